@@ -1,0 +1,5 @@
+import { report } from './outside';
+
+/** Tells the push service something about the user, so that it can pick who gets a message. */
+export const tagPushUser = (key: string, value: string) =>
+  report('pushMessages', { kind: 'identify', name: key, params: value });

@@ -1,0 +1,48 @@
+import { englishStrings, type TextKey } from './texts/en_US';
+
+/** The languages that have a text table, English first. */
+export type LanguageKey = 'en_US' | 'es_419' | 'fr_FR' | 'it_IT' | 'de_DE';
+
+/** English comes with the app's start; the others are loaded when the device asks for them. */
+type Tables<Texts> = { en_US: Texts } & Record<Exclude<LanguageKey, 'en_US'>, () => Promise<Texts>>;
+
+const waiting: ((language: LanguageKey) => Promise<void>)[] = [];
+
+/** Texts that read English at first and switch to the device's language once, while the app starts. */
+export function createLocalizaedString<Texts extends object>(tables: Tables<Texts>) {
+  let language: LanguageKey = 'en_US';
+  const texts = Object.assign(Object.create({ getLanguage: () => language }), tables.en_US);
+  waiting.push(async (chosen) => {
+    if (chosen === 'en_US') return;
+    Object.assign(texts, await tables[chosen]()); // laid over English: a missing text reads English, an empty one stays
+    language = chosen;
+  });
+  return texts as Readonly<Texts> & { getLanguage(): LanguageKey };
+}
+
+/**
+ * The interface texts: `strings.cancel`. Read them while drawing, never while a file loads: the language is not known
+ * yet then, and English would stay.
+ */
+export const strings = createLocalizaedString<Record<TextKey, string>>({
+  en_US: englishStrings,
+  es_419: async () => (await import('./texts/es_419')).spanishStrings,
+  fr_FR: async () => (await import('./texts/fr_FR')).frenchStrings,
+  it_IT: async () => (await import('./texts/it_IT')).italianStrings,
+  de_DE: async () => (await import('./texts/de_DE')).deutchStrings,
+});
+
+/** Ends when the texts read in that language. Those that can't be loaded stay English. */
+export async function switchTexts(language: LanguageKey) {
+  await Promise.allSettled(waiting.map((switchTo) => switchTo(language)));
+}
+
+/** Whether a name that came from outside is the key of a text. */
+export const hasText = (key: string): key is TextKey => Object.hasOwn(strings, key);
+
+/** Puts the values in the places of %0, %1 and %2, the first of each. */
+export function fill(text: string, ...values: (string | number)[]): string {
+  return values.reduce<string>((filled, value, i) => filled.replace(`%${i}`, () => String(value)), text);
+}
+
+export type { TextKey };

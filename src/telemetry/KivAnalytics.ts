@@ -1,0 +1,112 @@
+import { appAnalytics } from '@/device/appAnalytics';
+import { attribution } from '@/device/attribution';
+import { crashReports } from '@/device/crashReports';
+import { productAnalytics } from '@/device/productAnalytics';
+import { sessionRecording } from '@/device/sessionRecording';
+
+import { AnalyticsEventsEnum as events } from './events';
+
+type Params = Record<string, unknown>;
+type UserProperties = { email_verified?: boolean | null; figure_type_id?: number | null };
+
+/** The pause before the one second attempt. */
+const secondAttemptMs = 2000;
+
+/** What goes with every event to app analytics. Each change makes a new record, so an event carries one whole state. */
+export let user_properties: UserProperties = {};
+
+export function setUserProps(changes: UserProperties) {
+  user_properties = { ...user_properties, ...changes };
+}
+
+/** Calls an outside service at once. Whatever goes wrong there is no concern of the caller's: no answer then. */
+async function attempt<Answer>(call: () => Answer): Promise<Awaited<Answer> | undefined> {
+  try {
+    return await call();
+  } catch {
+    return undefined;
+  }
+}
+
+/** Sends an event to product analytics; if it isn't taken, once more after a pause. */
+export async function trackAmplitudeEvent(name: string, params?: Params, isSecondAttempt = false) {
+  const receipt = await attempt(() => productAnalytics.track(name, params));
+  if (receipt?.code === 200 || isSecondAttempt) return;
+  setTimeout(() => trackAmplitudeEvent(name, params, true), secondAttemptMs);
+}
+
+/** Tells both analytics services a fact about the user; `name` is one of KivAmplitudeAnalyticsPropertiesEnum. */
+export async function setAnalyticsUserProperty(name: string, value: unknown, isSecondAttempt = false) {
+  const receipt = await attempt(() => productAnalytics.identify(name, value));
+  await attempt(() => appAnalytics.userProperty(name, JSON.stringify(value)));
+  if (receipt?.code === 200 || isSecondAttempt) return;
+  setTimeout(() => setAnalyticsUserProperty(name, value, true), secondAttemptMs);
+}
+
+function send(name: string, params?: Params) {
+  void trackAmplitudeEvent(name, params);
+  void attempt(() => appAnalytics.event(name, { ...params, user_properties }));
+}
+
+function setCurrentScreen(screen: { screen_class: string; screen_name: string }) {
+  void attempt(() => appAnalytics.screen(screen));
+}
+
+/** Where the app reports what the user does. Nothing here fails or keeps its caller waiting. */
+export const KivAnalytics = {
+  sendEvent: (name: string, params: Params = {}) => send(name, params),
+  _sendEvent: send,
+
+  /** A screen view named by its event: "onboarding_q3_view" is the screen "q3" of "onboarding". */
+  logScreenView(name?: string) {
+    if (!name) return;
+    send(name, {});
+    const [screen_class, screen_name = screen_class] = name.split('_');
+    if (screen_class) setCurrentScreen({ screen_class, screen_name });
+  },
+  /** A screen view without an event. */
+  _setCurrentScreen: setCurrentScreen,
+
+  /** Tells the outside services who the user is: each on its own, so that one that fails doesn't keep it from the rest. */
+  _setUserId(id?: string) {
+    void attempt(() => sessionRecording.setUserId(id));
+    void attempt(() => attribution.setUserId(id));
+    void attempt(() => crashReports.setUser(id));
+    void attempt(() => appAnalytics.setUserId(id));
+  },
+
+  errorBoundaryCatchedError(error: unknown, info: string) {
+    void attempt(() => appAnalytics.log(info));
+    void attempt(() => appAnalytics.recordError(error));
+    send(events.ErrorBoundary_show_reset, { error: String(error), info });
+  },
+  errorBoundaryResetPress: () => send(events.ErrorBoundary_reset_button_press),
+
+  PWCFinish: () => send(events.PWCFinish, {}),
+  GIFinish: () => send(events.GIFinish, {}),
+  profileLogin: () => send(events.profileLogin, {}),
+  acceptLicenseAgreement: () => send(events.AcceptLicenseAgreement, {}),
+  styleGuidePhotoSubmit: () => send(events.StyleGuidePhotoSubmit),
+  feedbackSubmit: () => send(events.FeedbackSubmit),
+  feedbackStart: (screen: string) => send(events.FeedbackStart, { [events.FeedbackStartScreen]: screen }),
+  restorePassSubmit: () => send(events.RestorePassSubmit),
+  login: () => send(events.Login),
+  registration: () => send(events.Registration),
+  registrationStart: (screen: string) => send(events.RegistrationStart, { [events.RegistrationStartScreen]: screen }),
+  catalogueFilters: (gender: unknown, personalFilter: unknown) =>
+    send(events.CatalogueFilters, {
+      [events.CatalogueFiltersGender]: gender,
+      [events.CatalogueFiltersPersonalFilter]: personalFilter,
+    }),
+  productItemView: (item: unknown, screen: string) =>
+    send(events.ProductItemView, { [events.ProductItemViewItem]: item, [events.ProductItemViewScreen]: screen }),
+  addToFavorites: (type: string, screen: string) =>
+    send(events.AddToFavorites, { [events.AddToFavoritesType]: type, [events.AddToFavoritesScreen]: screen }),
+  howToWearPhotoSubmit: () => send(events.HowToWearPhotoSubmit),
+  howToWearItemSubmit: (item: unknown) => send(events.HowToWearItemSubmit, { [events.HowToWearItemSubmitItem]: item }),
+  applicationOpened: () => send(events.ApplicationOpened),
+  styleGuideTopicGoTo: (topic: string) =>
+    send(events.StyleGuideTopicGoTo, { [events.StyleGuideTopicGoToTopic]: topic }),
+  /** `message` is the push message itself. */
+  fcmPushOpenedApp: (message: Params) => send(events.FCMPushOpenedApp, message),
+};

@@ -1,0 +1,35 @@
+import { tagPushUser } from '@/device/pushTags';
+
+/** What the push service knows of a user, to pick who gets a message. */
+export const OneSignalTags = {
+  lastOpenAIStylist: 'lastOpenAIStylist',
+  lastOpenItemView: 'lastOpenItemView',
+  lastOpenCatalogMain: 'lastOpenCatalogMain',
+  lastOpenWardrobe: 'lastOpenWardrobe',
+  lastOpenProfile: 'lastOpenProfile',
+  lastOpenWebViewStore: 'lastOpenWebViewStore',
+  lastOpenSubscriptionLooks: 'lastOpenSubscriptionLooks',
+  lastOpenWardrobeLooks: 'lastOpenWardrobeLooks',
+  lastOpenMakeUp: 'lastOpenMakeUp',
+  lastAddedItemToBag: 'lastAddedItemToBag',
+  lastPressBuyInStore: 'lastPressBuyInStore',
+  lastPressViewGeneratedOutfits: 'lastPressViewGeneratedOutfits',
+  lastOutfitEdited: 'lastOutfitEdited',
+  lastOpenColorProfile: 'lastOpenColorProfile',
+  lastOpenStyleType: 'lastOpenStyleType',
+  quizStarted: 'quizStarted',
+  measurementsStarted: 'measurementsStarted',
+  shopDepartment: 'shopDepartment',
+  deeplinkOpen: 'deeplinkOpen',
+  webUser: 'web_user',
+  colorTypeDiscovered: 'color_type_discovered',
+  colorTypeChanged: 'color_type_changed',
+  styleTypeDiscovered: 'style_type_discovered',
+  colorTypeAdoptionFinished: 'color_type_adoption_finished',
+  styleTypeAdoptionFinished: 'style_type_adoption_finished',
+} as const;
+
+export type OneSignalTag = (typeof OneSignalTags)[keyof typeof OneSignalTags];
+
+/** Hands a tag to the push service. It may go out any number of times; a failure is no concern of the caller's. */
+export const OneSignalSendTag = (tag: OneSignalTag, value: string) => void tagPushUser(tag, value);
