@@ -1,0 +1,45 @@
+/** The server's time. Tests move it, and every wait of ours goes by it. */
+export function createClock() {
+  let offset = 0;
+  let speed = 1;
+  const waiting = new Set<() => void>();
+  const now = () => Date.now() + offset;
+  const wakeAll = () => [...waiting].forEach((check) => check());
+
+  return {
+    /** Milliseconds, as Date.now(). */
+    now,
+    /** Unix seconds: the form of all times in replies. */
+    seconds: () => Math.floor(now() / 1000),
+    /** The moment at which something that takes so long is done. Records keep it, and so outlive a restart. */
+    after: (ms: number) => now() + ms * speed,
+    /** Resolves once that moment has come. */
+    until: (moment: number) =>
+      new Promise<void>((resolve) => {
+        const check = () => {
+          clearTimeout(timer);
+          if (now() >= moment) {
+            waiting.delete(check);
+            resolve();
+          } else timer = setTimeout(check, Math.min(moment - now(), 60_000)).unref();
+        };
+        let timer: NodeJS.Timeout | undefined;
+        waiting.add(check);
+        check();
+      }),
+    advance(ms: number) {
+      offset += ms;
+      wakeAll();
+    },
+    /** 0 = nothing takes any time. Counts for what begins from now on. */
+    setSpeed(factor: number) {
+      speed = factor;
+    },
+    reset() {
+      offset = 0;
+      speed = 1;
+    },
+  };
+}
+
+export type Clock = ReturnType<typeof createClock>;

@@ -1,0 +1,25 @@
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+
+/** What the app distinguishes by `error_code`; everything else is `general`. */
+export const errorCodes = {
+  general: 1,
+  credentialsMissing: 3,
+  emailIncorrect: 4,
+  wrongCredentials: 7,
+  userNotFound: 10,
+  addressTaken: 13,
+} as const;
+
+/** Thrown anywhere in a resource, it becomes the reply. */
+export class ApiError extends Error {
+  constructor(
+    readonly status: ContentfulStatusCode,
+    readonly code: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+export const notFound = (what = 'Not found') => new ApiError(404, errorCodes.general, what);
+export const badRequest = (message: string) => new ApiError(400, errorCodes.general, message);

@@ -1,0 +1,12 @@
+import { readJson } from '../general/body';
+import type { Resource } from '../resource';
+
+/** What the app only reports: nobody reads it back but tests. */
+export const reports: Resource = (app, world) => {
+  for (const kind of ['feedback', 'arbitrary_data']) {
+    app.post(`/api/${kind}`, async (c) => {
+      world.report(kind, await readJson(c), c.var.visitor);
+      return c.json({});
+    });
+  }
+};

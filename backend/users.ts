@@ -1,0 +1,79 @@
+import type { Pic } from './records';
+
+/** What the server keeps of a user's profile. The reply adds what follows from it (resources/profiles.ts). */
+export interface Profile {
+  user_id: string;
+  user_type: 'CLIENT';
+  gender: 'FEMALE' | 'MALE';
+  locale: string;
+  nick_name: string | null;
+  full_name: string | null;
+  email: string | null;
+  is_email_confirmed: boolean;
+  google_plus_id: string | null;
+  apple_id: string | null;
+  facebook_id: string | null;
+  vkontakte_id: string | null;
+  time_created: number;
+  figure_type_id: number | null;
+  archetype_id: number | null;
+  color_type_id: number | null;
+  favorite_ct_task_id: number | null;
+  height: number | null;
+  body_measurements: Record<string, number | null>;
+  sf_color: boolean;
+  sf_print: boolean;
+  sf_fabric: boolean;
+  sf_shape: boolean;
+  filters: {
+    season: 'winter' | 'summer' | null;
+    price_tier_group_id: number | null;
+    age_group_id: number | null;
+    plus_size: boolean | null;
+    look_style_ids: number[];
+    excluded_subcategory_ids: number[];
+  };
+  settings: {
+    wardrobe_look_type: '' | 'personal' | 'basic';
+    wardrobe_challenge?: { day_count: number; notification_time: { hour: number; minute: number } } | null;
+    [key: string]: unknown;
+  };
+  tracker_data: { appsflyer_id: string };
+  avatar: Pic | null;
+}
+
+export interface User {
+  profile: Profile;
+  /** A hash; null = signs in another way. */
+  password: string | null;
+  /** Signs in to this account in place of a password; the app gets it with the profile. */
+  ephemeralToken: string;
+  fcmTokens: string[];
+  /** What each resource keeps of a user: read it with that resource's own userPart. */
+  parts: Record<string, unknown>;
+}
+
+interface Part<T> {
+  /** What a user has at first. Always an object or a list: it is changed in place. */
+  start: (user: User) => T;
+  /** The user signs in to an account they already had: what they did as a guest is added to it. */
+  takeOver: (into: T, guest: T) => void;
+}
+
+const userParts = new Map<string, { read: (user: User) => unknown; takeOver: (into: never, guest: never) => void }>();
+
+/** Declares what a resource keeps for each user, and answers its reader: `const likesOf = userPart('likes', {…})`. */
+export function userPart<T extends object>(name: string, { start, takeOver }: Part<T>) {
+  const read = (user: User) => (user.parts[name] ??= start(user)) as T;
+  userParts.set(name, { read, takeOver });
+  return read;
+}
+
+/** Adds to an account what its owner did as a guest: the account's own profile wins, empty fields are filled. */
+export function takeOverGuest(into: User, guest: User) {
+  for (const [key, value] of Object.entries(guest.profile)) {
+    const own = into.profile as unknown as Record<string, unknown>;
+    if (own[key] === null) own[key] = value;
+  }
+  for (const part of userParts.values()) part.takeOver(part.read(into) as never, part.read(guest) as never);
+}

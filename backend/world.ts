@@ -1,0 +1,116 @@
+import { randomBytes } from 'node:crypto';
+import { join } from 'node:path';
+import { createClock, type Clock } from './clock';
+import { demoUsers } from './demoUsers';
+import { stateFile } from './stateFile';
+import type { User } from './users';
+
+/** Everything that outlives a restart. */
+export interface State {
+  users: Record<string, User>;
+  /** Access token → user id. */
+  tokens: Record<string, string>;
+  /** Sent mails with the codes and links in them; nothing really leaves the house. */
+  outbox: Mail[];
+  /** What the app only reports: feedback, statistics, network reports … */
+  records: Report[];
+  lastId: number;
+  /** Signs upload addresses. */
+  secret: string;
+}
+
+export interface Mail {
+  email: string;
+  user_id: string;
+  kind: 'confirm' | 'restore' | 'login_link';
+  code: string;
+  time: number;
+}
+
+export interface Report {
+  kind: string;
+  time: number;
+  user: string | null;
+  content: unknown;
+}
+
+/** An account of an outside sign-in service, as its window hands it out (see outside/). */
+export interface SocialAccount {
+  engine: 'google_plus' | 'apple_id';
+  user_id: string;
+  email: string | null;
+  full_name: string | null;
+}
+
+export interface World {
+  state: State;
+  clock: Clock;
+  /** Files that belong to the state: uploads, drawn pictures. */
+  dataDir: string;
+  /** Say it after every change of the state outside of a POST, PATCH, PUT or DELETE. */
+  changed: () => void;
+  flush: () => void;
+  /** A number that no other record has. */
+  newId: () => number;
+  report: (kind: string, content: unknown, user?: User) => void;
+  /** Tokens that the outside sign-in windows gave out, good for authorize/social. */
+  socialTokens: Map<string, SocialAccount>;
+  /** What the app told its analytics and crash services. */
+  events: unknown[];
+  /** Remote configuration that tests set: key → full text, for everybody ("") or one user id. */
+  remoteConfig: Record<string, Record<string, string>>;
+  /** The next scripted outcome of this kind, if a test queued one: `world.next('weather')`. */
+  next: <T = unknown>(kind: string) => T | undefined;
+  queues: Record<string, unknown[]>;
+  reset: (seed: 'default' | 'empty') => void;
+}
+
+const emptyState = (): State => ({
+  users: {},
+  tokens: {},
+  outbox: [],
+  records: [],
+  lastId: 10_000,
+  secret: randomBytes(32).toString('hex'),
+});
+
+const seeds = {
+  empty: emptyState,
+  default: (): State => ({
+    ...emptyState(),
+    users: Object.fromEntries(demoUsers().map((u) => [u.profile.user_id, u])),
+  }),
+};
+
+export function createWorld(dataDir: string): World {
+  const clock = createClock();
+  const file = stateFile(join(dataDir, 'state.json'), () => world.state);
+
+  const world: World = {
+    state: file.read() ?? seeds.default(),
+    clock,
+    dataDir,
+    changed: file.changed,
+    flush: file.flush,
+    newId: () => ++world.state.lastId,
+    report(kind, content, user) {
+      world.state.records.push({ kind, time: clock.seconds(), user: user?.profile.user_id ?? null, content });
+      file.changed();
+    },
+    socialTokens: new Map(),
+    events: [],
+    remoteConfig: {},
+    queues: {},
+    next: <T>(kind: string) => world.queues[kind]?.shift() as T | undefined,
+    reset(seed) {
+      clock.reset();
+      world.state = seeds[seed]();
+      world.socialTokens.clear();
+      world.events = [];
+      world.remoteConfig = {};
+      world.queues = {};
+      file.changed();
+    },
+  };
+  return world;
+}
