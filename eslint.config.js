@@ -1,0 +1,52 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+const platform = ['state', 'api', 'i18n', 'ui', 'device', 'telemetry'];
+const features = [
+  ...['analysis', 'colortype', 'styletype', 'body', 'styleformula', 'looks'],
+  ...['wardrobe', 'catalog', 'stylist', 'chat', 'onboarding', 'profile'],
+];
+
+const privateFolders = {
+  group: ['@/*/*/*'],
+  message: "A feature's subfolders are its own: import what stands at the top of its folder.",
+};
+/** A relative path that leaves its folder of src/, for files so many folders deep. */
+const leaving = (depth) => ({
+  regex: `^(\\.\\./){${depth}}(?!(\\.\\./)*assets/)`,
+  message: 'Relative paths stay inside one folder of src/: from another import "@/folder/file".',
+});
+const silentInBrowser = {
+  name: 'react-native',
+  importNames: ['Alert'],
+  message: 'Use the dialog of src/device: Alert is silent in the browser.',
+};
+const imports = (depth) => ({
+  'no-restricted-imports': ['error', { patterns: [privateFolders, leaving(depth)], paths: [silentInBrowser] }],
+});
+
+module.exports = defineConfig([
+  { ignores: ['dist*/**', 'android/**', 'ios/**', 'journeys/.results/**'] },
+  expo,
+  { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
+  { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
+  { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
+  { files: ['src/device/dialog.tsx'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: platform.map((folder) => `src/${folder}/**/*.{ts,tsx}`),
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: features.map((feature) => `@/${feature}/*`),
+              allowTypeImports: true,
+              message: 'The platform folders know no feature: app/ and navigation/ put the two together.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+]);
