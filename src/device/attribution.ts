@@ -1,0 +1,41 @@
+import { askOutside, report } from './outside';
+
+/** How this install came about. */
+export type Conversion = { data?: { is_first_launch?: boolean | string } };
+/** The link that the user followed to this launch. */
+export type DeepLink = {
+  deepLinkStatus?: string;
+  status?: string;
+  data?: {
+    deep_link_value?: string;
+    deep_link_sub1?: string;
+    media_source?: string;
+    campaign?: string;
+    campaign_id?: string;
+  };
+};
+
+const conversionListeners = new Set<(conversion: Conversion) => void>();
+const deepLinkListeners = new Set<(link: DeepLink) => void>();
+let id: string | undefined;
+
+/** The install-attribution service. Register the listeners, then start it. */
+export const attribution = {
+  onConversion(listener: (conversion: Conversion) => void): () => void {
+    conversionListeners.add(listener);
+    return () => void conversionListeners.delete(listener);
+  },
+  onDeepLink(listener: (link: DeepLink) => void): () => void {
+    deepLinkListeners.add(listener);
+    return () => void deepLinkListeners.delete(listener);
+  },
+  async start(): Promise<void> {
+    const launch = await askOutside<{ conversion: Conversion; deep_link: DeepLink; id: string }>('attribution');
+    if (!launch) throw new Error('Attribution is off');
+    id = launch.id;
+    for (const hear of conversionListeners) hear(launch.conversion);
+    for (const hear of deepLinkListeners) hear(launch.deep_link);
+  },
+  id: async (): Promise<string> => id ?? '',
+  setUserId: (user: string | undefined) => void report('attribution', { kind: 'user', name: user }),
+};

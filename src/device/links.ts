@@ -1,0 +1,19 @@
+import * as Linking from 'expo-linking';
+
+/** The app link ("kivapp://…") that started the app. */
+export const initialLink = (): Promise<string | null> => Linking.getInitialURL();
+
+/** App links that arrive while the app runs. */
+export function onLink(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+/** Opens an address in the browser, the mail app or wherever it belongs; false when nothing can open it. */
+export const openUrl = (url: string): Promise<boolean> =>
+  Linking.openURL(url).then(
+    () => true,
+    () => false,
+  );
+
+export const openSettings = () => void Linking.openSettings();

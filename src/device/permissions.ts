@@ -1,0 +1,30 @@
+import type { PermissionResponse } from 'expo';
+
+/** "denied" may be asked again; "blocked" only the phone's settings can change. */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
+export type PermissionKind = 'camera' | 'notifications';
+
+const statusOf = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus =>
+  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+
+/** Loaded when first asked: the camera's and the notifications' code stay off the start. */
+const askers = {
+  camera: async () => {
+    const { Camera } = await import('expo-camera');
+    return { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
+  },
+  notifications: async () => {
+    const notifications = await import('expo-notifications');
+    return { check: notifications.getPermissionsAsync, request: notifications.requestPermissionsAsync };
+  },
+};
+
+export async function checkPermission(kind: PermissionKind): Promise<PermissionStatus> {
+  const { check } = await askers[kind]();
+  return check().then(statusOf, () => 'unavailable' as const);
+}
+
+export async function requestPermission(kind: PermissionKind): Promise<PermissionStatus> {
+  const { request } = await askers[kind]();
+  return request().then(statusOf, () => 'unavailable' as const);
+}

@@ -1,0 +1,45 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { Image } from 'react-native';
+
+export type Photo = { uri: string; width: number; height: number };
+/** In pixels of the photo; it may reach outside. */
+export type Box = { x: number; y: number; width: number; height: number };
+
+export const photoSize = (uri: string): Promise<{ width: number; height: number }> => Image.getSize(uri);
+
+/** Makes a JPEG that fits into max x max, never larger than the photo. `quality` is a share of 1. */
+export async function fitPhoto(uri: string, options: { max: number; quality: number; crop?: Box }): Promise<Photo> {
+  const size = await photoSize(uri);
+  const { x, y, width, height } = options.crop ?? { x: 0, y: 0, ...size };
+  const scale = Math.min(1, options.max / width, options.max / height);
+  const context = ImageManipulator.manipulate(uri);
+  if (options.crop) {
+    context.extent({ originX: x, originY: y, width, height, backgroundColor: '#FFFFFF' });
+  }
+  context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
+  const image = await context.renderAsync();
+  return image.saveAsync({ format: SaveFormat.JPEG, compress: options.quality });
+}
+
+/** The photo's bytes, to be sent as a request's body. */
+export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+
+const kept = () => new Directory(Paths.document, 'photos');
+
+/** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */
+export async function keepPhoto(name: string, uri: string): Promise<string> {
+  const folder = kept();
+  if (!folder.exists) folder.create({ intermediates: true });
+  const copy = new File(folder, `${name}.jpg`);
+  if (copy.exists) copy.delete();
+  if (/^https?:/.test(uri)) await File.downloadFileAsync(uri, copy);
+  else await new File(uri).copy(copy);
+  return copy.uri;
+}
+
+/** The address of a kept photo in this run: it can change with an update of the app. */
+export async function keptPhoto(name: string): Promise<string | null> {
+  const copy = new File(kept(), `${name}.jpg`);
+  return copy.exists ? copy.uri : null;
+}

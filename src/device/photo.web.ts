@@ -1,0 +1,48 @@
+import { readRecord, writeRecord } from './records.web';
+
+export type Photo = { uri: string; width: number; height: number };
+/** In pixels of the photo; it may reach outside. */
+export type Box = { x: number; y: number; width: number; height: number };
+
+export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+
+export async function photoSize(uri: string): Promise<{ width: number; height: number }> {
+  const bitmap = await createImageBitmap(await photoBlob(uri));
+  const { width, height } = bitmap;
+  bitmap.close();
+  return { width, height };
+}
+
+/** Makes a JPEG that fits into max x max, never larger than the photo; what a crop lacks is white. `quality` is a share of 1. */
+export async function fitPhoto(uri: string, options: { max: number; quality: number; crop?: Box }): Promise<Photo> {
+  const bitmap = await createImageBitmap(await photoBlob(uri));
+  const box = options.crop ?? { x: 0, y: 0, width: bitmap.width, height: bitmap.height };
+  const scale = Math.min(1, options.max / box.width, options.max / box.height);
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(box.width * scale);
+  canvas.height = Math.round(box.height * scale);
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('This browser draws no pictures');
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(bitmap, -box.x * scale, -box.y * scale, bitmap.width * scale, bitmap.height * scale);
+  bitmap.close();
+  const jpeg = await new Promise<Blob>((done, fail) =>
+    canvas.toBlob((blob) => (blob ? done(blob) : fail(new Error('Not a picture'))), 'image/jpeg', options.quality),
+  );
+  return { uri: URL.createObjectURL(jpeg), width: canvas.width, height: canvas.height };
+}
+
+/** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */
+export async function keepPhoto(name: string, uri: string): Promise<string> {
+  const photo = await photoBlob(uri);
+  await writeRecord(`photo:${name}`, photo);
+  return URL.createObjectURL(photo);
+}
+
+/** The address of a kept photo in this run: the browser forgets its addresses at each reload, not the picture. */
+export async function keptPhoto(name: string): Promise<string | null> {
+  const photo = await readRecord<Blob>(`photo:${name}`);
+  return photo ? URL.createObjectURL(photo) : null;
+}

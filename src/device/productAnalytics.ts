@@ -1,0 +1,20 @@
+import { type Receipt, report } from './outside';
+
+let user: string | undefined;
+
+/** What the user does, counted by the product people. */
+export const productAnalytics = {
+  start(userId?: string) {
+    user = userId;
+    void report('productAnalytics', { kind: 'start' });
+  },
+  userId: () => user,
+  setUserId(id: string) {
+    user = id;
+    void report('productAnalytics', { kind: 'user', name: id });
+  },
+  track: (name: string, params: object = {}): Promise<Receipt> =>
+    report('productAnalytics', { kind: 'event', name, params }),
+  identify: (name: string, value: unknown): Promise<Receipt> =>
+    report('productAnalytics', { kind: 'identify', name, params: value }),
+};

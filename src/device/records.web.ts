@@ -1,0 +1,26 @@
+/** The browser's store for what local storage can't hold: pictures and keys. */
+const run = <T>(mode: IDBTransactionMode, request: (store: IDBObjectStore) => IDBRequest<T>) =>
+  new Promise<T>((done, fail) => {
+    const open = indexedDB.open('orvelle', 1);
+    open.onupgradeneeded = () => open.result.createObjectStore('records');
+    open.onerror = () => fail(open.error);
+    open.onsuccess = () => {
+      const database = open.result;
+      const transaction = database.transaction('records', mode);
+      const answer = request(transaction.objectStore('records'));
+      transaction.oncomplete = () => {
+        database.close();
+        done(answer.result);
+      };
+      transaction.onabort = transaction.onerror = () => {
+        database.close();
+        fail(transaction.error ?? answer.error);
+      };
+    };
+  });
+
+export const readRecord = <T>(name: string) => run<T | undefined>('readonly', (store) => store.get(name));
+export const writeRecord = (name: string, value: unknown) => run('readwrite', (store) => store.put(value, name));
+/** Writes only where nothing stands yet; fails otherwise. */
+export const addRecord = (name: string, value: unknown) => run('readwrite', (store) => store.add(value, name));
+export const deleteRecord = (name: string) => run('readwrite', (store) => store.delete(name));

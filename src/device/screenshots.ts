@@ -1,0 +1,7 @@
+import { addScreenshotListener } from 'expo-screen-capture';
+
+/** Hears each screenshot that the user takes. */
+export function onScreenshot(listener: () => void): () => void {
+  const subscription = addScreenshotListener(listener);
+  return () => subscription.remove();
+}

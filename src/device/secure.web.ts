@@ -1,0 +1,40 @@
+import { addRecord, deleteRecord, readRecord, writeRecord } from './records.web';
+
+/** Short secret texts, encrypted with a key that the browser keeps and never hands out. */
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+
+async function findKey(): Promise<CryptoKey> {
+  const known = await readRecord<CryptoKey>('key');
+  if (known) return known;
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  await addRecord('key', fresh).catch(() => {}); // another tab may have been first
+  return (await readRecord<CryptoKey>('key')) ?? fresh;
+}
+
+let found: Promise<CryptoKey> | undefined;
+const key = () => {
+  found ??= findKey().catch((error) => {
+    found = undefined;
+    throw error;
+  });
+  return found;
+};
+
+export async function secureSet(name: string, value: string): Promise<void> {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key(), new TextEncoder().encode(value));
+  await writeRecord(`secret:${name}`, { iv, data } satisfies Sealed);
+}
+
+export async function secureGet(name: string): Promise<string | null> {
+  const sealed = await readRecord<Sealed>(`secret:${name}`);
+  if (!sealed) return null;
+  try {
+    const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await key(), sealed.data);
+    return new TextDecoder().decode(data);
+  } catch {
+    return null; // the key is gone: the secret counts as never stored
+  }
+}
+
+export const secureDelete = async (name: string): Promise<void> => void (await deleteRecord(`secret:${name}`));

@@ -1,0 +1,7 @@
+import { report } from './outside';
+
+/** Films what the user does, where they agreed. */
+export const sessionRecording = {
+  start: () => void report('sessionRecording', { kind: 'start' }),
+  setUserId: (id: string | undefined) => void report('sessionRecording', { kind: 'user', name: id }),
+};

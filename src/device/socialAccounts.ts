@@ -1,0 +1,12 @@
+import { showDialog } from './dialog';
+
+/** Asks which of the accounts of the sign-in service to use; null when the user chose none. */
+export function choose<Account extends { email?: string }>(accounts: Account[] | undefined) {
+  return new Promise<Account | null>((done, fail) => {
+    if (!accounts) return fail(new Error('The sign-in service did not answer'));
+    showDialog('Choose an account', undefined, [
+      ...accounts.map((account) => ({ text: account.email ?? '', onPress: () => done(account) })),
+      { text: 'Cancel', style: 'cancel' as const, onPress: () => done(null) },
+    ]);
+  });
+}

@@ -1,0 +1,11 @@
+import { askOutside } from './outside';
+import { choose } from './socialAccounts';
+
+export type GoogleAccount = { user_id: string; idToken: string; email?: string };
+export type AppleAccount = { user: string; authorizationCode: string; identityToken: string; email?: string };
+
+/** Opens the service's sign-in window; null when the user closed it. */
+export const signInWithGoogle = async (): Promise<GoogleAccount | null> =>
+  choose(await askOutside<GoogleAccount[]>('social/google'));
+export const signInWithApple = async (): Promise<AppleAccount | null> =>
+  choose(await askOutside<AppleAccount[]>('social/apple'));

@@ -1,0 +1,53 @@
+import { useEvent, useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+export type VideoProps = {
+  /** The film's address. */
+  source: string;
+  /** The film's first picture: it shows until the film moves. */
+  poster?: number | string;
+  paused?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Enough has come to play. */
+  onLoad?: () => void;
+  onError?: () => void;
+};
+
+/** A short film without sound that runs in a circle. */
+export function Video({ source, poster, paused = false, style, onLoad, onError }: VideoProps) {
+  const player = useVideoPlayer(source, (fresh) => {
+    fresh.loop = true;
+    fresh.muted = true;
+  });
+  const [moved, setMoved] = useState(false);
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  useEventListener(player, 'statusChange', (change) => {
+    if (change.status === 'readyToPlay') onLoad?.();
+    if (change.status === 'error') onError?.();
+  });
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused, status]);
+  return (
+    <View style={[style, styles.frame]}>
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+        onFirstFrameRender={() => setMoved(true)}
+      />
+      {poster !== undefined && !moved ? (
+        <Image source={typeof poster === 'string' ? { uri: poster } : poster} style={styles.poster} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  poster: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'cover' },
+});

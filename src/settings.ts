@@ -1,0 +1,21 @@
+/**
+ * Everything a build can set, in one place. Each value comes from an environment variable EXPO_PUBLIC_<NAME>, which Expo
+ * writes into the bundle; without one the app talks to the local backend. README.md lists them all.
+ */
+const origin = () => (typeof location === 'object' && location.origin ? location.origin : 'http://localhost:8600');
+
+export const settings = {
+  /** The backend, ending in "/api/". */
+  apiHost: process.env.EXPO_PUBLIC_API_HOST ?? `${origin()}/api/`,
+  /** Instruction films, illustrations and other fixed media. */
+  staticMediaUrl: process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${origin()}/static`,
+  /** Analytics, crash reports, attribution, remote configuration and sign-in windows; an empty text turns them off. */
+  outsideUrl: process.env.EXPO_PUBLIC_OUTSIDE_URL ?? `${origin()}/outside`,
+  /** The product's site with the terms of use and the privacy policy. */
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? `${origin()}/site`,
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvelle.example',
+  /** "1" shows the developer menu. */
+  showDevMenu: process.env.EXPO_PUBLIC_SHOW_DEV_MENU === '1',
+  /** "1" adds the gallery of controls and screens to a production build, for tests. */
+  showGallery: process.env.EXPO_PUBLIC_GALLERY === '1',
+} as const;
