@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { TmpApp } from '@/app/TmpApp';
+
+registerRootComponent(TmpApp);

@@ -1,0 +1,113 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+
+export { expect };
+
+export type Request = {
+  n: number;
+  time: number;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+};
+/** What a staged request meets: an answer, a wait, silence or a closed line. */
+type Fate = {
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  pass?: true;
+  hang?: true;
+  drop?: true;
+};
+
+/** The test's hand on its backend: it stages faults and reads what the app sent. */
+export class Backend {
+  constructor(readonly url: string) {}
+
+  async switch<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
+    const reply = await fetch(`${this.url}/__test/${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    if (!reply.ok) throw new Error(`${method} ${path}: ${reply.status} ${await reply.text()}`);
+    return (await reply.json()) as Answer;
+  }
+
+  /** `await backend.stage('PATCH profiles/me', { status: 500 })`: the next such request meets this. `times: 0` = all. */
+  stage(request: string, then: Fate, { times = 1, skip = 0 } = {}) {
+    const [method, path] = request.split(' ');
+    return this.switch('POST', 'rules', [{ method, path, times, skip, then }]);
+  }
+  /** Back to normal: takes all staged faults away. */
+  heal = () => this.switch('DELETE', 'rules');
+  /** The next outcomes of an analysis, a quiz …, one for each request. */
+  next = (kind: string, answers: unknown[]) => this.switch('POST', 'next', { kind, answers });
+  /** The requests so far that fit, oldest first: `await backend.log('POST crm/tasks')`. */
+  log(request = ''): Promise<Request[]> {
+    const [method, path] = request.split(' ');
+    return this.switch('GET', `log?${new URLSearchParams({ method: method ?? '', path: path ?? '' })}`);
+  }
+  /** Waits until so many fitting requests have come. */
+  async wait(request: string, count = 1): Promise<Request[]> {
+    await expect.poll(async () => (await this.log(request)).length, { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
+    return this.log(request);
+  }
+  events = () => this.switch<{ service: string; kind: string; name: string; params: unknown }[]>('GET', 'events');
+  /** Remote configuration: `{ style_course_2: 'a' }`. */
+  config = (values: Record<string, string | null>) => this.switch('PUT', 'config', values);
+  reset = (seed: 'default' | 'empty' = 'default') => this.switch('POST', 'reset', { seed });
+}
+
+async function start(port: number): Promise<{ server: ChildProcess; url: string; data: string }> {
+  const data = mkdtempSync(path.join(tmpdir(), 'orvelle-'));
+  const url = `http://localhost:${port}`;
+  const server = spawn(process.execPath, ['--import', 'tsx', 'backend/index.ts'], {
+    cwd: path.resolve(__dirname, '..'),
+    env: { ...process.env, PORT: String(port), DATA_DIR: data, WEB_ROOT: 'dist-test', TEST_SWITCHES: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  for (let tries = 0; ; tries++) {
+    const answers = await fetch(`${url}/api/health`).then(
+      (reply) => reply.ok,
+      () => false,
+    );
+    if (answers) return { server, url, data };
+    if (tries > 200) throw new Error(`The backend on ${url} does not answer`);
+    await new Promise((resume) => setTimeout(resume, 50));
+  }
+}
+
+/** One backend for each worker, fresh for each test; `app` opens the app on it. */
+export const test = base.extend<
+  { backend: Backend; app: { page: Page; open: (address?: string) => Promise<void> } },
+  { running: { url: string } }
+>({
+  running: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads the names from here
+    async ({}, provide, worker) => {
+      const { server, url, data } = await start(8150 + worker.parallelIndex);
+      await provide({ url });
+      server.kill();
+      rmSync(data, { recursive: true, force: true });
+    },
+    { scope: 'worker' },
+  ],
+  backend: async ({ running }, provide) => {
+    const backend = new Backend(running.url);
+    await backend.reset();
+    await provide(backend);
+  },
+  baseURL: async ({ running }, provide) => provide(running.url),
+  app: async ({ page, backend }, provide) => {
+    const open = async (address = '/') => void (await page.goto(backend.url + address));
+    await provide({ page, open });
+  },
+});

@@ -1,0 +1,11 @@
+// npm start: the app and its backend on one address.
+import { ensurePackages } from './setup.mjs';
+
+ensurePackages();
+const { build } = await import('./build.mjs');
+const { startBackend } = await import('./backend.mjs');
+await build('web', 'dist-web').catch((failure) => {
+  console.error(failure.stdout ?? '', failure.stderr ?? failure);
+  process.exit(1);
+});
+startBackend({ WEB_ROOT: 'dist-web' });

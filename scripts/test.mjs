@@ -1,0 +1,88 @@
+// npm test: all that has to hold, side by side. Its last line counts what passed and what failed.
+import { spawn } from 'node:child_process';
+import { readFileSync, rmSync } from 'node:fs';
+import path from 'node:path';
+import { ensureChromium, ensurePackages, root } from './setup.mjs';
+
+ensurePackages();
+const chromium = ensureChromium();
+const { build } = await import('./build.mjs');
+const results = path.join(root, 'node_modules', '.test-results');
+rmSync(results, { recursive: true, force: true });
+
+function run(command, args, env = {}) {
+  return new Promise((done, fail) => {
+    let said = '';
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, FORCE_COLOR: '0', ...env } });
+    const hear = (text) => (said += text);
+    child.stdout.on('data', hear);
+    child.stderr.on('data', hear);
+    child.on('exit', (code) => (code === 0 ? done(said) : fail(said)));
+  });
+}
+const tool = (name, ...args) => run(path.join('node_modules', '.bin', name), args);
+const read = (name) => JSON.parse(readFileSync(path.join(results, name), 'utf8'));
+
+let passed = 0;
+let failed = 0;
+/** A step counts for one, or for the tests that `count` finds in its report. */
+async function step(name, work, count) {
+  const start = Date.now();
+  let said = '';
+  let good = true;
+  try {
+    said = await work();
+  } catch (failure) {
+    good = false;
+    said = failure.stdout ? failure.stdout + failure.stderr : String(failure.stack ?? failure);
+  }
+  let [yes, no] = good ? [1, 0] : [0, 1];
+  try {
+    if (count) [yes, no] = count();
+  } catch {
+    // no report: the step itself failed
+  }
+  if (!good && no === 0) no = 1;
+  passed += yes;
+  failed += no;
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(`${no ? '✗' : '✓'} ${name} (${count ? `${yes} passed, ${no} failed, ` : ''}${seconds} s)`);
+  if (no) console.log(said);
+}
+
+const webForTests = step('web build for tests', () => build('web', 'dist-test', { EXPO_PUBLIC_GALLERY: '1' }));
+const checks = [
+  step('formatting', () => tool('biome', 'format', '.')),
+  step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
+  step('types', () => tool('tsc', '--noEmit', '--incremental')),
+  step(
+    'unit and component tests',
+    () => tool('jest', '--json', `--outputFile=${path.join(results, 'jest.json')}`),
+    () => {
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = read('jest.json');
+      return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
+    },
+  ),
+];
+await webForTests;
+await Promise.all(checks);
+const builds = (async () => {
+  await step('web build', () => build('web', 'dist-web'));
+  await step('Android build', () => build('android', 'dist-android'));
+  await step('iOS build', () => build('ios', 'dist-ios'));
+})();
+await step(
+  'browser journeys',
+  () =>
+    run(path.join('node_modules', '.bin', 'playwright'), ['test', '--reporter=list,json'], {
+      CHROMIUM: chromium,
+      PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(results, 'journeys.json'),
+    }),
+  () => {
+    const { expected, flaky, unexpected } = read('journeys.json').stats;
+    return [expected + flaky, unexpected];
+  },
+);
+await builds;
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;
