@@ -8,7 +8,7 @@ const features = [
 ];
 
 const privateFolders = {
-  group: ['@/*/*/*'],
+  group: ['@/*/*/*', '!@/ui/*/*'], // ui/ is a shelf of controls: all of it is there to be taken
   message: "A feature's subfolders are its own: import what stands at the top of its folder.",
 };
 /** A relative path that leaves its folder of src/, for files so many folders deep. */

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { ForwardArrow } from './ForwardArrow';
+import { Icon } from './icons/Icon';
+import { Checkmark } from './CheckmarkBadge';
+import { useTheme } from './UserThemeProvider';
+
+/** The icons of a large button. It shows one: the caller's own, else the first of these whose flag is set. */
+export interface ButtonIcons {
+  CustomIcon?: ReactNode;
+  withArrow?: boolean;
+  arrowColor?: string;
+  withCheckmark?: boolean;
+  withPlus?: boolean;
+  withChevron?: boolean;
+  withReload?: boolean;
+  withReloadWhite?: boolean;
+}
+
+export function ButtonIcon({ secondary, ...icons }: ButtonIcons & { secondary: boolean }) {
+  const { colors, spacing } = useTheme();
+  const color = secondary ? colors.black2 : colors.white;
+  if (icons.CustomIcon) return icons.CustomIcon;
+  if (icons.withArrow) {
+    return <ForwardArrow bold color={icons.arrowColor ?? color} style={{ marginLeft: spacing.extraSmall }} />;
+  }
+  if (icons.withCheckmark) {
+    return <Checkmark active style={{ position: 'relative', top: 0, right: 0, marginLeft: spacing.extraSmall }} />;
+  }
+  if (icons.withPlus) return <Icon name="plus" size={14} color={color} style={{ marginLeft: 10, bottom: 1.5 }} />;
+  if (icons.withChevron) return <Icon name="forward" size={12} color={color} style={{ marginLeft: 4 }} />;
+  if (icons.withReload || icons.withReloadWhite) {
+    const reloadColor = icons.withReload ? colors.black : colors.white;
+    return <Icon name="reload" size={18} color={reloadColor} style={{ marginBottom: 2, marginRight: 10 }} />;
+  }
+  return null;
+}

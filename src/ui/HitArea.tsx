@@ -1,0 +1,6 @@
+import type { TouchableOpacityProps } from 'react-native';
+
+/** Phones widen the touch area by `hitSlop` themselves. */
+export function HitArea(_: { slop: TouchableOpacityProps['hitSlop'] }) {
+  return null;
+}

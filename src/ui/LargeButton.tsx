@@ -1,0 +1,125 @@
+import type { ComponentType, ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ButtonIcon, type ButtonIcons } from './ButtonIcon';
+import { PressableArea } from './PressableArea';
+import { Text } from './Text';
+import type { TouchableProps } from './Touchable';
+import type { Theme } from './theme';
+import { useStyles } from './useStyles';
+import { useTheme } from './UserThemeProvider';
+
+type Props = Omit<TouchableProps, 'onPress' | 'style'> &
+  ButtonIcons & {
+    text?: string;
+    onPress?: () => void;
+    /** Drawn in place of the text. */
+    children?: ReactNode;
+    /** White with a black frame. */
+    secondary?: boolean;
+    style?: StyleProp<ViewStyle>;
+    textStyle?: StyleProp<TextStyle>;
+    textWeight?: TextStyle['fontWeight'];
+    /** Capitals, unless false. */
+    uppercase?: boolean;
+    activeButtonColor?: string;
+    activeTextColor?: string;
+    disabledButtonColor?: string;
+    disabledTextColor?: string;
+    iconBeforeTitle?: boolean;
+    /** Shows a small spinner beside the text. */
+    isLoading?: boolean;
+    loaderColor?: string;
+    loaderStyles?: StyleProp<ViewStyle>;
+    /** A touchable to use in place of the debounced one; it takes presses even when the button is disabled. */
+    WrapComponent?: ComponentType<TouchableProps>;
+  };
+
+/** The app's standard call to action. */
+export function LargeButton({
+  text,
+  onPress,
+  children,
+  secondary = false,
+  disabled = false,
+  style,
+  textStyle,
+  textWeight = '500',
+  uppercase = true,
+  activeButtonColor,
+  activeTextColor,
+  disabledButtonColor,
+  disabledTextColor,
+  iconBeforeTitle = false,
+  isLoading = false,
+  loaderColor,
+  loaderStyles,
+  WrapComponent,
+  CustomIcon,
+  withArrow,
+  arrowColor,
+  withCheckmark,
+  withPlus,
+  withChevron,
+  withReload,
+  withReloadWhite,
+  ...touchable
+}: Props) {
+  const { colors } = useTheme();
+  const styles = useStyles(buttonStyles);
+  const background = disabled
+    ? (disabledButtonColor ?? colors.disabledButtonColor)
+    : (activeButtonColor ?? (secondary ? colors.white : colors.black));
+  const color = disabled
+    ? (disabledTextColor ?? colors.gray2)
+    : (activeTextColor ?? (secondary ? colors.black : colors.white));
+  const borderColor = secondary ? (disabled ? colors.gray3 : colors.black) : background;
+
+  const icon = (
+    <ButtonIcon
+      {...{ CustomIcon, withArrow, arrowColor, withCheckmark, withPlus, withChevron, withReload, withReloadWhite }}
+      secondary={secondary}
+    />
+  );
+  const content = (
+    <>
+      {iconBeforeTitle && icon}
+      {children ?? (
+        <Text style={[styles.label, { color, fontWeight: textWeight }, !uppercase && styles.asWritten, textStyle]}>
+          {text}
+        </Text>
+      )}
+      {isLoading && (
+        <ActivityIndicator size="small" color={loaderColor ?? colors.black2} style={[styles.loader, loaderStyles]} />
+      )}
+      {!iconBeforeTitle && icon}
+    </>
+  );
+  return (
+    <View style={[styles.frame, { backgroundColor: background, borderColor }, style]}>
+      {WrapComponent ? (
+        <WrapComponent {...touchable} onPress={onPress && (() => onPress())}>
+          <View style={styles.row}>{content}</View>
+        </WrapComponent>
+      ) : (
+        <PressableArea aria-busy={isLoading} {...touchable} disabled={disabled} onPress={onPress} style={styles.row}>
+          {content}
+        </PressableArea>
+      )}
+    </View>
+  );
+}
+
+const buttonStyles = ({ text, borderRadius, spacing }: Theme) =>
+  StyleSheet.create({
+    frame: { borderRadius: borderRadius.medium, borderWidth: 2 },
+    row: {
+      minHeight: 56,
+      paddingHorizontal: spacing.extraSmall,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    label: { ...text.header4.uppercase, flexShrink: 1, textAlign: 'center' },
+    asWritten: { textTransform: 'none' },
+    loader: { position: 'absolute', left: 60 },
+  });

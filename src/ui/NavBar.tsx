@@ -1,0 +1,106 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isAndroid } from '@/device/platform';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { clearAnalyticsTimeout } from './analyticsTimeout';
+import { BackButton } from './BackButton';
+import { checkIfSmallScreen } from './scale';
+import { Text } from './Text';
+import type { TouchableProps } from './Touchable';
+import { spacing, type Theme } from './theme';
+import { useStyles } from './useStyles';
+
+interface Props {
+  title?: string;
+  /** On dark backgrounds: title and chevron are white. */
+  dark?: boolean;
+  hideBackButton?: boolean;
+  /** Drawn in place of the back button. */
+  customLeftComponent?: ReactNode;
+  /** Goes back one screen unless given. */
+  onBackButtonPress?: TouchableProps['onPress'];
+  /** Shrinks the bar. */
+  isMinSize?: boolean;
+  /** Drawn at the right end. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  headerWrapperStyle?: StyleProp<ViewStyle>;
+}
+
+const isSmallScreen = checkIfSmallScreen();
+const longestLine = 28;
+const minHeight = 20;
+
+/** The header at the top of most screens. One with a title reports a screen view. */
+export function NavBar({ title, dark = false, isMinSize = false, children, ...props }: Props) {
+  const styles = useStyles(barStyles, dark);
+  const height = useBarHeight(isMinSize);
+  useScreenView(title);
+  return (
+    <Animated.View style={[styles.bar, props.style, { height }]}>
+      {title ? (
+        <View role="heading" aria-label={title} style={[styles.titleBox, props.headerWrapperStyle]}>
+          {title.length > longestLine ? (
+            splitTitle(title).map((line, i) => (
+              <Text key={i} style={[styles.title, styles.line, props.textStyle]}>
+                {line}
+              </Text>
+            ))
+          ) : (
+            <Text style={[styles.title, props.textStyle]}>{title}</Text>
+          )}
+        </View>
+      ) : null}
+      {props.customLeftComponent ??
+        (props.hideBackButton ? <View /> : <BackButton dark={dark} onPress={props.onBackButtonPress} />)}
+      {children}
+    </Animated.View>
+  );
+}
+
+/** Two lines with as many words each, the odd one above. */
+export function splitTitle(title: string): [string, string] {
+  const words = title.split(' ');
+  const half = Math.ceil(words.length / 2);
+  return [words.slice(0, half).join(' '), words.slice(half).join(' ')];
+}
+
+function useBarHeight(isMinSize: boolean) {
+  const [height] = useState(() => new Animated.Value(spacing.navBarHeight));
+  useEffect(() => {
+    const toValue = isMinSize ? minHeight : spacing.navBarHeight;
+    Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start();
+  }, [height, isMinSize]);
+  return height;
+}
+
+/** Reports the title when the header first shows and when it changes, not when its screen comes back into view. */
+function useScreenView(title: string | undefined) {
+  const navigation = useContext(NavigationContext);
+  const report = useEffectEvent((screen_name: string | undefined) => {
+    clearAnalyticsTimeout();
+    const screens = navigation?.getState()?.routeNames;
+    if (screen_name && screens) KivAnalytics._setCurrentScreen({ screen_class: screens.at(-1) ?? '', screen_name });
+  });
+  useEffect(() => report(title), [title]);
+}
+
+const barStyles = ({ colors, text }: Theme, dark: boolean) =>
+  StyleSheet.create({
+    bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
+    titleBox: {
+      ...StyleSheet.absoluteFill,
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginHorizontal: isAndroid ? 15 : 0,
+    },
+    title: {
+      ...text.header2.bold,
+      fontSize: isSmallScreen ? 20 : 24,
+      textAlign: 'center',
+      color: dark ? colors.white : colors.black1,
+    },
+    line: { fontSize: 20, letterSpacing: -0.3 },
+  });

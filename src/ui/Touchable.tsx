@@ -1,0 +1,56 @@
+import { memo, type ReactNode, type Ref } from 'react';
+import {
+  type GestureResponderEvent,
+  TouchableHighlight,
+  type TouchableHighlightProps,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+} from 'react-native';
+import { HitArea } from './HitArea';
+import { useDebouncedPress } from './useDebouncedPress';
+
+type Press = (event: GestureResponderEvent) => void;
+
+export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View>; children?: ReactNode };
+
+/** Dims while pressed and acts on every press. A button for screen readers, unless its `role` says otherwise. */
+export function Touchable({ children, ...props }: TouchableProps) {
+  return (
+    <TouchableOpacity role="button" activeOpacity={0.6} {...props}>
+      <HitArea slop={props.hitSlop} />
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+export type JitterTouchableOpacityProps = TouchableProps & {
+  /** Debounced: the first press counts, a second one within the window doesn't. */
+  onPress?: Press;
+  /** Used in place of `onPress`, as it is. */
+  onDebouncedPress?: Press;
+  /** The window, 1,000 ms unless given. */
+  debounceTime?: number;
+};
+
+/** What most buttons, cards and rows are built on. Without an action it only shows its content. */
+export const JitterTouchableOpacity = memo(function JitterTouchableOpacity({
+  onPress,
+  onDebouncedPress,
+  debounceTime,
+  ...props
+}: JitterTouchableOpacityProps) {
+  const debounced = useDebouncedPress(onPress ?? ignore, debounceTime);
+  const action = onDebouncedPress ?? (onPress && debounced);
+  return action ? <Touchable {...props} onPress={action} /> : <View {...props} />;
+});
+
+type HighlightProps = TouchableHighlightProps & { onPress?: Press; onDebouncedPress?: Press; ref?: Ref<View> };
+
+/** The same with a color that shows through while pressed. */
+export function JitterTouchableHighlight({ onPress, onDebouncedPress, ...props }: HighlightProps) {
+  const action = useDebouncedPress(onDebouncedPress ?? onPress ?? ignore);
+  return <TouchableHighlight role="button" {...props} onPress={action} />;
+}
+
+function ignore() {}
