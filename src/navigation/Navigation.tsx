@@ -1,0 +1,13 @@
+import { ScreenNames } from './screenNames';
+import { Screen, StackNavigator } from './stack';
+import { stackScreens } from './stackScreens';
+import { rootStack } from './stacks';
+import { BottomTabNavigator } from './tabs/BottomTabNavigator';
+
+/** All screens of the app: the tab bar, and above it what covers it. */
+export const Navigation = () => <StackNavigator>{screens}</StackNavigator>;
+
+const screens = [
+  <Screen key={ScreenNames.Root} name={ScreenNames.Root} component={BottomTabNavigator} />,
+  ...stackScreens(rootStack),
+];

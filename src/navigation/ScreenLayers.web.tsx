@@ -1,0 +1,90 @@
+import { type CSSProperties, type ReactElement, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { StackOptions } from './stacks';
+import { useFirstPaintOver } from './useFirstPaintOver';
+
+type Layer = { key: string; screen: ReactElement; options: StackOptions };
+
+/**
+ * A stack's screens, one above the other. Those below stay in the page, so that they keep their scroll position, but are
+ * hidden from eye, finger and screen reader, except under a transparent one. A new screen moves in, a closed one out.
+ */
+export function ScreenLayers({ layers }: { layers: Layer[] }) {
+  const top = layers[layers.length - 1];
+  const [first] = useState(top.key);
+  const [before, setBefore] = useState(layers);
+  const [closed, setClosed] = useState<Layer & { replaced: boolean }>();
+  const firstPaintOver = useFirstPaintOver();
+
+  const last = before[before.length - 1];
+  if (last.screen !== top.screen) {
+    setBefore(layers);
+    if (!has(layers, last)) setClosed({ ...last, replaced: !has(before, top) });
+  }
+
+  // what lies under the app's first screen waits until that one is to be seen
+  const open = firstPaintOver || top.key !== first ? layers : [top];
+  const drawn = !closed ? open : closed.replaced ? [...open.slice(0, -1), closed, top] : [...open, closed];
+  const lowestShown = layers.findLastIndex(({ options }) => options.presentation !== 'transparentModal');
+  return drawn.map((layer) => (
+    <MovingLayer
+      key={layer.key}
+      options={layer.options}
+      still={layer.key === first || (layer === closed && closed.replaced)}
+      hidden={layer !== closed && layers.indexOf(layer) < lowestShown}
+      onClosed={layer === closed ? () => setClosed((now) => (now === closed ? undefined : now)) : undefined}
+    >
+      {layer.screen}
+    </MovingLayer>
+  ));
+}
+
+const has = (layers: Layer[], { key }: Layer) => layers.some((layer) => layer.key === key);
+
+interface MovingLayerProps {
+  options: StackOptions;
+  /** It doesn't move, neither in nor out. */
+  still: boolean;
+  hidden: boolean;
+  /** Given once the screen is closed: called when it has moved out. */
+  onClosed?: () => void;
+  children: ReactElement;
+}
+
+function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayerProps) {
+  const layer = useRef<HTMLDivElement>(null);
+  const closing = Boolean(onClosed);
+
+  const move = useEffectEvent(() => {
+    const away = still ? {} : offStage(options);
+    const movement = layer.current!.animate(closing ? [{}, away] : [away, {}], {
+      duration: matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : movementMs,
+      easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+      fill: closing ? 'forwards' : 'none',
+    });
+    if (onClosed) movement.onfinish = onClosed;
+  });
+  useLayoutEffect(() => move(), [closing]);
+
+  const background = options.presentation === 'transparentModal' ? undefined : 'white';
+  return (
+    <div ref={layer} style={{ ...filling, background, ...(hidden && hiddenOnceCovered) }}>
+      {children}
+    </div>
+  );
+}
+
+const movementMs = 250;
+
+/** Where a screen comes from and goes to. */
+function offStage({ animation, presentation }: StackOptions): Keyframe {
+  if (animation === 'none') return {};
+  if (animation === 'fade' || presentation === 'transparentModal') return { opacity: 0 };
+  if (animation === 'fade_from_bottom') return { opacity: 0, transform: 'translateY(10%)' };
+  if (animation === 'slide_from_bottom' || presentation) return { transform: 'translateY(100%)' };
+  return { transform: 'translateX(100%)' };
+}
+
+const filling: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' };
+
+/** Seen until the screen above has moved in. */
+const hiddenOnceCovered: CSSProperties = { visibility: 'hidden', transition: `visibility 0s ${movementMs}ms` };

@@ -1,0 +1,33 @@
+import { type ComponentType, useEffect, useState } from 'react';
+
+const attempts = 3;
+const pauseMs = 1000;
+
+/**
+ * A screen whose code loads when it first opens. Without Suspense: React holds back what follows a fallback for 300 ms.
+ * Code that can't be fetched even the third time throws, so that the error page offers to start anew.
+ */
+export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  let loaded: ComponentType<Props> | undefined;
+  return function LazyScreen(props: Props) {
+    const [Screen, show] = useState(() => loaded);
+    const [failure, fail] = useState<unknown>();
+    useEffect(() => {
+      if (Screen) return;
+      persistently(load).then((file) => show(() => (loaded = file.default)), fail);
+    }, [Screen]);
+    if (failure) throw failure;
+    return Screen ? <Screen {...props} /> : null;
+  };
+}
+
+async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  for (let attempt = 1; attempt < attempts; attempt++) {
+    try {
+      return await ask();
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, pauseMs));
+    }
+  }
+  return ask();
+}

@@ -1,0 +1,78 @@
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+  type StackActionType,
+  StackActions,
+} from '@react-navigation/native';
+import { useContext, useMemo } from 'react';
+import { container, open } from './open';
+import type { ScreenParams } from './registry';
+import type { ScreenKey, ScreenName, ScreenNames, TabName } from './screenNames';
+
+/** What each screen takes. One that isn't built yet takes anything. */
+export type RouteParams = {
+  [Key in ScreenKey as (typeof ScreenNames)[Key]]: Key extends 'Root'
+    ? { screen: TabName } | undefined
+    : Key extends keyof ScreenParams
+      ? ScreenParams[Key]
+      : object | undefined;
+};
+
+type Opening<Name extends ScreenName> = undefined extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name]]
+  : [name: Name, params: RouteParams[Name]];
+
+/**
+ * Opens a screen by its name, from anywhere. The stack in front takes it if it has a screen of that name, else the stack
+ * above the tab bar, else the first tab that has one, and that tab comes to the front. A screen that is open already is
+ * gone back to and gets the new parameters. A name that no stack has does nothing. `Root` shows a tab.
+ */
+export function navigateByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
+  open('navigate', name, params);
+}
+
+/** As `navigateByName`, but always a further screen on top, also when one of that name is open already. */
+function pushByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
+  open('push', name, params);
+}
+
+/** The navigation as a whole, for code outside any screen. Before the first screen is known it is not ready. */
+export const navigationRef = Object.assign(container, { navigate: navigateByName });
+
+/** The navigation of the screen around the caller; outside of screens, that of the whole app. */
+export function useTypedNavigation() {
+  const screen = useContext(NavigationContext);
+  return useMemo(() => typed(screen ?? (container as Navigation)), [screen]);
+}
+
+type Navigation = NavigationProp<ParamListBase>;
+
+function typed(navigation: Navigation) {
+  const { goBack, canGoBack, isFocused, dispatch, getState, addListener } = navigation;
+  // bound to the own stack: once its screen is closed, a late call changes no other screen
+  const onOwnStack = (action: StackActionType) => dispatch({ ...action, target: getState().key });
+  return {
+    navigate: navigateByName,
+    push: pushByName,
+    /** Puts a screen in the place of this one. */
+    replace: <Name extends ScreenName>(...[name, params]: Opening<Name>) =>
+      onOwnStack(StackActions.replace(name, params)),
+    pop: (count?: number) => onOwnStack(StackActions.pop(count)),
+    popToTop: () => onOwnStack(StackActions.popToTop()),
+    goBack,
+    canGoBack,
+    isFocused,
+    dispatch,
+    getState,
+    addListener,
+  };
+}
+
+type Located = { getState: () => { routes: { name: string; params?: object }[]; index: number } | undefined };
+
+/** The screen in front in that navigator alone: for the whole app `Root`, whatever tab and screen the tab bar shows. */
+export function getCurrentRoute(navigation?: Located) {
+  const state = navigation?.getState();
+  return state?.routes[state.index];
+}

@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+import type { ScreenKey } from './screenNames';
+
+/**
+ * Every screen of the app that is built. To add a feature's screens:
+ *
+ * 1. In the feature, src/looks/screens.ts lists them with their parameters (`undefined` = takes none):
+ *
+ *        export type LooksParams = { lookView: LookViewParams; favorites: undefined };
+ *        export const looksScreens: Registry<LooksParams> = {
+ *          lookView: { load: () => import('./look/LookScreen') },
+ *          favorites: { load: () => import('./favorites/FavoritesScreen') },
+ *        };
+ *
+ * 2. Here, one line imports that list and one adds it to `screens`.
+ *
+ * The screen is the default export of its file and takes `ScreenProps<LookViewParams>`. In which stack it opens and how
+ * it moves in stands in stacks.ts. Whoever opens it with wrong parameters fails in the type check.
+ */
+export const screens = {} satisfies Partial<Record<ScreenKey, unknown>>;
+
+/** A feature's screens by their keys in `ScreenNames`. */
+export type Registry<Params> = { [Key in keyof Params]: Screen<Params[Key]> };
+
+export interface Screen<Params> {
+  load: () => Promise<{ default: ComponentType<ScreenProps<Params>> }>;
+}
+
+/** What a screen gets from the navigation. */
+export type ScreenProps<Params = undefined> = { route: { key: string; name: string; params: Params } };
+
+/** The parameters of each screen that is built. */
+export type ScreenParams = {
+  [Key in keyof typeof screens]: (typeof screens)[Key] extends Screen<infer Params> ? Params : never;
+};

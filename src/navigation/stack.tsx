@@ -1,0 +1,11 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+
+const { Navigator, Screen } = createNativeStackNavigator();
+
+/** A stack of screens, the phone's own. The browser has one of ours. */
+const StackNavigator = ({ children }: { children: ReactNode }) => (
+  <Navigator screenOptions={{ headerShown: false }}>{children}</Navigator>
+);
+
+export { Screen, StackNavigator };

@@ -1,0 +1,70 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabsEnum } from '../screenNames';
+import { StackNavigator } from '../stack';
+import { stackScreens } from '../stackScreens';
+import { tabStacks } from '../stacks';
+import { useFirstPaintOver } from '../useFirstPaintOver';
+import { TabBar } from './TabBar';
+import { TabLayer, TabLayers } from './TabLayer';
+
+export type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
+
+/** The tab bar with a stack of screens behind each tab. A tab is drawn on its first visit and then keeps its place. */
+function TabNavigator({ children }: { children: ReactNode }) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    object,
+    TabEvents
+  >(TabRouter, { children });
+  const inFront = state.routes[state.index];
+  const [visited, setVisited] = useState([inFront.name]);
+  if (!visited.includes(inFront.name)) setVisited([...visited, inFront.name]);
+  const firstPaintOver = useFirstPaintOver();
+  const isDrawn = (tab: string) => visited.includes(tab) || (firstPaintOver && drawnAtOnce.includes(tab));
+
+  function press(tab: string) {
+    const { key } = state.routes.find(({ name }) => name === tab)!;
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+    if (!defaultPrevented && key !== inFront.key) navigation.navigate(tab);
+  }
+
+  return render(
+    <View style={styles.page}>
+      <TabLayers>
+        {state.routes.map(({ key, name }) => (
+          <TabLayer key={key} shown={key === inFront.key}>
+            {isDrawn(name) && descriptors[key].render()}
+          </TabLayer>
+        ))}
+      </TabLayers>
+      <TabBar inFront={inFront.name} onPress={press} />
+    </View>,
+  );
+}
+
+/** Both are drawn as soon as the first screen is seen, before anyone opens them. */
+const drawnAtOnce: string[] = [TabsEnum.webWidgetTab, TabsEnum.wardobeTab];
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+const { Screen } = createNavigatorFactory(TabNavigator)();
+
+const tabs = Object.values(TabsEnum).map((tab) => {
+  const screens = stackScreens(tabStacks[tab]);
+  const TabStack = () => <StackNavigator>{screens}</StackNavigator>;
+  return <Screen key={tab} name={tab} component={TabStack} />;
+});
+
+export const BottomTabNavigator = () => <TabNavigator>{tabs}</TabNavigator>;
