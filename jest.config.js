@@ -1,10 +1,24 @@
 const babelPresetExpo = require.resolve('babel-preset-expo', { paths: [require.resolve('expo/package.json')] });
 
+const transform = {
+  '\\.[jt]sx?$': [
+    'babel-jest',
+    {
+      configFile: false,
+      babelrc: false,
+      presets: [babelPresetExpo],
+      plugins: [require.resolve('./testing/dynamicImport')],
+      caller: { name: 'metro', bundler: 'jest', platform: 'ios' },
+    },
+  ],
+};
+
 module.exports = {
   projects: [
     {
       displayName: 'app', // *.test.tsx: components and hooks, with React Native
       preset: 'jest-expo',
+      transform,
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
       // the icons' own choice for React Native is .mjs, which Jest can't read
       moduleNameMapper: {
@@ -15,12 +29,9 @@ module.exports = {
     {
       displayName: 'logic', // *.test.ts: plain Node, no React Native
       testEnvironment: 'node',
-      transform: {
-        '\\.[jt]sx?$': [
-          'babel-jest',
-          { configFile: false, babelrc: false, presets: [babelPresetExpo], caller: { name: 'metro', platform: 'ios' } },
-        ],
-      },
+      transform,
+      // process.env.EXPO_PUBLIC_… is read through a module of Expo's that Node can't parse as it is
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
       moduleNameMapper: {
         '^@/(.*)$': '<rootDir>/src/$1',
         '^testing/(.*)$': '<rootDir>/testing/$1',

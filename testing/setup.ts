@@ -1,3 +1,3 @@
-import asyncStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
+import mockStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
 
-jest.mock('@react-native-async-storage/async-storage', () => asyncStorage);
+jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
