@@ -1,0 +1,6 @@
+/** A new random UUID (version 4). It names things apart and guards no secret, so plain random digits do. */
+export const randomUuid = () =>
+  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
+    const digit = Math.floor(Math.random() * 16);
+    return (place === 'x' ? digit : (digit & 3) | 8).toString(16);
+  });

@@ -1,0 +1,29 @@
+import { createLocalizaedString, fill, hasText, strings, switchTexts } from './strings';
+
+test('a value is put into a text as it is', () => {
+  expect(fill("We've found %0 products for you", 12)).toBe("We've found 12 products for you");
+  expect(fill('Sent to %0 by %1. %0', '$&@mail.com', 'Ann')).toBe('Sent to $&@mail.com by Ann. %0');
+});
+
+test('what a translation lacks reads in English; an empty text is a text', async () => {
+  const missing = () => Promise.reject(new Error('offline'));
+  const fr_FR = async () => ({ joined: '' }) as { joined: string; more: string };
+  const texts = createLocalizaedString({
+    en_US: { joined: ' of ', more: 'More' },
+    es_419: missing,
+    fr_FR,
+    it_IT: missing,
+    de_DE: missing,
+  });
+
+  await switchTexts('es_419');
+  expect([texts.getLanguage(), texts.joined]).toEqual(['en_US', ' of ']);
+
+  await switchTexts('fr_FR');
+  expect([texts.getLanguage(), texts.joined, texts.more]).toEqual(['fr_FR', '', 'More']);
+});
+
+test("only a text's own key counts as one", () => {
+  expect(['lips', 'nose', 'getLanguage', 'toString'].map(hasText)).toEqual([true, false, false, false]);
+  expect(strings.lips).toBeTruthy();
+});
