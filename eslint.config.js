@@ -28,6 +28,8 @@ const imports = (depth) => ({
 module.exports = defineConfig([
   { ignores: ['dist*/**', 'android/**', 'ios/**', 'journeys/.results/**'] },
   expo,
+  // a table of values and the type of its values share a name; true doubles are for the compiler to find
+  { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-redeclare': 'off' } },
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },

@@ -25,6 +25,9 @@ export async function fitPhoto(uri: string, options: { max: number; quality: num
 /** The photo's bytes, to be sent as a request's body. */
 export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
+/** The photo's bytes as Base64 text. */
+export const convertImageToBase64 = (uri: string): Promise<string> => new File(uri).base64();
+
 const kept = () => new Directory(Paths.document, 'photos');
 
 /** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */

@@ -6,6 +6,17 @@ export type Box = { x: number; y: number; width: number; height: number };
 
 export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
+/** The photo's bytes as Base64 text. */
+export async function convertImageToBase64(uri: string): Promise<string> {
+  const photo = await photoBlob(uri);
+  return new Promise((done, fail) => {
+    const reader = new FileReader();
+    reader.onload = () => done(String(reader.result).split(',')[1]);
+    reader.onerror = () => fail(reader.error);
+    reader.readAsDataURL(photo);
+  });
+}
+
 export async function photoSize(uri: string): Promise<{ width: number; height: number }> {
   const bitmap = await createImageBitmap(await photoBlob(uri));
   const { width, height } = bitmap;

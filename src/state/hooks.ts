@@ -1,0 +1,8 @@
+import { useDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
+
+import type { AppDispatch, RootState, Store } from './store';
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+/** For code that reads the state when something happens, without being drawn anew at each change. */
+export const useStore = useAnyStore.withTypes<Store>();

@@ -1,0 +1,101 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
+
+/** undefined: not loaded yet; null: nothing is stored. */
+export type StoredText = string | null | undefined;
+type Listener = (text: string | null) => void;
+
+/** Who wants to know of writes, by key. */
+const listeners = new Map<string, Set<Listener>>();
+
+function announce(key: string, text: string | null) {
+  for (const listener of [...(listeners.get(key) ?? [])]) listener(text);
+}
+
+/** One key of the device's key-value store. A write through any handle reaches all live views of the key at once. */
+export const createStorage = (key: string) => ({
+  getItem: () => AsyncStorage.getItem(key),
+  setItem: (text: string) => mayBeIgnored(AsyncStorage.setItem(key, text).then(() => announce(key, text))),
+  removeItem: () => mayBeIgnored(AsyncStorage.removeItem(key).then(() => announce(key, null))),
+  subscribe(listener: Listener) {
+    const those = listeners.get(key) ?? new Set();
+    listeners.set(key, those.add(listener));
+    return () => {
+      those.delete(listener);
+      if (those.size === 0 && listeners.get(key) === those) listeners.delete(key);
+    };
+  },
+});
+
+/** Lets a caller who doesn't care leave a failure alone; who waits still hears of it. */
+function mayBeIgnored(work: Promise<void>) {
+  work.catch(() => {});
+  return work;
+}
+
+/** Writes past the handles: live views see it when they are next drawn. Never fails. */
+export const storeData = (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text).catch(() => {});
+
+/** null when nothing is stored or the read failed. */
+export const retrieveData = (key: string): Promise<string | null> => AsyncStorage.getItem(key).catch(() => null);
+
+/**
+ * A live view of one key: its text, a setter and a remover. What is written past the handles (`storeData`, clearing the
+ * store) shows when the component is next drawn.
+ */
+export function useCustomAsyncStorage(key: string) {
+  const view = useMemo(() => createView(key), [key]); // the setter is steady, and another key starts as not loaded
+  const text = useSyncExternalStore(view.subscribe, view.text);
+  useEffect(() => view.read());
+  return [text, view.setItem, view.removeItem] as const;
+}
+
+/** The same for a JSON value. It stays one object until its text changes; a text that isn't JSON reads as absent. */
+export function useParsedStorage<Value>(key: string) {
+  const [text, setText, remove] = useCustomAsyncStorage(key);
+  const value = useMemo(() => (text === undefined ? undefined : parseStored<Value>(text)), [text]);
+  const setValue = useCallback((value: Value) => setText(JSON.stringify(value)), [setText]);
+  return [value, setValue, remove] as const;
+}
+
+/** The value of a stored JSON text; null when there is none. */
+export function parseStored<Value>(text: StoredText): Value | null {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+function createView(key: string) {
+  const storage = createStorage(key);
+  let text: StoredText;
+  let redraw = () => {};
+  /** Reads and writes are counted, so that a slow read never covers something newer. */
+  let count = 0;
+  let shown = 0;
+
+  function show(found: string | null, turn: number) {
+    if (turn < shown) return;
+    shown = turn;
+    if (found === text) return;
+    text = found;
+    redraw();
+  }
+
+  return {
+    ...storage,
+    text: () => text,
+    read() {
+      const turn = ++count;
+      storage.getItem().then(
+        (found) => show(found, turn),
+        () => {}, // the view keeps what it shows
+      );
+    },
+    subscribe(listener: () => void) {
+      redraw = listener;
+      return storage.subscribe((written) => show(written, ++count));
+    },
+  };
+}

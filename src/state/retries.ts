@@ -1,0 +1,52 @@
+/** Pauses, repeated attempts and time limits. */
+export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
+
+/**
+ * Calls again, after a pause, only when the call itself throws: up to `times` more. What it returns is handed back at
+ * once, so a promise that fails later reaches the caller without another attempt.
+ */
+export async function retries<Result>(operation: () => Result, times = 5, delay = 0): Promise<Awaited<Result>> {
+  for (let left = times; ; left--) {
+    let result: Result;
+    try {
+      result = operation();
+    } catch (error) {
+      if (left <= 0) throw error;
+      await sleep(delay);
+      continue;
+    }
+    return await result;
+  }
+}
+
+/** Sends the request again, a second later, while the answer is bad: up to `times` more. The last answer counts. */
+export async function fetchRetry(url: string, options: RequestInit = {}, times = 0): Promise<Response> {
+  const response = await fetch(url, options);
+  if (response.ok || times <= 0) return response;
+  await sleep(1000);
+  return fetchRetry(url, options, times - 1);
+}
+
+/** Cancels the requests that carry it once the time is up. */
+export function newAbortSignal(ms = 0): AbortSignal {
+  const controller = new AbortController();
+  setTimeout(() => controller.abort(), ms);
+  return controller.signal;
+}
+
+const abortMarks = ['ECONNABORTED', 'ERR_CANCELED', 'AbortError', 'TimeoutError', 'Aborted', 'canceled'];
+
+/** Whether a request was cancelled or ran out of time, rather than being refused. */
+export function isAbortRequestError(error: unknown): boolean {
+  const { code, name, message, isCancelled } = Object(error) as Record<string, unknown>;
+  return Boolean(isCancelled) || [code, name, message].some((mark) => abortMarks.includes(mark as string));
+}
+
+/** Fails when the promise takes longer. */
+export async function withTimeLimit<Result>(promise: Promise<Result>, ms: number): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeUp = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Error(`Not done after ${ms} ms`)), ms);
+  });
+  return Promise.race([promise, timeUp]).finally(() => clearTimeout(timer));
+}

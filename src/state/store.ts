@@ -1,0 +1,37 @@
+import { configureStore } from '@reduxjs/toolkit';
+
+import { api } from '@/api/api';
+import type { Profile } from './query';
+import { keepState, readKeptState } from './store/persistence';
+import { rootReducer } from './store/rootReducer';
+import type { RootState } from './store/rootState';
+
+export type { RootState };
+export type Store = ReturnType<typeof createStore>;
+export type AppDispatch = Store['dispatch'];
+
+/** The user's profile as the last run left it: empty until the state is restored, then fixed for the run. */
+export let initUser: Profile | undefined;
+
+/** Creates the app's one store. No screen may read it before `ready`, which never fails. */
+export function initStore() {
+  const store = createStore();
+  return { store, ready: restore(store) };
+}
+
+const createStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    // the state holds operations, see FlowParams, and grows too large to be searched after each action
+    middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }),
+    devTools: false, // it would show tokens to any extension of the browser
+  });
+
+async function restore(store: Store) {
+  const state = await readKeptState();
+  store.dispatch({ type: 'restored', state });
+  initUser = state.queryEntities?.account;
+  const { developerMode, apiHost } = store.getState();
+  if (developerMode) api.update({ baseURL: apiHost });
+  keepState(store);
+}

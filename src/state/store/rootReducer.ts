@@ -1,0 +1,35 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { settings } from '@/settings';
+import { queryChanges } from '../query/changes';
+import { changes } from './changes';
+import { initialState, type RootState, sliceRules } from './rootState';
+
+export type Restored = { type: 'restored'; state: Partial<RootState> };
+export type SignOut = { type: 'USER_LOGOUT' };
+
+const allChanges: Record<string, (state: RootState, action: never) => Partial<RootState>> = {
+  ...changes,
+  ...queryChanges,
+  restored: (_, { state }: Restored) => state,
+  USER_LOGOUT: afterSignOut,
+};
+
+export function rootReducer(state = initialState, action: UnknownAction): RootState {
+  const change = Object.hasOwn(allChanges, action.type) ? allChanges[action.type] : undefined;
+  return change ? { ...state, ...change(state, action as never) } : state;
+}
+
+/** The next user finds an empty app, but the same phone: its push token, developer settings and reference data. */
+function afterSignOut(state: RootState): Partial<RootState> {
+  const cleared = Object.entries(initialState).filter(
+    ([name]) => sliceRules[name as keyof RootState].atSignOut === 'clear',
+  );
+  const { mlCategories, accuracy } = state.queryEntities;
+  return {
+    ...Object.fromEntries(cleared),
+    queryEntities: { mlCategories, accuracy },
+    apiHost: state.apiHost || settings.apiHost,
+    refCode: null,
+  };
+}

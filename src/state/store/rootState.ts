@@ -1,0 +1,113 @@
+import type { ClothingItem, FigureProblem } from '@/api/records';
+import { settings } from '@/settings';
+import type { QueryEntities, QueryError, QueryRecord } from '../query';
+
+/** Personal switches of the catalog and the look lists; absent until first written. */
+export type Filters = {
+  filterColortype?: boolean;
+  filterArchetype?: boolean;
+  filterFigureType?: boolean;
+  priceBuckets?: number[];
+};
+
+export type FigureParams = {
+  results?: FigureProblem[];
+  /** As shown to the user. */
+  measurements?: Record<string, string>;
+};
+
+/** When looks were last made, in milliseconds, by look filter or "all". */
+export type LastGeneration = Record<string, number>;
+
+/** What the screens of one service hand on to each other. */
+export type FlowParams = {
+  service?: string;
+  suitMeByPass?: boolean;
+  suitsIsLikedAlready?: boolean;
+  /** The look whose item is being replaced, and how its card shows the new one. */
+  look_id?: number;
+  look_clothing_item_id?: number;
+  updateLook?: (lookId: number) => void;
+  /** Kept while the other fields are replaced: new entries are laid over the old ones. */
+  personalStyleNewOnboardingParams?: { figureType?: number };
+};
+
+type PaletteLists = { individual?: string[]; all?: string[] };
+/** Colors that the user added to the palettes and took out of them, each "#RRGGBB". */
+export type EditPalette = { add?: PaletteLists; remove?: PaletteLists };
+
+export type RootState = {
+  /** Replies of the backend, by entity. */
+  queryEntities: QueryEntities;
+  /** Requests that were sent in this run, by key. */
+  queryRecords: Record<string, QueryRecord>;
+  queryErrors: Record<string, QueryError>;
+  /** Items by id. */
+  basket: { clothingItems?: Record<string, ClothingItem> };
+  filters: Filters;
+  /** The current sign-in. */
+  authInformation: { token?: string; userId?: string };
+  figureParams: { figureParams?: FigureParams };
+  language: { language?: string };
+  lastGeneration: { lastGeneration?: LastGeneration };
+  terms: { agree?: true };
+  /** The anonymous account's token; an empty text once the server has refused it. */
+  token: { token?: string };
+  /** How often things were done that the app counts. */
+  limitedActions: Record<string, number>;
+  developerMode: boolean;
+  /** The backend's address; the developer menu changes it. */
+  apiHost: string;
+  flowParams: FlowParams;
+  editPalette: EditPalette;
+  /** "NO_CODE_PROVIDED" until install attribution has settled the launch, then null. */
+  refCode: string | null;
+  /** The push token; "NO_TOKEN_PROVIDED" until one is known. */
+  FCMToken: string;
+  isProfileNavBarVisible: boolean;
+};
+
+export const initialState: RootState = {
+  queryEntities: {},
+  queryRecords: {},
+  queryErrors: {},
+  basket: {},
+  filters: {},
+  authInformation: {},
+  figureParams: {},
+  language: {},
+  lastGeneration: {},
+  terms: {},
+  token: {},
+  limitedActions: {},
+  developerMode: false,
+  apiHost: settings.apiHost,
+  flowParams: {},
+  editPalette: {},
+  refCode: 'NO_CODE_PROVIDED',
+  FCMToken: 'NO_TOKEN_PROVIDED',
+  isProfileNavBarVisible: false,
+};
+
+/** `kept`: written to the device and restored at the next start. `atSignOut`: whether the next user finds it empty. */
+export const sliceRules = {
+  queryEntities: { kept: true, atSignOut: 'clear' }, // but for its reference data
+  queryRecords: { kept: false, atSignOut: 'clear' },
+  queryErrors: { kept: false, atSignOut: 'clear' },
+  basket: { kept: true, atSignOut: 'clear' },
+  filters: { kept: true, atSignOut: 'clear' },
+  authInformation: { kept: true, atSignOut: 'clear' },
+  figureParams: { kept: true, atSignOut: 'clear' },
+  language: { kept: true, atSignOut: 'clear' },
+  lastGeneration: { kept: true, atSignOut: 'clear' },
+  terms: { kept: true, atSignOut: 'clear' },
+  token: { kept: true, atSignOut: 'clear' },
+  limitedActions: { kept: true, atSignOut: 'keep' },
+  developerMode: { kept: true, atSignOut: 'keep' },
+  apiHost: { kept: true, atSignOut: 'keep' },
+  flowParams: { kept: false, atSignOut: 'clear' },
+  editPalette: { kept: true, atSignOut: 'clear' },
+  refCode: { kept: false, atSignOut: 'clear' }, // but to null: the launch was settled long ago
+  FCMToken: { kept: true, atSignOut: 'keep' },
+  isProfileNavBarVisible: { kept: false, atSignOut: 'clear' },
+} satisfies Record<keyof RootState, { kept: boolean; atSignOut: 'clear' | 'keep' }>;
