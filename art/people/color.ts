@@ -5,7 +5,7 @@ type Lab = [lightness: number, a: number, b: number];
 const toLinear = (v: number) => (v <= 0.04045 ? v / 12.92 : ((v + 0.055) / 1.055) ** 2.4);
 const toScreen = (v: number) => (v <= 0.0031308 ? v * 12.92 : 1.055 * v ** (1 / 2.4) - 0.055);
 
-function toLab(hex: string): Lab {
+export function toLab(hex: string): Lab {
   if (!/^#[\da-f]{6}$/i.test(hex)) throw new RangeError(`Not a color like #RRGGBB: ${hex}`);
   const [r, g, b] = [1, 3, 5].map((at) => toLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255)) as Lab;
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);

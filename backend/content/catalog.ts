@@ -1,0 +1,154 @@
+import catalog from './catalog.json';
+import shops from './shops.json';
+
+/**
+ * The shops' range: some 250 things from id 1001 on, in the order of the subcategories. catalog.json says what there is
+ * and how it is called; brand, shop and price follow from fixed rules, so they are the same at every start.
+ */
+export interface CatalogItem extends Garment {
+  id: number;
+  gender: 'FEMALE' | 'MALE';
+  title: string;
+  description: string;
+  subcategory: (typeof catalog.clothing_subcategories)[number];
+  mlCategoryGroupId: number;
+  /** Its place in an outfit; make-up has none. */
+  role?: Role;
+  sport: boolean;
+  brand: (typeof shops.brands)[number];
+  partner: (typeof shops.partners)[number];
+  /** 0 to 3. */
+  priceTier: number;
+  /** In dollars. */
+  price: number;
+  oldPrice?: number;
+  isNew: boolean;
+  isInTrend: boolean;
+  plusSize: boolean;
+  /** Outfits can be made around it. */
+  lookGenAvailable: boolean;
+}
+
+export type Role = 'top' | 'outer' | 'bottom' | 'dress' | 'shoes' | 'bag' | 'small';
+
+/** What a piece of clothing looks like: "coat/trench" and the names of its colors, material and print. */
+export interface Garment {
+  cut: string;
+  color: string;
+  accent?: string;
+  material?: string;
+  pattern?: string;
+}
+
+interface Thing extends Garment {
+  sport?: boolean;
+  title?: string;
+  name?: string;
+  says?: string;
+}
+
+interface Range {
+  ml_category_group_id: number;
+  role?: string;
+  titles: string[];
+  prices: number[][];
+  items: Thing[];
+}
+
+const ranges: Partial<Record<string, Range>> = catalog.range;
+const cuts: Record<string, { name: string; says: string[] }> = catalog.cuts;
+const materials: Partial<Record<string, { from: number; says: string[] }>> = catalog.materials;
+const prints: Partial<Record<string, string>> = catalog.prints;
+const colors: Record<string, string> = catalog.colors;
+
+const nth = <T>(list: readonly T[], n: number) => list[n % list.length];
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Counts up for each key: things that take turns. */
+function turns() {
+  const counts: Record<string, number> = {};
+  return (key: string) => (counts[key] = (counts[key] ?? -1) + 1);
+}
+
+/** Title patterns take turns; one that gives a title again is passed over. */
+function titleOf(thing: Thing, patterns: string[], n: number, taken: ReadonlySet<string>) {
+  if (thing.title) return thing.title;
+  const words: Record<string, string> = {
+    print: thing.name ? '' : (prints[thing.pattern ?? ''] ?? ''),
+    material: thing.material ?? '',
+    color: thing.color,
+    name: thing.name ?? cuts[thing.cut].name,
+  };
+  const titles = patterns.map((_, i) =>
+    capital(
+      nth(patterns, n + i)
+        .replace(/\{(\w+)\}/g, (_all, word: string) => words[word])
+        .replace(/ +/g, ' ')
+        .trim(),
+    ),
+  );
+  return titles.find((title) => !taken.has(title)) ?? titles[0];
+}
+
+function makeItems(): CatalogItem[] {
+  const items: CatalogItem[] = [];
+  const turn = turns();
+  for (const subcategory of catalog.clothing_subcategories) {
+    const range = ranges[subcategory.clothing_subcategory_id];
+    if (!range) continue;
+    const gender = subcategory.gender as CatalogItem['gender'];
+    const sort = catalog.clothing_categories.find(
+      (category) => category.clothing_category_id === subcategory.clothing_category_id,
+    )!.resource_name;
+    const taken = new Set<string>();
+    for (const [n, thing] of range.items.entries()) {
+      const id = 1001 + items.length;
+      const material = materials[thing.material ?? ''] ?? { from: 0, says: [''] };
+      // price tiers take turns; a fine material lifts its item
+      const priceTier = Math.max(nth([1, 2, 0, 1, 3, 2, 0], turn(gender + sort)), material.from);
+      const [low, high] = range.prices[priceTier];
+      const price = Math.round(low + ((high - low) * ((id * 37) % 100)) / 100);
+      const title = titleOf(thing, range.titles, n, taken);
+      taken.add(title);
+      const says = thing.says ?? nth(cuts[thing.cut].says, turn(gender + subcategory.name + thing.cut));
+      items.push({
+        id,
+        gender,
+        title,
+        description: `${says} ${nth(material.says, turn(gender + thing.material))}`.trim(),
+        subcategory,
+        mlCategoryGroupId: range.ml_category_group_id,
+        role: range.role as Role | undefined,
+        cut: thing.cut,
+        color: thing.color,
+        accent: thing.accent,
+        material: thing.material,
+        pattern: thing.pattern,
+        sport: thing.sport ?? false,
+        brand: nth(
+          shops.brands.filter((brand) => brand.makes.includes(sort) && brand.price_tier === priceTier),
+          turn(sort + priceTier),
+        ),
+        partner: nth(
+          shops.partners.filter((partner) => partner.is_visible && partner.serves.price_tiers.includes(priceTier)),
+          id,
+        ),
+        priceTier,
+        price,
+        oldPrice: id % 5 ? undefined : Math.round(price * 1.35),
+        isNew: id % 6 === 0,
+        isInTrend: id % 7 === 0,
+        plusSize: id % 10 === 3,
+        lookGenAvailable: range.role !== undefined && id % 9 !== 0,
+      });
+    }
+  }
+  return items;
+}
+
+export const catalogItems: readonly CatalogItem[] = makeItems();
+const byId = new Map(catalogItems.map((item) => [item.id, item]));
+export const catalogItem = (id: number) => byId.get(id);
+
+/** "RRGGBB" of a color's name. */
+export const colorValue = (name: string) => colors[name];

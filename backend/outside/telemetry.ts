@@ -1,0 +1,28 @@
+import { randomUUID } from 'node:crypto';
+import { readJson } from '../general/body';
+import type { Resource } from '../resource';
+
+const eventsKept = 10_000;
+
+/** Analytics, crash reports, session recording and install attribution. What they hear is kept for tests. */
+export const telemetry: Resource = (app, world) => {
+  app.post('/outside/events', async (c) => {
+    world.events.push({ ...(await readJson(c)), time: world.clock.now() });
+    if (world.events.length > eventsKept) world.events.splice(0, eventsKept / 10);
+    return c.json({ code: 200 });
+  });
+
+  app.get('/outside/attribution', (c) =>
+    c.json({
+      conversion: { data: { is_first_launch: false } },
+      deep_link: world.next('deep_link') ?? { deepLinkStatus: 'NOT_FOUND' },
+      id: randomUUID(),
+    }),
+  );
+
+  /** The feedback chat's bot. */
+  app.post('/outside/chat_bot/sendMessage', async (c) => {
+    world.report('chat_bot', await readJson(c));
+    return c.json({ ok: true });
+  });
+};

@@ -1,0 +1,42 @@
+import { type KindName, kindNames } from '../../art/garments';
+import { colorValue, type Garment } from '../content/catalog';
+
+/**
+ * The names of garments and outfits tell all that is needed to draw them, so nothing else is kept of them:
+ *   garments/coat.trench.navy.cognac.stripes.jpeg   cut, color, accent, print; the last two may be missing
+ *   outfits/<thing>+<thing>/looks/42.jpeg           the things that belong to look 42; another thing, another name
+ */
+
+/** A thing in an outfit that the user took a photo of. */
+export interface Photographed {
+  /** The photo's address on our storage. */
+  photo: string;
+  kind: KindName;
+}
+export type Thing = Garment | Photographed;
+
+const isKind = (word: string): word is KindName => (kindNames as string[]).includes(word);
+
+function wordOf(thing: Thing) {
+  if ('photo' in thing) return `photo.${thing.kind}.${Buffer.from(thing.photo).toString('base64url')}`;
+  const { cut, color, accent = '', pattern = '' } = thing;
+  return [cut.replace('/', '.'), color, accent, pattern].join('.').replaceAll(' ', '_').replace(/\.+$/, '');
+}
+
+function thingOf(word: string): Thing | undefined {
+  const [kind, variant, color = '', accent, pattern] = word.replaceAll('_', ' ').split('.');
+  if (kind === 'photo' && isKind(variant))
+    return { photo: Buffer.from(word.split('.')[2], 'base64url').toString(), kind: variant };
+  return isKind(kind) && colorValue(color) ? { cut: `${kind}/${variant}`, color, accent, pattern } : undefined;
+}
+
+export const garmentName = (garment: Garment) => `garments/${wordOf(garment)}.jpeg`;
+export const outfitName = (lookId: number, things: readonly Thing[]) =>
+  `outfits/${things.map(wordOf).join('+')}/looks/${lookId}.jpeg`;
+
+/** What a name shows: one garment, or the things of an outfit. */
+export function thingsOf(name: string): Thing[] | undefined {
+  const words = /^garments\/(.+)\.jpeg$/.exec(name)?.[1] ?? /^outfits\/(.+)\/looks\/\d+\.jpeg$/.exec(name)?.[1];
+  const things = words?.split('+').map(thingOf);
+  return things?.every((thing) => thing !== undefined) ? things : undefined;
+}

@@ -1,0 +1,40 @@
+import { readdirSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { notFound } from '../general/errors';
+import type { Resource } from '../resource';
+import { drawnFiles } from './drawnFiles';
+import { drawingOf } from './drawings';
+import { embedPhotos } from './embedPhotos';
+import { type Size, widths } from './pictures';
+import { staticPicture } from './staticPictures';
+
+const mediaFolder = join(__dirname, '../media');
+const films = new Set(readdirSync(mediaFolder, { recursive: true, encoding: 'utf8' }));
+
+const isSize = (word?: string): word is Size => word !== undefined && word in widths;
+
+/** The drawing of an address below "/static/", and how wide it is asked for. */
+function asked(name: string) {
+  const [, size, picture] = /^drawn\/(\w+)\/(.+)$/.exec(name) ?? [];
+  return isSize(size)
+    ? { svg: drawingOf(picture), width: widths[size] }
+    : { svg: staticPicture(name)?.(), width: widths.large };
+}
+
+/** Films (in parts too: players ask for ranges) and pictures, drawn when they are first asked for. */
+export const staticMedia: Resource = (app, world) => {
+  const drawn = drawnFiles(join(world.dataDir, 'drawn'));
+
+  app.get('/static/*', async (c, next) => {
+    const name = decodeURIComponent(c.req.path.slice('/static/'.length));
+    if (films.has(name)) return serveStatic({ path: join(mediaFolder, name) })(c, next);
+
+    const { svg, width } = asked(name);
+    if (!svg) throw notFound('No such picture');
+    const type = name.endsWith('.png') ? 'png' : 'jpeg';
+    const bytes = await readFile(await drawn(await embedPhotos(world, svg), width, type));
+    return c.body(bytes, 200, { 'Content-Type': `image/${type}`, 'Cache-Control': 'public, max-age=3600' });
+  });
+};

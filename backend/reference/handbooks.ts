@@ -1,0 +1,133 @@
+import catalog from '../content/catalog.json';
+import { colorTypes } from '../content/colorTypes';
+import figureProblems from '../content/figure-problems.json';
+import shops from '../content/shops.json';
+import { styleTypes } from '../content/styleTypes';
+import { colorTypeName, styleTypeName } from '../pictures/drawings';
+import { pictureAddress } from '../pictures/pictures';
+import type { Profile } from '../users';
+import { wholePalette } from './colors';
+import { partners } from './partners';
+
+/** The lists that the app keeps and looks everything up in. The ids of types are fixed: the app has texts for them. */
+
+export type Gender = Profile['gender'];
+
+const icons = (...names: string[]) => names.map((name) => ({ uri: pictureAddress(name) }));
+
+export const widgetStores = shops.widget_stores.map((store) => ({
+  ...store,
+  icon_url: pictureAddress(store.icon_url),
+}));
+
+export const brands = shops.brands.map(({ brand_id, title, is_visible }) => ({ brand_id, title, is_visible }));
+
+export const figureTypes = [
+  { title: 'Triangle', resource_name: 'triangle', women: 1, men: 5 },
+  { title: 'Rectangle', resource_name: 'rectangle', women: 2, men: 6 },
+  { title: 'Inverted triangle', resource_name: 'inverted triangle', women: 3, men: 7 },
+  { title: 'Hourglass', resource_name: 'hourglass', women: 4, men: 9 },
+  { title: 'Round', resource_name: 'round', women: 8, men: 10 },
+].flatMap(({ title, resource_name, women, men }) => [
+  { figure_type_id: women, gender: 'FEMALE', title, resource_name },
+  { figure_type_id: men, gender: 'MALE', title, resource_name },
+]);
+
+const archetype = (archetype_id: number, gender: Gender, { code, title, key }: (typeof styleTypes)[number]) => ({
+  archetype_id,
+  gender,
+  code,
+  title,
+  resource_name: key,
+});
+export const archetypes = [
+  ...styleTypes.map((type) => archetype(type.women, 'FEMALE', type)),
+  ...styleTypes.flatMap((type) => (type.men ? [archetype(type.men, 'MALE', type)] : [])),
+];
+
+/** Oldest first: the app turns the list round. */
+const ageGroups = [
+  [5, '65+', 70],
+  [4, '45-64', 55],
+  [3, '35-44', 40],
+  [2, '25-34', 30],
+  [1, '18-24', 21],
+].map(([age_group_id, title, average_age]) => ({
+  age_group_id,
+  title,
+  display_name: title,
+  average_age,
+  is_visible: true,
+}));
+
+const priceTierGroups = ['Fast fashion', 'Premium brands', 'Luxury labels', 'Fast fashion and designer brands'].map(
+  (title, i) => ({ price_tier_group_id: i + 1, title }),
+);
+
+/** An item's machine-learning category is its subcategory's name, shown by the title of one such thing. */
+const mlCategories = (gender: Gender) =>
+  Object.fromEntries(
+    catalog.clothing_subcategories
+      .filter((subcategory) => subcategory.gender === gender)
+      .map(({ name, title_singular }) => [name, title_singular]),
+  );
+
+/** Pictures of the types. The app takes everybody's from the "female" half, so a man finds men there. */
+function staticResources(caller: Gender) {
+  const halves = <T>(half: (pictures: Gender, ids: Gender) => T) => ({
+    female: half(caller, 'FEMALE'),
+    male: half('MALE', 'MALE'),
+  });
+  return {
+    color_types: halves((pictures) =>
+      Object.fromEntries(
+        colorTypes.map(({ id, title }) => [
+          title.toLowerCase(),
+          { color_type_id: id, icons: icons(colorTypeName(id, pictures)) },
+        ]),
+      ),
+    ),
+    archetypes: halves((pictures, ids) =>
+      Object.fromEntries(
+        archetypes
+          .filter(({ gender }) => gender === ids)
+          .map(({ archetype_id, resource_name: key }) => [
+            key,
+            { archetype_id, icons: icons(styleTypeName(key, pictures, 1)) },
+          ]),
+      ),
+    ),
+    archetype_illustrations: halves((pictures) =>
+      Object.fromEntries(
+        styleTypes.map(({ key }) => [
+          key,
+          Object.fromEntries([1, 2, 3].map((n) => [n, { icons: icons(styleTypeName(key, pictures, n)) }])),
+        ]),
+      ),
+    ),
+    clothing_categories: halves(() => ({})),
+    clothing_subcategories: halves(() => ({})),
+  };
+}
+
+export const handbooks = (gender: Gender) => ({
+  archetypes,
+  color_types: colorTypes.map(({ id, title, palette }) => ({
+    color_type_id: id,
+    title,
+    brief_color_palette: palette,
+    color_palette: wholePalette(palette),
+  })),
+  figure_types: figureTypes,
+  clothing_categories: catalog.clothing_categories,
+  clothing_subcategories: catalog.clothing_subcategories,
+  ml_category_groups: catalog.ml_category_groups,
+  ml_category_group_types: catalog.ml_category_group_types,
+  localized_ml_categories_v2: { FEMALE: mlCategories('FEMALE'), MALE: mlCategories('MALE') },
+  partners,
+  age_groups: ageGroups,
+  price_tier_groups: priceTierGroups,
+  look_style: catalog.look_styles,
+  figure_problems: figureProblems.figure_problems,
+  static_resources: staticResources(gender),
+});

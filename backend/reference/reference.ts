@@ -1,0 +1,41 @@
+import catalog from '../content/catalog.json';
+import figureProblems from '../content/figure-problems.json';
+import { namedPicture } from '../pictures/pictures';
+import type { Resource } from '../resource';
+import { archetypes, brands, handbooks, widgetStores } from './handbooks';
+import { partners, partnersFor } from './partners';
+
+const articles = figureProblems.figure_problem_solutions.map(({ images, ...article }) => ({
+  ...article,
+  images: images.map(({ image_number, picture }) => ({ image_number, ...namedPicture(picture) })),
+}));
+
+/** How many percent of its accuracy a profile gains by each answer. */
+const accuracy = Object.fromEntries(
+  ['style_quiz', 'style_quiz_v2', 'onboarding_style_quiz', 'body_measurements'].map((name) => [name, { value: 20 }]),
+);
+
+const lists = {
+  partners,
+  clothing_categories: catalog.clothing_categories,
+  clothing_subcategories: catalog.clothing_subcategories,
+  brands,
+};
+
+/** What is the same for everybody, or nearly so. Anybody may read it. */
+export const reference: Resource = (app) => {
+  app.get('/api/v2/handbooks', (c) => c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE')));
+  app.get('/api/v2/handbooks/figure_problem_solutions', (c) => c.json(articles));
+
+  app.get('/api/handbooks/main_screen_partners', (c) => c.json(partnersFor(c.var.visitor?.profile.filters)));
+  app.get('/api/handbooks/widget_stores', (c) => c.json(widgetStores));
+  app.get('/api/handbooks/archetypes', (c) => c.json(archetypes));
+  app.get('/api/handbooks/accuracy', (c) => c.json(accuracy));
+
+  for (const [name, records] of Object.entries(lists)) {
+    app.get(`/api/handbooks/${name}`, (c) => {
+      const visibleOnly = c.req.query('visible_only') === 'true';
+      return c.json(visibleOnly ? records.filter(({ is_visible }) => is_visible) : records);
+    });
+  }
+};
