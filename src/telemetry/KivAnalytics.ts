@@ -1,16 +1,15 @@
+import { RETRY_TIMEOUT } from '@/api/api';
 import { appAnalytics } from '@/device/appAnalytics';
 import { attribution } from '@/device/attribution';
 import { crashReports } from '@/device/crashReports';
 import { productAnalytics } from '@/device/productAnalytics';
 import { sessionRecording } from '@/device/sessionRecording';
+import { afterwards } from '@/state/timers';
 
 import { AnalyticsEventsEnum as events } from './events';
 
 type Params = Record<string, unknown>;
 type UserProperties = { email_verified?: boolean | null; figure_type_id?: number | null };
-
-/** The pause before the one second attempt. */
-const secondAttemptMs = 2000;
 
 /** What goes with every event to app analytics. Each change makes a new record, so an event carries one whole state. */
 export let user_properties: UserProperties = {};
@@ -32,7 +31,7 @@ async function attempt<Answer>(call: () => Answer): Promise<Awaited<Answer> | un
 export async function trackAmplitudeEvent(name: string, params?: Params, isSecondAttempt = false) {
   const receipt = await attempt(() => productAnalytics.track(name, params));
   if (receipt?.code === 200 || isSecondAttempt) return;
-  setTimeout(() => trackAmplitudeEvent(name, params, true), secondAttemptMs);
+  afterwards(() => void trackAmplitudeEvent(name, params, true), RETRY_TIMEOUT);
 }
 
 /** Tells both analytics services a fact about the user; `name` is one of KivAmplitudeAnalyticsPropertiesEnum. */
@@ -40,7 +39,7 @@ export async function setAnalyticsUserProperty(name: string, value: unknown, isS
   const receipt = await attempt(() => productAnalytics.identify(name, value));
   await attempt(() => appAnalytics.userProperty(name, JSON.stringify(value)));
   if (receipt?.code === 200 || isSecondAttempt) return;
-  setTimeout(() => setAnalyticsUserProperty(name, value, true), secondAttemptMs);
+  afterwards(() => void setAnalyticsUserProperty(name, value, true), RETRY_TIMEOUT);
 }
 
 function send(name: string, params?: Params) {

@@ -1,4 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { tagPushUser } from '@/device/pushTags';
+import { useCustomAsyncStorage } from '@/state/keyValue';
+import { checkIsTheSameDay, getToday } from '@/state/time';
 
 /** What the push service knows of a user, to pick who gets a message. */
 export const OneSignalTags = {
@@ -33,3 +37,26 @@ export type OneSignalTag = (typeof OneSignalTags)[keyof typeof OneSignalTags];
 
 /** Hands a tag to the push service. It may go out any number of times; a failure is no concern of the caller's. */
 export const OneSignalSendTag = (tag: OneSignalTag, value: string) => void tagPushUser(tag, value);
+
+/** Gives an operation that sends the tag, with the time as its value, unless that happened today. */
+export function useSendTagOncePerDay(tag: OneSignalTag) {
+  const [sentAt, setSentAt] = useCustomAsyncStorage(`OneSignalTags/${tag}`);
+  return () => checkAndSendTag(tag, sentAt, setSentAt);
+}
+
+/** Sends the tag the first time each day that the screen is shown. */
+export function useSendTagOncePerDayOnFocus(tag: OneSignalTag) {
+  const [sentAt, setSentAt] = useCustomAsyncStorage(`OneSignalTags/${tag}`);
+  useFocusEffect(useCallback(() => checkAndSendTag(tag, sentAt, setSentAt), [tag, sentAt, setSentAt]));
+}
+
+function checkAndSendTag(
+  tag: OneSignalTag,
+  sentAt: string | null | undefined,
+  setSentAt: (date: string) => Promise<void>,
+) {
+  if (sentAt === undefined || checkIsTheSameDay(sentAt)) return; // undefined: not read yet
+  const now = getToday();
+  OneSignalSendTag(tag, String(Date.parse(now) / 1000));
+  setSentAt(now).catch(() => {});
+}

@@ -1,0 +1,71 @@
+import { sessionRecording } from '@/device/sessionRecording';
+
+import { KivAnalytics, setAnalyticsUserProperty, setUserProps } from './KivAnalytics';
+
+type Sent = { service: string; kind: string; name?: string; params?: unknown };
+
+const sent: Sent[] = [];
+let code = 200;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  sent.length = 0;
+  code = 200;
+  jest.spyOn(global, 'fetch').mockImplementation(async (_url, request) => {
+    sent.push(JSON.parse(String(request?.body)));
+    return Response.json({ code });
+  });
+});
+
+const paramsFor = (service: string) => sent.filter((one) => one.service === service).map(({ params }) => params);
+
+test("an event reaches both services; app analytics also learns the user's state", () => {
+  setUserProps({ email_verified: true });
+  setUserProps({ figure_type_id: 3 });
+  KivAnalytics.sendEvent('outfits_view', { from: 'home', user_properties: 'own' });
+  expect(paramsFor('productAnalytics')).toEqual([{ from: 'home', user_properties: 'own' }]);
+  expect(paramsFor('appAnalytics')).toEqual([
+    { from: 'home', user_properties: { email_verified: true, figure_type_id: 3 } },
+  ]);
+});
+
+test('what product analytics does not take is sent once more after two seconds, and no third time', async () => {
+  code = 500;
+  KivAnalytics.sendEvent('outfits_view');
+  await jest.advanceTimersByTimeAsync(1_900);
+  expect(paramsFor('productAnalytics')).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(paramsFor('productAnalytics')).toHaveLength(2);
+});
+
+test('product analytics gets a property as it is, app analytics its JSON text', async () => {
+  await setAnalyticsUserProperty('course_tasks_completed', ['explore']);
+  await setAnalyticsUserProperty('goal', 'spring');
+  expect(paramsFor('productAnalytics')).toEqual([['explore'], 'spring']);
+  expect(paramsFor('appAnalytics')).toEqual(['["explore"]', '"spring"']);
+});
+
+test('a service that fails does not keep the new user from the others', () => {
+  jest.spyOn(sessionRecording, 'setUserId').mockImplementation(() => {
+    throw new Error('no recording');
+  });
+  KivAnalytics._setUserId('u1');
+  expect(sent.map(({ service, name }) => [service, name])).toEqual([
+    ['attribution', 'u1'],
+    ['crashReports', 'u1'],
+    ['appAnalytics', 'u1'],
+  ]);
+});
+
+test.each([
+  ['onboarding_q3_view', { screen_class: 'onboarding', screen_name: 'q3' }],
+  ['Onboarding', { screen_class: 'Onboarding', screen_name: 'Onboarding' }],
+])('%s is also a screen view', (event, screen) => {
+  KivAnalytics.logScreenView(event);
+  expect(sent).toContainEqual({ service: 'appAnalytics', kind: 'screen', params: screen });
+});
+
+test('a slide without an event is no screen view', () => {
+  KivAnalytics.logScreenView(undefined);
+  expect(sent).toEqual([]);
+});
