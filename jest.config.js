@@ -20,8 +20,9 @@ module.exports = {
       preset: 'jest-expo',
       transform,
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
-      // the icons' own choice for React Native is .mjs, which Jest can't read
+      // what these packages choose for React Native are modules that Jest can't read
       moduleNameMapper: {
+        '^(react-redux|immer)$': '<rootDir>/node_modules/$1/dist/cjs/index.js',
         '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
       },
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
@@ -33,6 +34,9 @@ module.exports = {
       // process.env.EXPO_PUBLIC_… is read through a module of Expo's that Node can't parse as it is
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
       moduleNameMapper: {
+        '^@react-native-async-storage/async-storage$':
+          '@react-native-async-storage/async-storage/jest/async-storage-mock',
+        '^@/device/(.*)$': ['<rootDir>/testing/device/$1', '<rootDir>/src/device/$1'],
         '^@/(.*)$': '<rootDir>/src/$1',
         '^testing/(.*)$': '<rootDir>/testing/$1',
         '^art/(.*)$': '<rootDir>/art/$1',
