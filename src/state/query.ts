@@ -1,6 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import type { Account, Picture } from '@/api/account';
+import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '@/api/handbooks';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { ask, askPatiently, isOk } from './query/ask';
 import type { QueryAction } from './query/changes';
@@ -16,14 +17,12 @@ export type QueryConfig<Body = unknown> = {
     headers?: Record<string, string | undefined>;
     signal?: AbortSignal;
   };
-  /** Turns the reply into values by entity; without it, its fields of those names count. */
-  transform?: (body: Body) => Partial<QueryEntities>;
-  /** The entities that the reply changes: each becomes what its operation makes of the stored and the new value. */
-  update?: {
-    [Name in keyof QueryEntities]?: (stored: QueryEntities[Name], fresh: QueryEntities[Name]) => QueryEntities[Name];
-  };
+  /** What the reply changes in the store: each entity that is named gets its new value. */
+  entities?: (body: Body, stored: QueryEntities) => QueryEntities;
   /** Lets a read go out again in the same run. */
   force?: boolean;
+  /** A sign-in: it counts even when the account has changed since it was sent. */
+  signsIn?: boolean;
 };
 
 /** `status` is 0 when no answer came, or when the read had been sent before. */
@@ -38,8 +37,15 @@ export type QueryEntities = {
   avatar?: Picture | null;
   /** By task id. */
   tasks?: Record<string, ColortypeTask>;
-  accuracy?: unknown;
+  /** What finishing a service adds to the profile's completeness, by service. */
+  accuracy?: Record<string, { value: number }>;
   mlCategories?: unknown;
+  archeTypes?: ArcheType[];
+  clothingCategories?: ClothingCategory[];
+  /** The visible ones, by clothing category. */
+  clothingSubcategories?: Record<string, { subcategories: ClothingSubcategory[] }>;
+  /** By id. */
+  partners?: Record<string, Partner>;
 };
 
 export type QueryRecord = { isPending: boolean; sentAt: number; status?: number };
@@ -63,30 +69,27 @@ function run<Body>(config: QueryConfig<Body>, isRead: boolean): Run<Body> {
     tell({ type: 'querySent', key, time: Date.now() });
     const result = await (isRead ? askPatiently(config) : ask(config));
 
-    if (user && user !== userOf(getState())) {
+    if (user && user !== userOf(getState()) && !config.signsIn) {
       tell({ type: 'queryOutdated', key }); // the reply belongs to the account before
       return result;
     }
     const entities = isOk(result) ? entitiesOf(config, result.body, getState().queryEntities) : null;
-    if (entities) tell({ type: 'queryAnswered', key, status: result.status, entities });
-    else
-      tell({ type: 'queryFailed', key, error: { url: config.url, status: result.status, responseBody: result.body } });
-    return result;
+    if (entities) {
+      tell({ type: 'queryAnswered', key, status: result.status, entities });
+      return result;
+    }
+    const failure = isOk(result) ? { status: 0 } : result; // a success that isn't what was asked for is no answer
+    tell({ type: 'queryFailed', key, error: { url: config.url, status: failure.status, responseBody: failure.body } });
+    return failure;
   };
 }
 
 const userOf = ({ queryEntities }: RootState) => queryEntities.authInformation?.user_id;
 
-/** What the reply makes of the entities; null when it isn't what the config expects. */
-function entitiesOf<Body>(
-  { transform, update = {} }: QueryConfig<Body>,
-  body: Body | undefined,
-  stored: QueryEntities,
-) {
+/** What the reply changes in the store; null when it isn't what the config expects. */
+function entitiesOf<Body>({ entities }: QueryConfig<Body>, body: Body | undefined, stored: QueryEntities) {
   try {
-    const fresh: QueryEntities = (transform ? transform(body as Body) : body) ?? {};
-    const updates = Object.entries(update) as [keyof QueryEntities, (stored: unknown, fresh: unknown) => unknown][];
-    return Object.fromEntries(updates.map(([name, change]) => [name, change(stored[name], fresh[name])]));
+    return entities?.(body as Body, stored) ?? {};
   } catch {
     return null;
   }
