@@ -1,0 +1,48 @@
+import { useContext, useEffect } from 'react';
+import { AccessibilityInfo, StatusBar, StyleSheet, Vibration, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { KivIcons } from './KivIcons';
+import { Palette } from './Palette';
+import { Text } from './Text';
+
+type Props = {
+  /** Chooses the background and isn't drawn. */
+  title?: string;
+  message?: string;
+  isOpen?: boolean;
+  vibrate?: boolean;
+};
+
+const backgrounds: Record<string, string | undefined> = { ALERT: '#FFDADA' };
+
+/** What an in-app notification looks like. While it is open it has the status bar's place. */
+export function KivNotification({ title = 'ALERT', message, isOpen = false, vibrate = true }: Props) {
+  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  useEffect(() => {
+    if (isOpen && vibrate) Vibration.vibrate();
+  }, [isOpen, vibrate]);
+  useEffect(() => {
+    if (isOpen && message) AccessibilityInfo.announceForAccessibility(message);
+  }, [isOpen, message]);
+  return (
+    <View style={[styles.card, { backgroundColor: backgrounds[title], marginTop: topInset }]}>
+      {isOpen && <StatusBar hidden animated />}
+      <Text style={styles.glyph} aria-hidden>
+        {KivIcons.warning}
+      </Text>
+      <Text style={styles.message}>{message}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    marginHorizontal: 10,
+    marginBottom: 10,
+    padding: 15,
+    borderRadius: 4,
+  },
+  glyph: { fontFamily: 'icomoon', fontSize: 30, color: Palette.errorFontColor, marginTop: -5, paddingRight: 15 },
+  message: { flex: 1, fontFamily: 'PT Sans', fontSize: 16, color: Palette.errorFontColor },
+});

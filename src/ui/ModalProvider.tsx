@@ -1,0 +1,90 @@
+import { createContext, type ReactElement, type ReactNode, useContext, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ModalWrapper } from './sheet/ModalWrapper';
+import { showsSameContent } from './sheet/showsSameContent';
+import { type PromptContents, usePrompts } from './sheet/usePrompts';
+
+export { ModalWrapper };
+
+/** The kinds of content that a bottom sheet shows. */
+export const ModalType = {
+  default: 'default',
+  styleFormula: 'styleFormula',
+  colorPalette: 'colorPalette',
+  styleTypeDescription: 'styleTypeDescription',
+  askToRate: 'askToRate',
+  changeColorType: 'changeColorType',
+  changeStyleType: 'changeStyleType',
+  howItWorksMatch: 'howItWorksMatch',
+  onlineShopping: 'onlineShopping',
+  share: 'share',
+  updateSeason: 'updateSeason',
+  quizFormula: 'quizFormula',
+  addingItemToCloset: 'addingItemToCloset',
+  wardrobeChallengeSetupModal: 'wardrobeChallengeSetupModal',
+  matchesMovedModal: 'matchesMovedModal',
+  emailParseInfoModal: 'emailParseInfoModal',
+  levelUp: 'levelUp',
+  newPalette: 'newPalette',
+  addYourMeasurements: 'addYourMeasurements',
+  editYourMeasurements: 'editYourMeasurements',
+} as const;
+export type ModalType = (typeof ModalType)[keyof typeof ModalType];
+
+export type ModalDescription = {
+  /** The content. The sheet hands it `modalHeight` as one more property. */
+  element?: ReactElement;
+  /** A shared picture is a kind of its own: "share" and the picture's name. */
+  modalType?: ModalType | `share${string}`;
+  modalHeight?: number;
+  closeButton?: boolean;
+  closeButtonColor?: string;
+  /** Runs once the close button or a swipe has hidden the sheet; a tap beside the sheet hides it alone. */
+  onCloseButtonPress?: () => void;
+  /** Laid over the sheet's own style: `{ justifyContent: 'center' }` takes it from the bottom to the middle. */
+  styles?: StyleProp<ViewStyle>;
+  /** Only the content can close the sheet. */
+  disableLayoutControl?: boolean;
+};
+
+const ignore = () => {};
+const ModalContext = createContext({
+  modalVisible: false,
+  /** Shows the sheet. The same kind of content with the same properties shows as it was described before. */
+  setupModal: ignore as (description: ModalDescription) => void,
+  /** Hides the sheet, or shows again what it showed last. */
+  setModalVisible: ignore as (isVisible: boolean) => void,
+  /** Invites to the style quiz after so many milliseconds, once in the app's life on this phone. */
+  setQuizFormulaModalVisible: ignore as (delay: number) => void,
+  /** Tells about the new season's outfits after so many milliseconds, once in the app's life on this phone. */
+  setUpdateSeasonModalVisible: ignore as (delay: number) => void,
+});
+
+/** The app-wide bottom sheet: what any screen or component shows in it, and how it goes away. */
+export const useModal = () => useContext(ModalContext);
+
+/** Hosts the app-wide sheet. `prompts` are the contents of the sheets that come by themselves. */
+export function ModalProvider({ children, prompts = {} }: { children: ReactNode; prompts?: PromptContents }) {
+  const [modal, setModal] = useState<ModalDescription>({});
+  const [modalVisible, setModalVisible] = useState(false);
+  const setupModal = (next: ModalDescription) => {
+    setModalVisible(true);
+    setModal((current) => (showsSameContent(current, next) ? current : next));
+  };
+  const operations = usePrompts(prompts, modalVisible, setupModal);
+  return (
+    <ModalContext value={{ modalVisible, setupModal, setModalVisible, ...operations }}>
+      {children}
+      {modal.element && (
+        <ModalWrapper
+          visible={modalVisible}
+          setVisible={setModalVisible}
+          modal={modal}
+          disableLayoutControl={modal.disableLayoutControl}
+        >
+          {modal.element}
+        </ModalWrapper>
+      )}
+    </ModalContext>
+  );
+}

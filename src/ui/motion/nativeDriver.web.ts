@@ -1,0 +1,2 @@
+/** The browser has no second thread for animations. */
+export const useNativeDriver = false;

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+import { useNativeDriver } from './nativeDriver';
+import { prefersReducedMotion } from './reducedMotion';
+
+type Options = {
+  isOpen: boolean;
+  /** How far from its place, in points, nothing of it is left to see: up is negative. */
+  outOfSight: () => number;
+  onGone: () => void;
+};
+
+const comeIn = { toValue: 0, stiffness: 260, damping: 32, mass: 1, overshootClamping: true, useNativeDriver };
+const leave = { ...comeIn, stiffness: 600, damping: 49, restDisplacementThreshold: 4, restSpeedThreshold: 400 };
+
+/** Slides something in over the window's edge when it appears, and out once it is no longer open. */
+export function useSlide({ isOpen, outOfSight, onGone }: Options) {
+  const [{ offset, travel, openness }] = useState(slideValues);
+  const [fades] = useState(prefersReducedMotion);
+  const measure = useEffectEvent(outOfSight);
+  const gone = useEffectEvent(onGone);
+
+  useEffect(() => {
+    const edge = measure();
+    travel.setValue(edge);
+    if (!isOpen) {
+      Animated.spring(offset, { ...leave, toValue: edge }).start(({ finished }) => finished && gone());
+      return;
+    }
+    offset.stopAnimation((current) => {
+      if (current === farAway) offset.setValue(edge);
+      Animated.spring(offset, comeIn).start();
+    });
+  }, [isOpen, offset, travel]);
+
+  return {
+    /** How far from its place it is. A drag may take hold of it. */
+    offset,
+    /** From 0, out of sight, to 1. */
+    openness,
+    /** Fades in place of sliding for who prefers less movement. */
+    style: fades ? { opacity: openness } : { transform: [{ translateY: offset }] },
+    /** Ends a drag. */
+    slideBack: (velocity: number) => Animated.spring(offset, { ...comeIn, velocity }).start(),
+  };
+}
+
+const farAway = 10_000;
+
+function slideValues() {
+  const offset = new Animated.Value(farAway);
+  const travel = new Animated.Value(farAway);
+  const openness = Animated.divide(offset, travel).interpolate({
+    inputRange: [0, 1],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  return { offset, travel, openness };
+}

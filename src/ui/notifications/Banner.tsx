@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Pressable, StyleSheet, type View } from 'react-native';
+import { useDelayed } from '@/state/timers';
+import { KivNotification } from '../KivNotification';
+import { useDrag } from '../motion/useDrag';
+import { useSlide } from '../motion/useSlide';
+import type { InAppNotification } from '../NotificationHost';
+
+type Props = {
+  notification: InAppNotification;
+  isOpen: boolean;
+  onClose: () => void;
+  onGone: () => void;
+};
+
+const shownMs = 4000;
+/** Pushed up by more than this, the banner goes. */
+const swipeThreshold = 15;
+
+/** Comes down over the top of the app, stays a while, and goes at a tap or a push upwards. */
+export function Banner({ notification, isOpen, onClose, onGone }: Props) {
+  const banner = useRef<View>(null);
+  const slide = useSlide({ isOpen, outOfSight: () => -(banner.current?.offsetHeight || 200), onGone });
+  const dragHandlers = useDrag({
+    value: slide.offset,
+    axis: 'y',
+    range: [-Infinity, 0],
+    accepts: (way) => isOpen && way < -4,
+    onRelease(offset, velocity) {
+      slide.slideBack(velocity);
+      if (offset < -swipeThreshold) onClose();
+    },
+  });
+  const closeLater = useDelayed(onClose, shownMs);
+  useEffect(closeLater, [notification, closeLater]);
+
+  return (
+    <Animated.View ref={banner} style={[styles.banner, slide.style]} {...dragHandlers}>
+      <Pressable role="alert" focusable={false} onPress={onClose}>
+        <KivNotification title={notification.title} message={notification.message} isOpen={isOpen} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -1,0 +1,52 @@
+import { cloneElement, type ReactElement, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { CloseButton } from '../buttons';
+import type { ModalDescription } from '../ModalProvider';
+import { Sheet } from './Sheet';
+
+type Props = {
+  visible: boolean;
+  /** How the sheet hides itself. */
+  setVisible: (isVisible: boolean) => void;
+  modal: ModalDescription;
+  /** Only the content can close the sheet. This decides, not the description's field of the same name. */
+  disableLayoutControl?: boolean;
+  /** The content, most often the description's own. */
+  children: ReactElement;
+};
+
+/** How far the close button stands from the sheet's corner. */
+const margin = 30;
+
+/** A bottom sheet. Most contents show in the app-wide one; a feature that needs one of its own draws this. */
+export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl, children }: Props) {
+  const { height } = useWindowDimensions();
+  const [isThere, setIsThere] = useState(visible); // from its opening until it has slid out
+  if (visible && !isThere) setIsThere(true);
+  if (!isThere) return null;
+
+  const { modalHeight, closeButton, closeButtonColor, onCloseButtonPress, styles } = modal;
+  const close = () => {
+    setVisible(false);
+    onCloseButtonPress?.();
+  };
+  return (
+    <Sheet
+      isOpen={visible}
+      isLocked={disableLayoutControl}
+      onDismiss={() => setVisible(false)}
+      onSwipe={close}
+      onGone={() => setIsThere(false)}
+      style={styles}
+    >
+      {cloneElement(children as ReactElement<{ modalHeight?: number }>, { modalHeight })}
+      {closeButton && (
+        <CloseButton
+          onPress={close}
+          color={closeButtonColor}
+          style={{ position: 'absolute', right: margin, top: modalHeight ? height - modalHeight + margin : margin }}
+        />
+      )}
+    </Sheet>
+  );
+}

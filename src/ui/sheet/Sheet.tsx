@@ -1,0 +1,100 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type HostInstance,
+  KeyboardAvoidingView,
+  Modal,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import { onBack } from '@/device/back';
+import { isIOS } from '@/device/platform';
+import { useDrag } from '../motion/useDrag';
+import { useSlide } from '../motion/useSlide';
+
+type Props = {
+  isOpen: boolean;
+  /** Neither a tap beside the sheet nor a swipe nor the back button closes it. */
+  isLocked?: boolean;
+  onDismiss: () => void;
+  onSwipe: () => void;
+  /** The sheet has left the window. */
+  onGone: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** Pulled down by more than this, the sheet closes. */
+const swipeThreshold = 50;
+/** By then a list in the sheet has taken the swipes that are meant for it. */
+const dragStart = 10;
+
+/** Slides in from below over the whole app, follows the finger down and slides out again. */
+export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, style, children }: Props) {
+  const { height } = useWindowDimensions();
+  const page = useRef<View>(null); // fills the window; its first child is the sheet that one sees
+  const slide = useSlide({ isOpen, outOfSight: () => height - topOfFirstChild(page.current), onGone });
+  const canClose = isOpen && !isLocked;
+
+  const dragHandlers = useDrag({
+    value: slide.offset,
+    axis: 'y',
+    range: [0, Infinity],
+    accepts: (way, event) => canClose && way > dragStart && !isScrolledDown(event, page.current),
+    onRelease(pulledBy, velocity) {
+      slide.slideBack(velocity);
+      const isOnItsWayBack = velocity < -200;
+      if (pulledBy > swipeThreshold && !isOnItsWayBack) onSwipe(); // closing goes on at the speed of the swipe
+    },
+  });
+
+  const dismiss = () => {
+    if (canClose) onDismiss();
+  };
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBack(() => {
+      if (!isLocked) onDismiss();
+      return true;
+    });
+  }, [isOpen, isLocked, onDismiss]);
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: slide.openness }]}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={dismiss}
+      />
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.page}>
+        <Animated.View
+          ref={page}
+          style={[styles.page, styles.sheet, style, slide.style]}
+          onAccessibilityEscape={dismiss}
+          {...dragHandlers}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const topOfFirstChild = (page: View | null) => (page?.firstElementChild as HostInstance | null)?.offsetTop ?? 0;
+
+/** A list that isn't at its top scrolls up first. */
+function isScrolledDown({ target }: GestureResponderEvent, page: View | null) {
+  let element = target as unknown as HostInstance['parentElement'];
+  for (; element && element !== page; element = element.parentElement) if (element.scrollTop > 0) return true;
+  return false;
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  page: { flex: 1, pointerEvents: 'box-none' },
+  sheet: { justifyContent: 'flex-end' },
+});

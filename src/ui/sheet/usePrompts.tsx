@@ -1,0 +1,75 @@
+import { type ComponentType, useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import { createStorage } from '@/state/keyValue';
+import { afterwards } from '@/state/timers';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { ModalDescription } from '../ModalProvider';
+
+/** What the sheets show that come by themselves. A content loads when its time has come; without one no sheet comes. */
+export type PromptContents = { quizFormula?: LoadContent; updateSeason?: LoadContent };
+type LoadContent = () => Promise<{ default: ComponentType }>;
+
+type Prompt = {
+  load?: LoadContent;
+  storageKey: string;
+  description: ModalDescription;
+  isNeeded?: () => Promise<boolean>;
+  onShow?: () => void;
+};
+
+/** Two sheets that come by themselves, each once: the invitation to the style quiz and the news of the season. */
+export function usePrompts(
+  contents: PromptContents,
+  modalVisible: boolean,
+  setupModal: (description: ModalDescription) => void,
+) {
+  const { height } = useWindowDimensions();
+  const { accuracy } = useAccountContext();
+  const isSheetOpen = useRef(modalVisible);
+  const shown = useRef(new Set<string>());
+  useEffect(() => {
+    isSheetOpen.current = modalVisible;
+  });
+
+  /** All is judged when the delay is over: by then the user may have opened a sheet, which stays. */
+  const prompt = ({ load, storageKey, description, isNeeded, onShow }: Prompt, delay: number) => {
+    if (!load) return;
+    afterwards(async () => {
+      const wasShown = createStorage(storageKey);
+      if ((await wasShown.getItem()) || (isNeeded && !(await isNeeded()))) return;
+      const { default: Content } = await load();
+      if (isSheetOpen.current || shown.current.has(storageKey)) return;
+      shown.current.add(storageKey);
+      setupModal({ ...description, element: <Content /> });
+      onShow?.();
+      wasShown.setItem('true');
+    }, delay);
+  };
+
+  return {
+    setQuizFormulaModalVisible: (delay: number) =>
+      prompt(
+        {
+          load: contents.quizFormula,
+          storageKey: 'QuizFormula.alreadyShowed',
+          description: { modalType: 'quizFormula', modalHeight: height },
+          isNeeded: async () =>
+            !accuracy?.style_quiz && !(await createStorage(AsyncStorageKeys.quizFinished).getItem()),
+        },
+        delay,
+      ),
+    setUpdateSeasonModalVisible: (delay: number) =>
+      prompt(
+        {
+          load: contents.updateSeason,
+          storageKey: 'UpdateSeason.alreadyShowed',
+          description: { modalType: 'updateSeason', modalHeight: 600 },
+          onShow: () => KivAnalytics.sendEvent(AnalyticsEventsEnum.SeasonUpdateModal),
+        },
+        delay,
+      ),
+  };
+}
