@@ -1,9 +1,7 @@
 import { preferredLanguage } from '@/device/preferredLanguage';
 
-import { type LanguageKey, switchTexts } from './strings';
+import { languageKeys, switchTexts } from './strings';
 import { detectLanguage, languageOfDevice } from './translator';
-
-const tables: readonly string[] = ['en_US', 'es_419', 'fr_FR', 'it_IT', 'de_DE'] satisfies LanguageKey[];
 
 /**
  * Chooses the interface language, once while the app starts: that of the app's own setting, else the device's. One
@@ -11,6 +9,6 @@ const tables: readonly string[] = ['en_US', 'es_419', 'fr_FR', 'it_IT', 'de_DE']
  */
 export async function initLocalizataion() {
   void detectLanguage();
-  const choice = preferredLanguage() ?? languageOfDevice();
-  await switchTexts(tables.includes(choice) ? (choice as LanguageKey) : 'en_US');
+  const choice = preferredLanguage() || languageOfDevice();
+  await switchTexts(languageKeys.find((key) => key === choice) ?? 'en_US');
 }

@@ -2,7 +2,7 @@ import { createLocalizaedString, fill, hasText, strings, switchTexts } from './s
 
 test('a value is put into a text as it is', () => {
   expect(fill("We've found %0 products for you", 12)).toBe("We've found 12 products for you");
-  expect(fill('Sent to %0 by %1. %0', '$&@mail.com', 'Ann')).toBe('Sent to $&@mail.com by Ann. %0');
+  expect(fill('%0 asks %1. %0', '$&%1@mail.com', 'Ann')).toBe('$&%1@mail.com asks Ann. %0');
 });
 
 test('what a translation lacks reads in English; an empty text is a text', async () => {

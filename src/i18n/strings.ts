@@ -1,7 +1,8 @@
 import { englishStrings, type TextKey } from './texts/en_US';
 
 /** The languages that have a text table, English first. */
-export type LanguageKey = 'en_US' | 'es_419' | 'fr_FR' | 'it_IT' | 'de_DE';
+export const languageKeys = ['en_US', 'es_419', 'fr_FR', 'it_IT', 'de_DE'] as const;
+export type LanguageKey = (typeof languageKeys)[number];
 
 /** English comes with the app's start; the others are loaded when the device asks for them. */
 type Tables<Texts> = { en_US: Texts } & Record<Exclude<LanguageKey, 'en_US'>, () => Promise<Texts>>;
@@ -40,9 +41,8 @@ export async function switchTexts(language: LanguageKey) {
 /** Whether a name that came from outside is the key of a text. */
 export const hasText = (key: string): key is TextKey => Object.hasOwn(strings, key);
 
-/** Puts the values in the places of %0, %1 and %2, the first of each. */
-export function fill(text: string, ...values: (string | number)[]): string {
-  return values.reduce<string>((filled, value, i) => filled.replace(`%${i}`, () => String(value)), text);
-}
+/** Puts the values in the places of %0, %1 and %2, the first of each. What a value itself contains stays as it is. */
+export const fill = (text: string, ...values: (string | number)[]): string =>
+  text.replace(/%([0-2])/g, (place, i, at) => (i in values && text.indexOf(place) === at ? String(values[i]) : place));
 
 export type { TextKey };

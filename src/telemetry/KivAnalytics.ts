@@ -7,6 +7,7 @@ import { sessionRecording } from '@/device/sessionRecording';
 import { afterwards } from '@/state/timers';
 
 import { AnalyticsEventsEnum as events } from './events';
+import type { UserProperty } from './userProperties';
 
 type Params = Record<string, unknown>;
 type UserProperties = { email_verified?: boolean | null; figure_type_id?: number | null };
@@ -34,8 +35,8 @@ export async function trackAmplitudeEvent(name: string, params?: Params, isSecon
   afterwards(() => void trackAmplitudeEvent(name, params, true), RETRY_TIMEOUT);
 }
 
-/** Tells both analytics services a fact about the user; `name` is one of KivAmplitudeAnalyticsPropertiesEnum. */
-export async function setAnalyticsUserProperty(name: string, value: unknown, isSecondAttempt = false) {
+/** Tells both analytics services a fact about the user. */
+export async function setAnalyticsUserProperty(name: UserProperty, value: unknown, isSecondAttempt = false) {
   const receipt = await attempt(() => productAnalytics.identify(name, value));
   await attempt(() => appAnalytics.userProperty(name, JSON.stringify(value)));
   if (receipt?.code === 200 || isSecondAttempt) return;

@@ -35,7 +35,7 @@ export function useLoadImageTimeCalc(source: Source) {
   };
 }
 
-/** Sends the counts to the backend again and again, while its component exists. */
+/** Sends the counts to the backend at this interval, while its component exists. They go out once, received or not. */
 export function useSendImageStatisticsInterval(ms: number) {
   useInterval(() => void send(), ms);
 }

@@ -50,13 +50,9 @@ export function useSendTagOncePerDayOnFocus(tag: OneSignalTag) {
   useFocusEffect(useCallback(() => checkAndSendTag(tag, sentAt, setSentAt), [tag, sentAt, setSentAt]));
 }
 
-function checkAndSendTag(
-  tag: OneSignalTag,
-  sentAt: string | null | undefined,
-  setSentAt: (date: string) => Promise<void>,
-) {
+function checkAndSendTag(tag: OneSignalTag, sentAt: string | null | undefined, setSentAt: (date: string) => unknown) {
   if (sentAt === undefined || checkIsTheSameDay(sentAt)) return; // undefined: not read yet
   const now = getToday();
   OneSignalSendTag(tag, String(Date.parse(now) / 1000));
-  setSentAt(now).catch(() => {});
+  void setSentAt(now);
 }

@@ -38,3 +38,6 @@ export const KivAmplitudeAnalyticsPropertiesEnum = {
   selfie_bad_quality_done: 'selfie_bad_quality_done',
   id_3d_look: 'id_3d_look',
 } as const;
+
+export type UserProperty =
+  (typeof KivAmplitudeAnalyticsPropertiesEnum)[keyof typeof KivAmplitudeAnalyticsPropertiesEnum];
