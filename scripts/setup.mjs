@@ -1,7 +1,6 @@
 // Runs with plain Node and no packages: installs what the lock file names, once.
 import { execFileSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import path from 'node:path';
 
 export const root = path.resolve(import.meta.dirname, '..');
@@ -11,16 +10,12 @@ export function run(command, args, env = {}) {
   execFileSync(command, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
 }
 
+/** npm leaves a list of what it installed: older than the lock file, or missing, it calls for an installation. */
 export function ensurePackages() {
-  const stamp = path.join(root, 'node_modules', '.installed');
-  const wanted =
-    createHash('sha256')
-      .update(readFileSync(path.join(root, 'package-lock.json')))
-      .digest('hex') + process.version;
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  const changed = (name) => statSync(path.join(root, name), { throwIfNoEntry: false })?.mtimeMs ?? 0;
+  if (changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;
   console.log('Installing packages …');
   run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--prefer-offline', '--loglevel=error']);
-  writeFileSync(stamp, wanted);
 }
 
 /** Finds a Chromium for the browser tests, or installs one. Answers its path; "" = the one that Playwright keeps. */

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { navigationRef } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { type Asked, onAsked } from './asked';
+
+const Gallery = lazyScreen(() => import('./Gallery'));
+
+/** Opens any screen by its name; an unknown one does nothing. */
+export function openScreen({ screen, params }: Asked) {
+  const name = ScreenNames[screen as keyof typeof ScreenNames];
+  // the parameters come from the engineer at the keyboard, not from the code
+  if (name) (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
+}
+
+/** For engineers: the gallery over the app, and a way into every screen. Only development and test builds have it. */
+export function GalleryHost() {
+  const [open, setOpen] = useState(false);
+  useEffect(() => onAsked((asked) => (asked.screen === 'gallery' ? setOpen(true) : openScreen(asked))), []);
+  return open ? <Gallery onClose={() => setOpen(false)} /> : null;
+}

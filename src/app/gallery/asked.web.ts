@@ -1,0 +1,8 @@
+export type Asked = { screen: string; params?: object };
+
+/** In the browser the address opens the gallery or any screen: `?screen=gallery`, `?screen=intro&params={"hideClose":true}`. */
+export function onAsked(open: (asked: Asked) => void) {
+  const query = new URLSearchParams(location.search);
+  const screen = query.get('screen');
+  if (screen) open({ screen, params: JSON.parse(query.get('params') ?? 'null') ?? undefined });
+}
