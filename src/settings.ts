@@ -13,6 +13,13 @@ export const settings = {
   outsideUrl: process.env.EXPO_PUBLIC_OUTSIDE_URL ?? `${origin()}/outside`,
   /** The product's site with the terms of use and the privacy policy. */
   siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? `${origin()}/site`,
+  /** The weather service, up to its path "data/2.5". */
+  weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL ?? `${origin()}/outside`,
+  /** The messaging bot that takes feedback, its credential included, and the group chat that it writes to. */
+  feedbackBotUrl: process.env.EXPO_PUBLIC_FEEDBACK_BOT_URL ?? `${origin()}/outside/chat_bot`,
+  feedbackChatId: process.env.EXPO_PUBLIC_FEEDBACK_CHAT_ID ?? '',
+  /** Where users can become shareholders; an app link opens it. */
+  crowdfundingUrl: process.env.EXPO_PUBLIC_CROWDFUNDING_URL ?? `${origin()}/site/crowdfunding`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvelle.example',
   /** "1" shows the developer menu. */
   showDevMenu: process.env.EXPO_PUBLIC_SHOW_DEV_MENU === '1',

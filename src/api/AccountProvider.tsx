@@ -1,0 +1,99 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { type Profile, writeQuery } from '@/state/query';
+import { KivAnalytics, setUserProps } from '@/telemetry/KivAnalytics';
+import { type Account, defaultAccount, isRegistered, type ProfilePatch, type StyleCourse } from './account';
+import { Queries } from './queries';
+import type { ColortypeTask } from './tasksAPI';
+import { useFavoriteTask } from './useFavoriteTask';
+import { useSendPushToken } from './useSendPushToken';
+import { unknownStyleCourse, useStyleCourse } from './useStyleCourse';
+
+/** What became of a change to the profile: only a saved one may be shown as done. */
+export type PatchResult = { saved: true; account: Account } | { saved: false };
+
+type AccountContextValue = Account & {
+  /** Changes the profile on the server; never fails, but tells whether it was saved. */
+  profilePatchAsync: (patch: ProfilePatch) => Promise<PatchResult>;
+  /** The same operation. */
+  profilePatch: (patch: ProfilePatch) => Promise<PatchResult>;
+  /** Shows at once what the server has stored already. */
+  setAccount: (partial: Partial<Account>) => void;
+  /** False for an anonymous user. */
+  isLoggedIn: () => boolean;
+  /** The color analysis whose result the user keeps; null until it is loaded. */
+  selectedColorTypeTask: ColortypeTask | null;
+  styleCourse: StyleCourse;
+  fetchStyleCourse: () => Promise<void>;
+  styleCourseCompleted: boolean;
+};
+
+const AccountContext = createContext<AccountContextValue>({
+  ...defaultAccount,
+  profilePatchAsync: async () => ({ saved: false }),
+  profilePatch: async () => ({ saved: false }),
+  setAccount() {},
+  isLoggedIn: () => false,
+  selectedColorTypeTask: null,
+  styleCourse: unknownStyleCourse,
+  fetchStyleCourse: async () => {},
+  styleCourseCompleted: false,
+});
+
+/** The user's profile and what changes it. */
+export const useAccountContext = () => useContext(AccountContext);
+
+export function AccountProvider({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(({ queryEntities }) => queryEntities.account);
+  const [account, setHeldAccount] = useState(() => merge(defaultAccount, profile));
+  const [merged, setMerged] = useState(profile);
+  if (profile !== merged) {
+    setMerged(profile);
+    setHeldAccount((held) => merge(held, profile));
+  }
+
+  const selectedColorTypeTask = useFavoriteTask(account.favorite_ct_task_id);
+  const course = useStyleCourse({ archetypeId: account.archetype_id, colortypeId: account.color_type_id });
+  useSendPushToken();
+
+  const profilePatchAsync = useCallback(
+    async (patch: ProfilePatch): Promise<PatchResult> => {
+      const { status, body } = await dispatch(writeQuery(Queries.profilePatch('me', patch)));
+      return status === 200 && body ? { saved: true, account: body } : { saved: false };
+    },
+    [dispatch],
+  );
+
+  const userWithoutGender = profile && !profile.gender ? profile.user_id : '';
+  useEffect(() => {
+    if (userWithoutGender) void profilePatchAsync({ gender: defaultAccount.gender });
+  }, [userWithoutGender, profilePatchAsync]);
+
+  useEffect(() => {
+    if (profile) setUserProps({ email_verified: profile.is_email_confirmed, figure_type_id: profile.figure_type_id });
+  }, [profile]);
+
+  useEffect(() => KivAnalytics._setUserId(account.user_id), [account.user_id]);
+
+  const value = {
+    ...account,
+    ...course,
+    selectedColorTypeTask,
+    profilePatchAsync,
+    profilePatch: profilePatchAsync,
+    setAccount: (partial: Partial<Account>) => setHeldAccount((held) => ({ ...held, ...partial })),
+    isLoggedIn: () => isRegistered(account),
+  };
+  return <AccountContext value={value}>{children}</AccountContext>;
+}
+
+/**
+ * After a sign-out the last profile stays until the next one has arrived. Another user's starts from the defaults, so
+ * that nothing of the one before shines through.
+ */
+function merge(held: Account, profile: Profile | undefined): Account {
+  if (!profile) return held;
+  const { ephemeral_token: _secret, ...fields } = profile;
+  return { ...(held.user_id === fields.user_id ? held : defaultAccount), ...fields };
+}

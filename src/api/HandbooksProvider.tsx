@@ -1,0 +1,79 @@
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { strings } from '@/i18n/strings';
+import { useAccountContext } from './AccountProvider';
+import { type AgeGroup, type Handbooks, type Partner, readHandbooks, type WidgetStore } from './handbooks';
+import { useHandbooksReply } from './useHandbooksReply';
+import { useStoredReply } from './useStoredReply';
+
+type HandbooksContextValue = Handbooks & {
+  /** Average age and name of each age group, the last one first. */
+  ageGroups: [averageAge: number, name: string][];
+  /** The ten measurements in their order. */
+  bodyMeasurements: { title: string; resource_name: string }[];
+  /** The partner shops of the main screen. */
+  partnersDynamicIcons: Partner[];
+  /** Shops that open inside the app. */
+  widgetStores: WidgetStore[];
+  /** Calls `then` once the refresh has ended, whether it succeeded or not. */
+  refreshHandbooks: (then?: () => void) => void;
+  refreshPartnersDynamic: () => Promise<void>;
+  fetchWidgetStores: () => Promise<void>;
+};
+
+const HandbooksContext = createContext<HandbooksContextValue>({
+  ...readHandbooks(null),
+  ageGroups: [],
+  bodyMeasurements: [],
+  partnersDynamicIcons: [],
+  widgetStores: [],
+  refreshHandbooks() {},
+  refreshPartnersDynamic: async () => {},
+  fetchWidgetStores: async () => {},
+});
+
+/** The backend's reference data. Lists are empty until they have been received once. */
+export const useHandbooksContext = () => useContext(HandbooksContext);
+
+export function HandbooksProvider({ children }: { children: ReactNode }) {
+  const { body, refreshHandbooks } = useHandbooksReply();
+  const stores = useStoredReply<WidgetStore[]>('handbooks/widget_stores', 'handbooks/widget_stores');
+  const partners = useStoredReply<Partner[]>('handbooks/main_screen_partners', 'handbook/partners');
+  const fetchWidgetStores = stores.reload;
+  const refreshPartnersDynamic = partners.reload;
+
+  useEffect(() => void fetchWidgetStores(), [fetchWidgetStores]);
+
+  // the backend picks the partners by these three; they are all there once the server's profile is
+  const { age_group_id, plus_size, price_tier_group_id } = useAccountContext().filters;
+  const filters = [age_group_id, plus_size, price_tier_group_id];
+  const pickedBy = filters.includes(undefined) ? '' : filters.join();
+  useEffect(() => void refreshPartnersDynamic(), [pickedBy, refreshPartnersDynamic]);
+
+  const handbooks = readHandbooks(body);
+  const value: HandbooksContextValue = {
+    ...handbooks,
+    ageGroups: handbooks.ageGroupsFull.map(pairOf).reverse(),
+    bodyMeasurements: bodyMeasurements(),
+    partnersDynamicIcons: partners.body ?? [],
+    widgetStores: stores.body ?? [],
+    refreshHandbooks,
+    refreshPartnersDynamic,
+    fetchWidgetStores,
+  };
+  return <HandbooksContext value={value}>{children}</HandbooksContext>;
+}
+
+const pairOf = ({ average_age, display_name }: AgeGroup): [number, string] => [average_age, display_name];
+
+const bodyMeasurements = () => [
+  { title: strings.height, resource_name: 'height' },
+  { title: strings.neck, resource_name: 'neck' },
+  { title: strings.shoulders, resource_name: 'shoulders' },
+  { title: strings.handGirth, resource_name: 'hand_girth' },
+  { title: strings.wrist, resource_name: 'wrist' },
+  { title: strings.chest, resource_name: 'chest' },
+  { title: strings.waist, resource_name: 'waist' },
+  { title: strings.hips, resource_name: 'hips' },
+  { title: strings.legCircumference, resource_name: 'leg_circumference' },
+  { title: strings.legLength, resource_name: 'leg_length' },
+];

@@ -1,0 +1,97 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { crashReports } from '@/device/crashReports';
+import { strings } from '@/i18n/strings';
+import { useCheckIfRecentlyWentFromBackground } from '@/state/activity';
+import { showError } from '@/state/events';
+import { networkErrorDebugger } from './api';
+import { connectNetworkFlags } from './networkFlags';
+
+export { setIsPoorNetworkRef, setIsSlowStaticRef } from './networkFlags';
+
+type Network = {
+  /** Requests are being sent again. */
+  isPoorNetwork: boolean;
+  isSlowStaticLoading: boolean;
+  setIsPoorNetwork: (isPoor: boolean) => void;
+  setSlowStaticLoading: (isSlow: boolean) => void;
+  /** The app started offline and hasn't been online since. */
+  isLaunchedWithoutNetwork: boolean;
+  /** Tells the answer of a check: a line that is there again ends `isLaunchedWithoutNetwork`. */
+  setIsNetworkAvailable: (isAvailable: boolean) => void;
+  /** The user came back to the app within the last three seconds. */
+  isRecentlyWentFromBackground: boolean;
+};
+
+const NetworkProviderContext = createContext<Network>({
+  isPoorNetwork: false,
+  isSlowStaticLoading: false,
+  setIsPoorNetwork() {},
+  setSlowStaticLoading() {},
+  isLaunchedWithoutNetwork: false,
+  setIsNetworkAvailable() {},
+  isRecentlyWentFromBackground: false,
+});
+
+export const useNetworkProviderContext = () => useContext(NetworkProviderContext);
+
+export function NetworkProvider({ children }: { children: ReactNode }) {
+  const [isPoorNetwork, setIsPoorNetwork] = useState(false);
+  const [isSlowStaticLoading, setSlowStaticLoading] = useState(false);
+  const [isLaunchedWithoutNetwork, setIsLaunchedWithoutNetwork] = useState(false);
+  const { isRecentlyWentFromBackground } = useCheckIfRecentlyWentFromBackground();
+
+  const setIsNetworkAvailable = (isAvailable: boolean) => {
+    if (isAvailable) setIsLaunchedWithoutNetwork(false);
+  };
+
+  const onChange = useEffectEvent(({ isConnected }: NetInfoState) => {
+    if (isConnected) setIsLaunchedWithoutNetwork(false);
+    else if (!isRecentlyWentFromBackground) reportOffline('net_info_listener', isConnected);
+  });
+
+  useEffect(() => {
+    connectNetworkFlags(setIsPoorNetwork, setSlowStaticLoading);
+    let hasBeenOnline = false;
+    const stop = NetInfo.addEventListener((state) => {
+      hasBeenOnline ||= Boolean(state.isConnected);
+      onChange(state);
+    });
+    NetInfo.fetch().then(
+      ({ isConnected }) => {
+        if (isConnected || hasBeenOnline) return;
+        reportOffline('net_info_refreshed', isConnected);
+        setIsLaunchedWithoutNetwork(true);
+      },
+      () => {}, // nothing is known of the line: the app goes on as if it were there
+    );
+    return stop;
+  }, []);
+
+  useEffect(() => {
+    if (!isPoorNetwork && !isSlowStaticLoading) return;
+    crashReports.message('slow_network', { slowRequests: isPoorNetwork, slowStaticLoad: isSlowStaticLoading });
+  }, [isPoorNetwork, isSlowStaticLoading]);
+
+  const network = {
+    isPoorNetwork,
+    isSlowStaticLoading,
+    setIsPoorNetwork,
+    setSlowStaticLoading,
+    isLaunchedWithoutNetwork,
+    setIsNetworkAvailable,
+    isRecentlyWentFromBackground,
+  };
+  return <NetworkProviderContext value={network}>{children}</NetworkProviderContext>;
+}
+
+const reportOffline = (state: 'net_info_refreshed' | 'net_info_listener', isConnected: boolean | null) =>
+  networkErrorDebugger.queueReport({ state, timestamp: Date.now(), request_key: Math.random(), data: { isConnected } });
+
+const problemsPopUp = {
+  showUnexpectedProblemPopUp: () => showError(strings.somethingWentWrong),
+  showNetworkNotAvailablePopUp: () => showError(strings.badConnection),
+};
+
+/** Messages over any screen, for failures that a screen has no text of its own for. */
+export const useShowNetworkProblemsPopUp = () => problemsPopUp;

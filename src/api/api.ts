@@ -1,0 +1,123 @@
+import { settings } from '@/settings';
+import {
+  type HttpRequest,
+  joinUrl,
+  limited,
+  type Reply,
+  RequestError,
+  type RequestOptions,
+  sendRequest,
+} from './httpClient';
+import { setIsPoorNetworkRef } from './networkFlags';
+import { NetworkErrorDebugger } from './networkReports';
+
+/** Milliseconds that one request to the backend may take. */
+export const DEFAULT_TIMEOUT = 24_000;
+/** Milliseconds before a failed request or report is sent again. */
+export const RETRY_TIMEOUT = 2_000;
+const maxRetries = 10;
+
+type Headers = Record<string, string | undefined>;
+type Options = RequestOptions & {
+  /** Milliseconds after which the caller gives up, further attempts included. */
+  abortAfter?: number;
+};
+type Send = <Data = unknown>(path: string, options?: Options) => Promise<Reply<Data>>;
+type SendBody = <Data = unknown>(path: string, body?: unknown, options?: Options) => Promise<Reply<Data>>;
+
+const defaults: { baseURL: string; headers: Headers } = { baseURL: settings.apiHost, headers: {} };
+
+const plain =
+  (method: HttpRequest['method']): Send =>
+  (path, options) =>
+    send(method, path, undefined, options);
+const withBody =
+  (method: HttpRequest['method']): SendBody =>
+  (path, body, options) =>
+    send(method, path, body, options);
+
+/**
+ * The backend. Every call carries the headers of the current account and ends after 24 seconds. All but POST are sent
+ * again while the network is poor. A failure is a `RequestError`, with the server's answer in `response` if there was one.
+ */
+export const api = {
+  get: plain('GET'),
+  delete: plain('DELETE'),
+  post: withBody('POST'),
+  patch: withBody('PATCH'),
+  put: withBody('PUT'),
+  /** Lays `headers` over the default ones (one without a value is sent no more); an empty base URL changes nothing. */
+  update({ headers, baseURL }: { headers?: Headers; baseURL?: string }) {
+    defaults.headers = { ...defaults.headers, ...headers };
+    defaults.baseURL = baseURL || defaults.baseURL;
+  },
+};
+
+/** The weather service: no headers of ours, no time limit and no second attempt. */
+export const weatherApi = {
+  get: <Data>(path: string, options?: RequestOptions) =>
+    sendRequest<Data>({ ...options, method: 'GET', url: joinUrl(`${settings.weatherUrl}/data/2.5`, path) }),
+};
+
+export const networkErrorDebugger = new NetworkErrorDebugger(
+  (report) => api.post('/arbitrary_data/', report),
+  RETRY_TIMEOUT,
+);
+
+async function send<Data>(method: HttpRequest['method'], path: string, body: unknown, options: Options = {}) {
+  const limit = limited(options.signal, options.abortAfter);
+  const request = {
+    method,
+    url: joinUrl(defaults.baseURL, path),
+    params: options.params,
+    // The account may change before the last attempt: what was asked with one token is never sent with another.
+    headers: { ...defaults.headers, ...options.headers },
+    body,
+    signal: limit.signal,
+    timeout: DEFAULT_TIMEOUT,
+  };
+  const report = {
+    url: path,
+    method: method.toLowerCase(),
+    params: body ?? options.params,
+    request_key: Math.random(),
+  };
+  const tellOfRetry = () =>
+    networkErrorDebugger.queueReport({ state: 'request_retry', timestamp: Date.now(), ...report });
+  try {
+    return await sendUntilAnswered<Data>(request, tellOfRetry);
+  } finally {
+    limit.release();
+  }
+}
+
+async function sendUntilAnswered<Data>(request: HttpRequest, tellOfRetry: () => void): Promise<Reply<Data>> {
+  let isPoor = false;
+  try {
+    for (let retriesLeft = maxRetries; ; retriesLeft--) {
+      try {
+        return await sendRequest<Data>(request);
+      } catch (error) {
+        if (request.method === 'POST' || !comesFromPoorNetwork(error)) throw error;
+        isPoor = true;
+        setIsPoorNetworkRef(true);
+        tellOfRetry();
+        if (retriesLeft === 0) throw error;
+        await pause(RETRY_TIMEOUT, request.signal);
+      }
+    }
+  } finally {
+    if (isPoor) setIsPoorNetworkRef(false);
+  }
+}
+
+const comesFromPoorNetwork = (error: unknown) =>
+  error instanceof RequestError &&
+  (error.response ? error.response.status === 502 : error.code === 'ERR_NETWORK' || error.code === 'ECONNABORTED');
+
+/** Ends early when the request is cancelled meanwhile. */
+async function pause(ms: number, signal: AbortSignal | undefined) {
+  const limit = limited(signal, ms);
+  if (!limit.signal.aborted) await new Promise((end) => limit.signal.addEventListener('abort', end));
+  limit.release();
+}

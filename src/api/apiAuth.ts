@@ -1,0 +1,133 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { attribution } from '@/device/attribution';
+import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
+import { type Profile, type QueryConfig, readQuery, writeQuery } from '@/state/query';
+import { sleep } from '@/state/retries';
+import type { AppDispatch, Store } from '@/state/store';
+import { type Account, isRegistered } from './account';
+import { credentials, setCredentials } from './credentials';
+import { latest } from './latest';
+import { Queries } from './queries';
+import { subscribeToStore } from './query';
+import { watchSession } from './sessionWatch';
+
+/** Milliseconds before a request that found no server is sent again. */
+const accountRetryTime = 3000;
+/** Milliseconds between two looks at whether an account can be created. */
+const retestTime = 250;
+
+let store: Store;
+/** The work on the sign-in: what began last counts. */
+const work = latest();
+/** How often a new account still waits for the referral code and the push token; counted over the whole run. */
+let patience = 9;
+let lastGender: Account['gender'] = 'FEMALE';
+
+/**
+ * Every user has an account from the first start: an anonymous one, which a later registration or sign-in takes over.
+ * ApiAuth resumes the sign-in of the last run, creates the anonymous account, and creates the next one after a sign-out.
+ * Only a token that the server rejects ends a sign-in: no dead line and no broken server does.
+ */
+export const ApiAuth = {
+  /** Holds new accounts back while a link signs the user in. Clear it when the link has failed. */
+  useTokenEngine: false,
+
+  /** Once, when the stored state is restored. */
+  setStore(restored: Store) {
+    store = restored;
+    subscribeToStore(store);
+    watchSession(store, () => void renewSignIn());
+    const { token, userId } = store.getState().authInformation;
+    if (!token || !userId) return ApiAuth.logout();
+    setCredentials({ accessToken: token, userId });
+    void readProfile();
+  },
+
+  /** Forgets the user and creates the next anonymous account. What the device keeps beside the store is not touched. */
+  logout() {
+    lastGender = store.getState().queryEntities.account?.gender ?? lastGender;
+    ApiAuth.useTokenEngine = false;
+    setCredentials({});
+    store.dispatch({ type: 'USER_LOGOUT' });
+    void createAccount();
+  },
+
+  /** Stops the creation of an account, and holds it back until `useTokenEngine` is cleared. */
+  abortEphemeralCreation() {
+    ApiAuth.useTokenEngine = true;
+    if (!credentials.userId) void createAccount();
+  },
+};
+
+/** Makes the current sign-in the one that the next start resumes. */
+export function loggedIn(dispatch: AppDispatch) {
+  const { accessToken, userId } = credentials;
+  if (accessToken && userId) dispatch(setAuthInformation(accessToken, userId));
+}
+
+/** Asks for an account until there is one: this one, or the user has signed in meanwhile. */
+async function createAccount() {
+  const turn = work.start();
+  while (turn.isCurrent() && !credentials.userId) {
+    if (isTimeToCreate()) {
+      const { body } = await store.dispatch(writeQuery(Queries.createEphemeralAccount(lastGender, turn.signal)));
+      if (body?.user_id && body.user_id === credentials.userId) return adopt(body.user);
+      await sleep(accountRetryTime);
+    } else {
+      patience--;
+      await sleep(retestTime);
+    }
+  }
+}
+
+function isTimeToCreate() {
+  const { refCode, FCMToken } = store.getState();
+  const isSettled = refCode !== 'NO_CODE_PROVIDED' && FCMToken !== 'NO_TOKEN_PROVIDED';
+  return !ApiAuth.useTokenEngine && (isSettled || patience <= 0);
+}
+
+function adopt({ ephemeral_token = '' }: Profile) {
+  store.dispatch(setAppInstalledRefCode(null));
+  store.dispatch(saveToken({ token: ephemeral_token }));
+  loggedIn(store.dispatch);
+  return readProfile();
+}
+
+async function readProfile() {
+  const answer = await untilAnswered(Queries.me, readQuery);
+  const id = answer?.status === 200 && (await attribution.id());
+  if (id) await store.dispatch(writeQuery(Queries.profilePatch('me', { tracker_data: { appsflyer_id: id } })));
+}
+
+/**
+ * The server no longer takes the token. A registered user can sign in again. Nobody could do that for an anonymous one:
+ * the app enters that account once more, with the account's own token.
+ */
+async function renewSignIn() {
+  const { token, queryEntities } = store.getState();
+  const ownToken = isRegistered(queryEntities.account) ? undefined : token.token;
+  if (!ownToken) return endSession();
+  const { userId } = credentials;
+  const answer = await untilAnswered(() => Queries.loginByEphemeralToken(ownToken), writeQuery);
+  if (!answer) return;
+  if (answer.body?.user_id !== userId) return endSession();
+  loggedIn(store.dispatch);
+  await readProfile();
+}
+
+/** As a sign-out by hand: what the device keeps beside the store belonged to that user, too. */
+function endSession() {
+  AsyncStorage.clear().catch(() => {});
+  ApiAuth.logout();
+}
+
+/** Asks again and again while no server answers; nothing once other work on the sign-in has begun. */
+async function untilAnswered<Body>(request: () => QueryConfig<Body>, run: typeof readQuery) {
+  const turn = work.start();
+  while (turn.isCurrent()) {
+    const answer = await store.dispatch(run(request()));
+    if (!turn.isCurrent()) return undefined;
+    if (answer.status > 0 && answer.status < 500) return answer;
+    await sleep(accountRetryTime);
+  }
+}

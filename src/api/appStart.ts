@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { type AppStartReply, subscribeToAppStartResponse, updateAppStartResponse } from '@/state/events';
+import { useAppSelector } from '@/state/hooks';
+import { createStorage, storeData } from '@/state/keyValue';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import { checkHasHoursPassed, getToday } from '@/state/time';
+import { afterwards } from '@/state/timers';
+import { api } from './api';
+import { latest } from './latest';
+
+/** Milliseconds after a reply in which no further call goes out. */
+const restMs = 1000;
+
+/** A call is under way or has just been answered. */
+let isBusy = false;
+const calls = latest();
+const lastCall = createStorage(AsyncStorageKeys.appStartCall);
+
+/**
+ * Tells the backend that the app is in use, at most once an hour unless forced. Answers nothing when no call went out or
+ * it failed; whoever shows what the backend says reads `useAppStartResponse`.
+ */
+export async function postAppStart(force = false): Promise<AppStartReply | undefined> {
+  try {
+    const time = await lastCall.getItem();
+    if (!force && time && (isBusy || !checkHasHoursPassed(time, 1))) return undefined;
+    await lastCall.setItem(getToday());
+    return await send();
+  } catch {
+    await lastCall.removeItem().catch(() => {});
+    return undefined;
+  }
+}
+
+/** The call of the launch and of each further sign-in. Ready once the first has ended, also after a failure. */
+export function useAppStartCalled() {
+  const token = useAppSelector(({ authInformation }) => authInformation.token);
+  const [appStartReady, setAppStartReady] = useState(false);
+  useEffect(() => {
+    const getReady = () => setAppStartReady(true);
+    send().then(getReady, getReady);
+  }, [token]);
+  return { appStartReady };
+}
+
+/** The newest reply since the component was first drawn. */
+export function useAppStartResponse() {
+  const [response, setResponse] = useState<AppStartReply>();
+  useEffect(() => {
+    const subscription = subscribeToAppStartResponse(setResponse);
+    return subscription.unsubscribe;
+  }, []);
+  return response;
+}
+
+async function send(): Promise<AppStartReply | undefined> {
+  if (isBusy) return undefined;
+  isBusy = true;
+  const turn = calls.start();
+  const rest = () => {
+    isBusy = false;
+  };
+  try {
+    const reply: AppStartReply = await api.post('/app_start', { local_timestamp: localTimestamp() });
+    afterwards(rest, restMs);
+    if (!turn.isCurrent()) return undefined; // the user before was meant
+    updateAppStartResponse(reply);
+    const looksTime = reply.data?.result?.personal_looks?.last_look_time_created;
+    if (looksTime) void storeData(AsyncStorageKeys.looksGeneratedDate, JSON.stringify(looksTime));
+    return reply;
+  } catch (error) {
+    rest();
+    throw error;
+  }
+}
+
+/** As "03.02.2026, 07:05:09". */
+function localTimestamp() {
+  const now = new Date();
+  const two = (part: number) => String(part).padStart(2, '0');
+  const date = [two(now.getDate()), two(now.getMonth() + 1), now.getFullYear()].join('.');
+  const time = [now.getHours(), now.getMinutes(), now.getSeconds()].map(two).join(':');
+  return `${date}, ${time}`;
+}

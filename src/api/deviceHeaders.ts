@@ -1,0 +1,24 @@
+import { deviceInfo } from '@/device/deviceInfo';
+import { platform } from '@/device/platform';
+import { longLocaleName } from '@/i18n/locale';
+import { networkErrorDebugger } from './api';
+
+let installer = '';
+deviceInfo.installer().then(
+  (name) => {
+    installer = name;
+    if (name === 'TestFlight') networkErrorDebugger.turnOn();
+  },
+  () => {}, // the backend is told that it isn't known
+);
+
+/** What every request tells the backend about the phone. */
+export const deviceHeaders = () => ({
+  'X-Pell-Device-Family': deviceInfo.model,
+  'X-Pell-Device-Platform': platform,
+  'X-Pell-Device-OS-Version': deviceInfo.osVersion,
+  'X-Pell-Device-Locale': longLocaleName,
+  'X-Pell-App-Version': deviceInfo.appVersion,
+  'X-Pell-App-Build': deviceInfo.build,
+  'X-Pell-Is-Dev': installer || 'false',
+});

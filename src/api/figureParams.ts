@@ -1,0 +1,26 @@
+import { setBodyParams } from '@/state/actions';
+import type { AppDispatch, RootState } from '@/state/store';
+import { revealMeasurementLocalizedString } from '@/state/units';
+import { api } from './api';
+import { bodyOrNull } from './httpClient';
+import type { FigureProblem } from './records';
+
+/** Lays the user's measurements, as they are shown, and the problems of their figure into the store; never fails. */
+export const storeFigureParams = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const body = getState().queryEntities.account?.body_measurements;
+  const reply = await bodyOrNull(api.get<{ figure_problems: FigureProblem[] }>('profiles/me/figure_problems'));
+  if (!body || !reply) return;
+  const measurements = {
+    height: revealMeasurementLocalizedString(body.height, true),
+    neck: revealMeasurementLocalizedString(body.neck),
+    shoulders: revealMeasurementLocalizedString(body.shoulders),
+    chest: revealMeasurementLocalizedString(body.chest),
+    waist: revealMeasurementLocalizedString(body.waist),
+    hips: revealMeasurementLocalizedString(body.hips),
+    legCircumference: revealMeasurementLocalizedString(body.leg_circumference),
+    legLength: revealMeasurementLocalizedString(body.leg_length),
+    handGirth: revealMeasurementLocalizedString(body.hand_girth),
+    wrist: revealMeasurementLocalizedString(body.wrist),
+  };
+  dispatch(setBodyParams({ results: reply.figure_problems, measurements }));
+};

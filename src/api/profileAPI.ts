@@ -1,0 +1,21 @@
+import type { Account, ProfilePatch, StyleCourse } from './account';
+import { api } from './api';
+import { bodyOrNull, type RequestOptions } from './httpClient';
+
+/** Another user's profile, or one's own when no id is given; null after a failure. */
+export const getUserProfile = ({ userId, config }: { userId?: string; config?: RequestOptions } = {}) =>
+  bodyOrNull(api.get<Account>(`/profiles/${userId || 'me'}`, config));
+
+/** The empty text once the account is deleted; anything else is a failure. */
+export const deleteProfile = () => bodyOrNull(api.delete('/profiles/me'));
+
+/** Writes settings that nothing on the screen waits for; what the user changes goes through `profilePatchAsync`. */
+export const patchProfileSettings = (partial: ProfilePatch) => bodyOrNull(api.patch<Account>('profiles/me/', partial));
+
+export async function profilePatchFCMToken(body: { fcm_token: string }): Promise<void> {
+  await bodyOrNull(api.post('profiles/me/fcm_tokens/', body));
+}
+
+/** The steps of the style course that the user has done. */
+export const getStyleCourseState = (signal?: AbortSignal) =>
+  bodyOrNull(api.get<StyleCourse>('profiles/me/guide_state/', { signal }));

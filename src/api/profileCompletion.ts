@@ -1,0 +1,11 @@
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import type { Account } from './account';
+
+/** Reports the moment at which a user's profile becomes complete. Every profile reply passes through here. */
+export function checkAccountFullfilled(previous: Account | undefined, next: Account | undefined) {
+  if (!previous || !next || previous.user_id !== next.user_id) return;
+  if (next.accuracy?.score === 100 && previous.accuracy?.score !== 100) {
+    KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.elevate_profile_done);
+  }
+}

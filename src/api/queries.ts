@@ -1,0 +1,32 @@
+import type { QueryConfig } from '@/state/query';
+import { contentQueries } from './contentQueries';
+import { profileQueries } from './profileQueries';
+import { query } from './query';
+import { routes } from './routes';
+import { signInQueries } from './signInQueries';
+
+type Value = string | number;
+type Names<Route> = Route extends `${string}<${infer Name}>${infer Rest}` ? Name | Names<Rest> : never;
+/** The values that the route names, if any, then the body. */
+type Arguments<Route> = [Names<Route>] extends [never]
+  ? [body?: object | string]
+  : [values: Record<Names<Route>, Value>, body?: object | string];
+type RouteQueries = { [Name in keyof typeof routes]: (...given: Arguments<(typeof routes)[Name]>) => QueryConfig };
+
+const routeQueries = Object.fromEntries(
+  Object.entries(routes).map(([name, route]) => [name, (...given: unknown[]) => queryOf(route, given)]),
+) as RouteQueries;
+
+function queryOf(route: string, given: unknown[]) {
+  const [method, path] = route.split(' ') as ['GET', string];
+  const values = path.includes('<') ? (given.shift() as Record<string, Value>) : {};
+  const filled = path.replace(/<(\w+)>/g, (_, name) => encodeURIComponent(values[name]));
+  return query(method, filled, { body: given[0] as object | undefined, force: true });
+}
+
+/**
+ * Requests whose replies belong into the store, or that the backend offers beside the calls of the ...API files:
+ *
+ *     const { status, body } = await dispatch(writeQuery(Queries.restorePassword({ email })));
+ */
+export const Queries = { ...routeQueries, ...signInQueries, ...profileQueries, ...contentQueries };

@@ -1,0 +1,43 @@
+import { QuizNames, styleFormulaQuizName } from '@/state/enums';
+import { sleep } from '@/state/retries';
+import { api } from './api';
+import { bodyOrNull } from './httpClient';
+import type { QuizAnswers, QuizQuestion } from './records';
+
+export const defaultOnboarding = QuizNames.onboarding_v1_12;
+
+/** The quiz with the user's stored answers; null after a failure. */
+export const getQuizQuestions = ({ quizName, signal }: { quizName: string; signal?: AbortSignal }) =>
+  bodyOrNull(api.get<QuizQuestion[]>(`/profiles/me/quiz/${quizName}`, { signal }));
+
+/** Stores all answers of the quiz; what comes back depends on the quiz. */
+export const postQuizQuestions = <Answer = unknown>(quiz: { quizAnswers: QuizAnswers; quizName?: string }) =>
+  bodyOrNull(api.post<Answer>(`/profiles/me/quiz/${quiz.quizName || defaultOnboarding}`, quiz.quizAnswers));
+
+/** Answers the style type that the quiz found. Fails when the answers weren't stored. */
+export async function postStyleFormulaQuizResults(answers: QuizAnswers): Promise<number> {
+  return (await api.post<{ result: number }>(`/profiles/me/quiz/${styleFormulaQuizName}`, answers)).data.result;
+}
+
+/** What the style-type quiz found, beside its answers by section; null after a failure. */
+export const getQuizResults = () =>
+  bodyOrNull(api.get<{ result?: { archetype_id: number } } & Record<string, unknown>>('profiles/me/at_quiz_results'));
+
+/** Asks until the backend has the quiz, waiting twice as long each time; cancelled through its signal, it gives null. */
+export async function awaitQuizQuestionsIsReady(
+  wait = 1000,
+  quizName: string = defaultOnboarding,
+  signal?: AbortSignal,
+): Promise<QuizQuestion[] | null> {
+  const questions = await getQuizQuestions({ quizName, signal });
+  if (questions || signal?.aborted) return questions;
+  await sleep(wait);
+  return awaitQuizQuestionsIsReady(wait * 2, quizName, signal);
+}
+
+/** Puts the item right behind the "style_formula" question, in the list itself. */
+export function insertAfterStyleFormula<Item extends { name: string }>(list: Item[], item: Item): Item[] {
+  const place = list.findIndex(({ name }) => name === 'style_formula');
+  if (place >= 0) list.splice(place + 1, 0, item);
+  return list;
+}

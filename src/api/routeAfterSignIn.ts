@@ -1,0 +1,72 @@
+import type { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { userAgreedWithTerms } from '@/state/actions';
+import { storeData } from '@/state/keyValue';
+import type { AppDispatch } from '@/state/store';
+import type { Account } from './account';
+import { loggedIn } from './apiAuth';
+import { storeFigureParams } from './figureParams';
+import { getUserProfile } from './profileAPI';
+import { awaitQuizQuestionsIsReady } from './quizAPI';
+
+type SignedIn = {
+  setIsLoading?: (isLoading: boolean) => void;
+  dispatch: AppDispatch;
+  /** Of the screen that signed the user in. */
+  ownProps: {
+    navigation: Pick<
+      ReturnType<typeof useTypedNavigation>,
+      'canGoBack' | 'goBack' | 'popToTop' | 'navigate' | 'replace'
+    >;
+    route?: {
+      params?: { onContinue?: (account: Account) => void; skipDisabled?: boolean; questionToJump?: string };
+    };
+    isWebOnboarding?: boolean;
+  };
+  /** Takes over when the profile is incomplete and no question waits; the loading indicator is its own then. */
+  handleQuizNotComplete?: () => void;
+};
+
+/** After every sign-in: back into the app with a complete profile, into the onboarding without one. */
+export async function updateUser({ setIsLoading, dispatch, ownProps, handleQuizNotComplete }: SignedIn) {
+  const { navigation, route, isWebOnboarding } = ownProps;
+  const { onContinue, skipDisabled, questionToJump } = route?.params ?? {};
+  loggedIn(dispatch);
+  try {
+    const account = await getUserProfile();
+    const questions = await awaitQuizQuestionsIsReady();
+    const hasAnswers = questions?.some(({ client_answer }) => client_answer);
+    const agree = (gender = account?.gender ?? null) => dispatch(userAgreedWithTerms({ gender }));
+    if (skipDisabled) agree(null);
+    void dispatch(storeFigureParams());
+
+    if (isWebOnboarding) {
+      // the browser goes on
+    } else if (isComplete(account)) {
+      void storeData('isOnboardPassed', 'true');
+      void storeData('onboardingV3Passed', 'true');
+      if (onContinue) {
+        onContinue(account);
+      } else {
+        agree();
+        if (navigation.canGoBack()) navigation.popToTop();
+        else navigation.navigate(ScreenNames.Root);
+      }
+    } else if (questionToJump) {
+      agree();
+      navigation.replace(ScreenNames.onboarding, { onContinue: undefined, questionName: questionToJump });
+    } else if (handleQuizNotComplete) {
+      return handleQuizNotComplete();
+    } else if (!hasAnswers) {
+      navigation.replace(ScreenNames.intro);
+    }
+  } catch {
+    navigation.goBack();
+  }
+  setIsLoading?.(false);
+}
+
+function isComplete(account: Account | null): account is Account {
+  const { body_measurements, figure_type_id, color_type_id, archetype_id } = account ?? {};
+  return Boolean(body_measurements?.height && figure_type_id && color_type_id && archetype_id);
+}

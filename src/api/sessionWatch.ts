@@ -1,0 +1,28 @@
+import type { QueryError } from '@/state/query';
+import type { Store } from '@/state/store';
+import { credentials } from './credentials';
+import { isSignIn } from './query';
+
+const rejectedToken = 7;
+
+/** Calls once in a run: when the server no longer takes the token of the current sign-in. */
+export function watchSession({ getState, subscribe }: Store, onRejected: () => void) {
+  let known = getState().queryErrors;
+  const stop = subscribe(() => {
+    const { queryErrors, queryRecords } = getState();
+    if (queryErrors === known) return;
+    const recent = Object.keys(queryErrors).filter((key) => queryErrors[key] !== known[key]);
+    known = queryErrors;
+    if (recent.some((key) => endsSession(queryErrors[key], queryRecords[key].sentAt))) {
+      stop();
+      onRejected();
+    }
+  });
+}
+
+/** Wrong passwords have the same code, and a request sent before the last sign-in says nothing about this one. */
+function endsSession({ url, responseBody }: QueryError, sentAt: number) {
+  const { error_code, error_message } = Object(responseBody) as { error_code?: number; error_message?: string };
+  const isAboutPassword = isSignIn(url) || error_message === 'Invalid old password value';
+  return error_code === rejectedToken && !isAboutPassword && !!credentials.accessToken && sentAt >= credentials.since;
+}

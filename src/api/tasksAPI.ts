@@ -1,0 +1,100 @@
+import { photoBlob } from '@/device/photo';
+import { fetchRetry, newAbortSignal } from '@/state/retries';
+import type { Picture } from './account';
+import { api } from './api';
+
+/** The backend's analysis of a selfie. */
+export type ColortypeTask = {
+  task_id: number;
+  task_type: 'CLASSIFY_COLOR_TYPE';
+  status: 'INITIAL' | 'PROCESSING' | 'CHECK_REQUIRED' | 'FINISHED' | 'FROZEN';
+  image_url: string;
+  images: (Picture & { decline_reason: string | null })[];
+  color_type_id: number | null;
+  archetype_id: number | null;
+  /** Groups of points, each [x, y] as fractions of the photo's width and height. */
+  face_landmarks: Record<string, [number, number][] | null> | null;
+  /** Colours found in the face, each "#RRGGBB". */
+  ml_color_palette: Record<'lips' | 'eyes' | 'skin' | 'hair', { base: string[] }> | null;
+  ml_error_info: {
+    /** Why the photo was refused. */
+    ml_error_id: number | null;
+    /** Problems that were tolerated. */
+    ml_skipped_error_ids: number[];
+    skipped_errors: string[];
+    error_details: Record<string, string>;
+  } | null;
+  /** Unix seconds. */
+  time_created: number;
+  time_updated: number;
+  /** How many analyses the user has: only on the task in the store. */
+  total_services?: number;
+};
+
+export type CreatedTasks = { task_group_id: number; tasks: ColortypeTask[] };
+
+type UploadUrl = {
+  /** Takes the photo; it carries its own authorisation. */
+  presigned_url: string;
+  /** Where the backend finds the photo afterwards. */
+  url: string;
+};
+
+/** Milliseconds for the address and the upload of a guided selfie. */
+const uploadMs = 15_000;
+/** Milliseconds for a whole re-analysis, task included. */
+const reanalysisMs = 10_000;
+
+/** Uploads the photo and answers where the backend finds it. A storage that takes it at no attempt is a failure. */
+async function uploadPhoto(kind: 'face_magic' | 'color_analysis_face', uri: string, signal: AbortSignal) {
+  const { data: place } = await api.get<UploadUrl>(`file_upload_url/${kind}/jpg`, { signal });
+  const answer = await fetchRetry(place.presigned_url, { method: 'PUT', body: await photoBlob(uri), signal }, 3);
+  if (!answer.ok) throw new Error(`The storage refused the photo: ${answer.status}`);
+  return place.url;
+}
+
+/**
+ * Uploads the guided selfie and has it analysed; answers once the analysis is done. `abortController` cancels the
+ * analysis, not the upload.
+ */
+export async function createTaskWithPreSignedUrl(selfie: {
+  photo: string;
+  ignoreErrors: boolean;
+  preventSaving: boolean;
+  abortController?: AbortController;
+}): Promise<CreatedTasks> {
+  const image_url = await uploadPhoto('face_magic', selfie.photo, newAbortSignal(uploadMs));
+  const params = {
+    classify_archetype: true,
+    ignore_errors: selfie.ignoreErrors,
+    do_not_store_result: true,
+    disabled_error_ids: selfie.preventSaving ? [9, 10] : null,
+  };
+  const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', image_url, params }];
+  const body = { tasks, immediate_start: true, long_polling_classify: true };
+  const reply = await api.post<CreatedTasks>('crm/tasks', body, { signal: selfie.abortController?.signal });
+  return reply.data;
+}
+
+/** Uploads a photo taken beside a white sheet and starts its analysis; ask `getTaskFromServer` how it goes. */
+export async function createWBColortypeTask(photo: {
+  imageUri: string;
+  preventSaving: boolean;
+  disabledErrorsIds: number[];
+}): Promise<CreatedTasks> {
+  const signal = newAbortSignal(reanalysisMs);
+  const image_url = await uploadPhoto('color_analysis_face', photo.imageUri, signal);
+  const params = { do_not_store_result: photo.preventSaving, disabled_error_ids: photo.disabledErrorsIds };
+  const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', wb_alignment: true, image_url, params }];
+  return (await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { signal })).data;
+}
+
+export async function getTaskFromServer(taskId: number, signal?: AbortSignal): Promise<ColortypeTask> {
+  return (await api.get<ColortypeTask>(`/crm/tasks/${taskId}`, { signal })).data;
+}
+
+/** The newest finished analysis; nothing when there is none. */
+export async function getLastCTTask(signal?: AbortSignal): Promise<ColortypeTask | undefined> {
+  const params = { status: 'FINISHED', task_type: 'CLASSIFY_COLOR_TYPE', sorting: 'time_updated{desc}', limit: 1 };
+  return (await api.get<{ items: ColortypeTask[] }>('/crm/tasks', { params, signal })).data.items[0];
+}

@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { useAppState } from '@/state/activity';
+import { useStoredReply } from './useStoredReply';
+
+const hour = 3_600_000;
+/** Milliseconds in which further requests join the last one. */
+const joinMs = 500;
+
+/** The reference data: fetched at every start, and when the user comes back to a copy that is older than an hour. */
+export function useHandbooksReply() {
+  const { body, reload, reloadIfOlder } = useStoredReply<Record<string, unknown>>(
+    '/v2/handbooks',
+    'handbooksStored',
+    'lastTimeHandbooksFetched',
+  );
+  const last = useRef({ time: 0, reload: Promise.resolve() });
+
+  const refreshHandbooks = useCallback(
+    (then?: () => void) => {
+      const isJoining = Date.now() - last.current.time < joinMs;
+      last.current = { time: Date.now(), reload: isJoining ? last.current.reload : reload() };
+      void last.current.reload.then(then);
+    },
+    [reload],
+  );
+
+  useEffect(refreshHandbooks, [refreshHandbooks]);
+  useAppState((state) => {
+    if (state === 'active') void reloadIfOlder(hour);
+  });
+
+  return { body, refreshHandbooks };
+}
