@@ -1,5 +1,6 @@
 import { memo, type ReactNode, type Ref } from 'react';
 import {
+  type AccessibilityRole,
   type GestureResponderEvent,
   TouchableHighlight,
   type TouchableHighlightProps,
@@ -15,9 +16,9 @@ type Press = (event: GestureResponderEvent) => void;
 export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View>; children?: ReactNode };
 
 /** Dims while pressed and acts on every press. A button for screen readers, unless its `role` says otherwise. */
-export function Touchable({ children, ...props }: TouchableProps) {
+export function Touchable({ children, role = 'button', ...props }: TouchableProps) {
   return (
-    <TouchableOpacity role="button" activeOpacity={0.6} {...props}>
+    <TouchableOpacity role={role} accessibilityRole={onPhones(role)} activeOpacity={0.6} {...props}>
       <HitArea slop={props.hitSlop} />
       {children}
     </TouchableOpacity>
@@ -50,7 +51,10 @@ type HighlightProps = TouchableHighlightProps & { onPress?: Press; onDebouncedPr
 /** The same with a color that shows through while pressed. */
 export function JitterTouchableHighlight({ onPress, onDebouncedPress, ...props }: HighlightProps) {
   const action = useDebouncedPress(onDebouncedPress ?? onPress ?? ignore);
-  return <TouchableHighlight role="button" {...props} onPress={action} />;
+  return <TouchableHighlight role="button" accessibilityRole="button" {...props} onPress={action} />;
 }
+
+/** Phones hear of a touchable's role only by its older name. */
+const onPhones = (role: TouchableProps['role']) => role as AccessibilityRole;
 
 function ignore() {}
