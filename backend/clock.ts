@@ -1,7 +1,7 @@
 /** The server's time. Tests move it, and every wait of ours goes by it. */
 export function createClock() {
   let offset = 0;
-  let speed = 1;
+  let waits = 1;
   const waiting = new Set<() => void>();
   const now = () => Date.now() + offset;
   const wakeAll = () => [...waiting].forEach((check) => check());
@@ -12,7 +12,7 @@ export function createClock() {
     /** Unix seconds: the form of all times in replies. */
     seconds: () => Math.floor(now() / 1000),
     /** The moment at which something that takes so long is done. Records keep it, and so outlive a restart. */
-    after: (ms: number) => now() + ms * speed,
+    after: (ms: number) => now() + ms * waits,
     /** Resolves once that moment has come. */
     until: (moment: number) =>
       new Promise<void>((resolve) => {
@@ -31,13 +31,13 @@ export function createClock() {
       offset += ms;
       wakeAll();
     },
-    /** 0 = nothing takes any time. Counts for what begins from now on. */
-    setSpeed(factor: number) {
-      speed = factor;
+    /** How long our waits take, as a factor: 0 = no time at all. Counts for what begins from now on. */
+    setWaits(factor: number) {
+      waits = factor;
     },
     reset() {
       offset = 0;
-      speed = 1;
+      waits = 1;
     },
   };
 }

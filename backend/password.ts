@@ -2,13 +2,14 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const keyLength = 32;
 
-/** "salt:hash", both in hex. */
-export function hashPassword(password: string) {
+/** "cost:salt:hash". The demo accounts' passwords are no secret: theirs cost little, so that the server starts at once. */
+export function hashPassword(password: string, cost = 16384) {
   const salt = randomBytes(16);
-  return `${salt.toString('hex')}:${scryptSync(password, salt, keyLength).toString('hex')}`;
+  return `${cost}:${salt.toString('hex')}:${scryptSync(password, salt, keyLength, { cost }).toString('hex')}`;
 }
 
 export function isPassword(password: string, stored: string) {
-  const [salt, hash] = stored.split(':').map((part) => Buffer.from(part, 'hex'));
-  return timingSafeEqual(scryptSync(password, salt, keyLength), hash);
+  const [cost, salt, hash] = stored.split(':');
+  const own = scryptSync(password, Buffer.from(salt, 'hex'), keyLength, { cost: Number(cost) });
+  return timingSafeEqual(own, Buffer.from(hash, 'hex'));
 }

@@ -4,8 +4,8 @@ import type { User } from './users';
 import type { World } from './world';
 
 export type Env = {
-  /** The connection; absent when a test asks the app without a port. */
-  Bindings: Partial<HttpBindings>;
+  /** The connection; none when a test asks the app without a port. */
+  Bindings: HttpBindings | undefined;
   Variables: {
     /** Whose token came along. There in every call that needs one (see general/caller.ts). */
     user: User;

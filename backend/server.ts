@@ -2,21 +2,51 @@ import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { fullAddresses } from './general/addresses';
-import { caller } from './general/caller';
-import { ApiError, errorCodes, notFound } from './general/errors';
-import { normalPath } from './general/paths';
+import { identify, needToken, pathOf } from './general/caller';
+import { ApiError, badRequest, errorCodes, notFound } from './general/errors';
+import { outside } from './outside/outside';
+import { staticMedia } from './pictures/staticMedia';
+import { reference } from './reference/reference';
 import type { Env, Resource } from './resource';
+import { appStart } from './resources/appStart';
+import { auth } from './resources/authorize/auth';
+import { byMail } from './resources/authorize/byMail';
+import { register } from './resources/authorize/register';
+import { social } from './resources/authorize/social';
 import { health } from './resources/health';
+import { likes } from './resources/likes';
+import { avatar } from './resources/profiles/avatar';
+import { figureProblems } from './resources/profiles/figureProblems';
+import { profiles } from './resources/profiles/profiles';
+import { onboarding } from './resources/quizzes/onboarding';
+import { styleLetters } from './resources/quizzes/styleLetters';
+import { styleQuiz } from './resources/quizzes/styleQuiz';
 import { reports } from './resources/reports';
+import { tasks } from './resources/tasks/tasks';
+import { uploads } from './resources/uploads';
+import { addSwitches } from './switches/switches';
+import { addWebApp } from './webApp';
 import type { World } from './world';
 
 /** Everything the backend offers. A new resource is one more file and one more name here. */
-const resources: Resource[] = [health, reports];
+const resources: Resource[] = [
+  ...[health, appStart, reports, reference, staticMedia, outside],
+  ...[register, auth, social, byMail],
+  ...[profiles, avatar, figureProblems, likes, onboarding, styleQuiz, styleLetters],
+  ...[uploads, tasks],
+];
 
 const maxBodySize = 32 * 1024 * 1024;
 
-export function createServer(world: World) {
-  const app = new Hono<Env>({ getPath: normalPath });
+interface Options {
+  /** The folder of the built web app. */
+  webRoot?: string;
+  /** Lets tests stage faults and read what the app did. */
+  testSwitches?: boolean;
+}
+
+export function createServer(world: World, { webRoot, testSwitches }: Options = {}) {
+  const app = new Hono<Env>({ getPath: pathOf(world) });
 
   app.use(
     cors({
@@ -27,19 +57,23 @@ export function createServer(world: World) {
     }),
   );
   app.use(bodyLimit({ maxSize: maxBodySize }));
+  app.use(identify(world));
+  if (testSwitches) addSwitches(app, world);
   app.use(fullAddresses);
-  app.use('/api/*', caller(world));
+  app.use('/api/*', needToken);
   app.use(async (c, next) => {
     await next();
     if (c.req.method !== 'GET') world.changed();
   });
 
   for (const addTo of resources) addTo(app, world);
+  if (webRoot) addWebApp(app, webRoot);
 
   app.notFound(() => {
     throw notFound();
   });
   app.onError((error, c) => {
+    if (error instanceof URIError) error = badRequest('The address is broken');
     if (error instanceof ApiError)
       return c.json({ error_code: error.code, error_message: error.message }, error.status);
     console.error(c.req.method, c.req.path, error);

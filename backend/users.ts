@@ -1,3 +1,4 @@
+import type { Accuracy } from './resources/profiles/accuracy';
 import type { Pic } from './records';
 
 /** What the server keeps of a user's profile. The reply adds what follows from it (resources/profiles.ts). */
@@ -46,9 +47,14 @@ export interface User {
   profile: Profile;
   /** A hash; null = signs in another way. */
   password: string | null;
-  /** Signs in to this account in place of a password; the app gets it with the profile. */
-  ephemeralToken: string;
+  /** One for each sign-in, valid until the account is gone. */
+  accessTokens: string[];
+  /** Signs a device in without a password. The first is this account's own, the others those of guests it took in. */
+  ephemeralTokens: string[];
+  /** Where to reach the user's devices with push messages. */
   fcmTokens: string[];
+  /** What tests set in place of the worked-out accuracy. */
+  accuracy?: Partial<Accuracy>;
   /** What each resource keeps of a user: read it with that resource's own userPart. */
   parts: Record<string, unknown>;
 }
@@ -57,23 +63,35 @@ interface Part<T> {
   /** What a user has at first. Always an object or a list: it is changed in place. */
   start: (user: User) => T;
   /** The user signs in to an account they already had: what they did as a guest is added to it. */
-  takeOver: (into: T, guest: T) => void;
+  takeIn: (own: T, guest: T) => void;
 }
 
-const userParts = new Map<string, { read: (user: User) => unknown; takeOver: (into: never, guest: never) => void }>();
+const userParts = new Map<string, { read: (user: User) => unknown; takeIn: (own: never, guest: never) => void }>();
 
 /** Declares what a resource keeps for each user, and answers its reader: `const likesOf = userPart('likes', {…})`. */
-export function userPart<T extends object>(name: string, { start, takeOver }: Part<T>) {
+export function userPart<T extends object>(name: string, { start, takeIn }: Part<T>) {
   const read = (user: User) => (user.parts[name] ??= start(user)) as T;
-  userParts.set(name, { read, takeOver });
+  userParts.set(name, { read, takeIn });
   return read;
 }
 
-/** Adds to an account what its owner did as a guest: the account's own profile wins, empty fields are filled. */
-export function takeOverGuest(into: User, guest: User) {
-  for (const [key, value] of Object.entries(guest.profile)) {
-    const own = into.profile as unknown as Record<string, unknown>;
-    if (own[key] === null) own[key] = value;
+export const isPart = (name: string) => userParts.has(name);
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && value.length === 0);
+
+function fillEmpty(own: Record<string, unknown>, from: Record<string, unknown>) {
+  for (const [key, value] of Object.entries(from)) {
+    if (isEmpty(own[key])) own[key] = value;
+    else if (isRecord(own[key]) && isRecord(value)) fillEmpty(own[key], value);
   }
-  for (const part of userParts.values()) part.takeOver(part.read(into) as never, part.read(guest) as never);
+}
+
+/** Adds to an account what its owner did as a guest: the account's own profile wins, empty fields are filled. */
+export function takeInGuest(account: User, guest: User) {
+  fillEmpty(account.profile as unknown as Record<string, unknown>, guest.profile as unknown as Record<string, unknown>);
+  for (const part of userParts.values()) part.takeIn(part.read(account) as never, part.read(guest) as never);
+  account.accessTokens.push(...guest.accessTokens);
+  account.ephemeralTokens.push(...guest.ephemeralTokens);
 }

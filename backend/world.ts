@@ -2,14 +2,13 @@ import { randomBytes } from 'node:crypto';
 import { join } from 'node:path';
 import { createClock, type Clock } from './clock';
 import { demoUsers } from './demoUsers';
+import type { Mail } from './mail';
 import { stateFile } from './stateFile';
 import type { User } from './users';
 
 /** Everything that outlives a restart. */
 export interface State {
   users: Record<string, User>;
-  /** Access token → user id. */
-  tokens: Record<string, string>;
   /** Sent mails with the codes and links in them; nothing really leaves the house. */
   outbox: Mail[];
   /** What the app only reports: feedback, statistics, network reports … */
@@ -17,14 +16,6 @@ export interface State {
   lastId: number;
   /** Signs upload addresses. */
   secret: string;
-}
-
-export interface Mail {
-  email: string;
-  user_id: string;
-  kind: 'confirm' | 'restore' | 'login_link';
-  code: string;
-  time: number;
 }
 
 export interface Report {
@@ -57,8 +48,8 @@ export interface World {
   socialTokens: Map<string, SocialAccount>;
   /** What the app told its analytics and crash services. */
   events: unknown[];
-  /** Remote configuration that tests set: key → full text, for everybody ("") or one user id. */
-  remoteConfig: Record<string, Record<string, string>>;
+  /** Remote configuration as tests set it: the name of a variant, or a full text. */
+  remoteConfig: Record<string, string>;
   /** The next scripted outcome of this kind, if a test queued one: `world.next('weather')`. */
   next: <T = unknown>(kind: string) => T | undefined;
   queues: Record<string, unknown[]>;
@@ -67,7 +58,6 @@ export interface World {
 
 const emptyState = (): State => ({
   users: {},
-  tokens: {},
   outbox: [],
   records: [],
   lastId: 10_000,

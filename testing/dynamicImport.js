@@ -1,6 +1,8 @@
 /** Jest runs CommonJS: here `import('./x')` becomes a promise of `require('./x')`, so that lazy parts load in tests. */
 module.exports = ({ template }) => {
-  const load = template.expression('Promise.resolve().then(() => require(PATH))');
+  const load = template.expression(`
+    Promise.resolve().then(() => require(PATH)).then((loaded) => (loaded.__esModule ? loaded : { ...loaded, default: loaded }))
+  `);
   return {
     visitor: {
       Import: ({ parentPath }) => void parentPath.replaceWith(load({ PATH: parentPath.node.arguments[0] })),

@@ -14,13 +14,19 @@ export async function readJson<T extends object = Record<string, unknown>>(c: Co
   throw badRequest('The body is not a JSON record');
 }
 
-/** A multipart form. Some callers leave the boundary out of the header: the body begins with it. */
-export async function readForm(c: Context) {
+/**
+ * The fields of a multipart form: texts, and files as bytes. Some callers leave the boundary out of the header, so it is
+ * taken from where the body begins.
+ */
+export async function readForm(c: Context): Promise<Record<string, string | Buffer>> {
   const bytes = Buffer.from(await c.req.arrayBuffer());
   const boundary = /^--([^\r\n]+)\r?\n/.exec(bytes.subarray(0, 200).toString('latin1'))?.[1];
-  if (!boundary) throw badRequest('The body is not a multipart form');
   const headers = { 'Content-Type': `multipart/form-data; boundary=${boundary}` };
-  return new Response(bytes, { headers }).formData().catch(() => {
-    throw badRequest('The form is broken');
+  const form = await new Response(bytes, { headers }).formData().catch(() => {
+    throw badRequest('The body is not a multipart form');
   });
+  const fields: Record<string, string | Buffer> = {};
+  for (const [name, value] of form as unknown as Iterable<[string, string | Blob]>)
+    fields[name] = typeof value === 'string' ? value : Buffer.from(await value.arrayBuffer());
+  return fields;
 }

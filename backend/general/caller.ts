@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Env } from '../resource';
+import type { User } from '../users';
 import type { World } from '../world';
 import { ApiError, errorCodes } from './errors';
 
@@ -7,17 +8,36 @@ import { ApiError, errorCodes } from './errors';
 const open =
   /^\/api\/(health|authorize|(v\d+\/)?handbooks|app_start|arbitrary_data|statistics|feedback|country_info)(\/|$)/;
 
-/** Finds out who calls. Without a valid token only the open calls are answered. */
-export const caller =
+function whoCalls({ state }: World, request: Request): User | undefined {
+  const token = request.headers.get('X-Pell-Auth-Token');
+  return token ? Object.values(state.users).find((user) => user.accessTokens.includes(token)) : undefined;
+}
+
+/** Finds out who calls. */
+export const identify =
   (world: World): MiddlewareHandler<Env> =>
-  async (c, next) => {
-    const { users, tokens } = world.state;
-    const user = users[tokens[c.req.header('X-Pell-Auth-Token') ?? '']];
+  (c, next) => {
+    const user = whoCalls(world, c.req.raw);
     if (user) {
       c.set('user', user);
       c.set('visitor', user);
-    } else if (!open.test(c.req.path)) {
-      throw new ApiError(401, errorCodes.wrongCredentials, 'Sign in again');
     }
-    await next();
+    return next();
   };
+
+/** Without a valid token only open calls are answered. */
+export const needToken: MiddlewareHandler<Env> = (c, next) => {
+  if (c.var.visitor || open.test(c.req.path)) return next();
+  throw new ApiError(401, errorCodes.wrongCredentials, 'Sign in again');
+};
+
+/**
+ * The path by which a call finds its route. Callers mix doubled and trailing slashes, and name themselves in
+ * "profiles/…" by "me" or by their own id: it's always "/api/profiles/me" here.
+ */
+export const pathOf = (world: World) => (request: Request) => {
+  const path = new URL(request.url).pathname.replace(/\/{2,}/g, '/').replace(/(?<=.)\/$/, '');
+  return path.replace(/(?<=^\/api\/(?:v\d+\/)?profiles\/)[^/]+/, (name) =>
+    name === whoCalls(world, request)?.profile.user_id ? 'me' : name,
+  );
+};

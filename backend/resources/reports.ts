@@ -9,4 +9,14 @@ export const reports: Resource = (app, world) => {
       return c.json({});
     });
   }
+
+  app.post('/api/statistics/s3_upload', async (c) => {
+    const report = await readJson(c);
+    const isKnown = world.state.records.some(
+      ({ kind, content }) =>
+        kind === 'statistics' && (content as typeof report).idempotency_key === report.idempotency_key,
+    );
+    if (!isKnown) world.report('statistics', report, c.var.visitor);
+    return c.json({});
+  });
 };

@@ -1,0 +1,23 @@
+import { accountOf } from '../profiles/account';
+import { newAccessToken } from '../../accounts';
+import { ApiError, errorCodes } from '../../general/errors';
+import type { User } from '../../users';
+
+/** The body of every sign-in call; each engine sends its own part of it. */
+export interface SignInBody {
+  engine: string;
+  credentials: Record<string, string | undefined>;
+  profile: Record<string, string | undefined>;
+  fcm_token: string;
+  origin: string;
+}
+
+/** Signs a device in: the reply of every sign-in call. */
+export function signIn(user: User, { fcm_token }: Partial<SignInBody> = {}) {
+  if (fcm_token && !user.fcmTokens.includes(fcm_token)) user.fcmTokens.push(fcm_token);
+  return { access_token: newAccessToken(user), user_id: user.profile.user_id, user: accountOf(user) };
+}
+
+export const unknownEngine = () => new ApiError(400, errorCodes.general, 'This way to sign in is not known');
+export const wrongCredentials = () => new ApiError(401, errorCodes.wrongCredentials, 'Wrong e-mail or password');
+export const credentialsMissing = () => new ApiError(400, errorCodes.credentialsMissing, 'Something is left out');

@@ -1,0 +1,19 @@
+import content from '../../content/figure-problems.json';
+import { figureTypes } from '../../reference/handbooks';
+import type { Resource } from '../../resource';
+
+const problemsOf: Record<'FEMALE' | 'MALE', Record<string, number[]>> = content.by_figure_type;
+
+/** What people of the user's figure type often want to balance. */
+export const figureProblems: Resource = (app) => {
+  app.get('/api/profiles/me/figure_problems', (c) => {
+    const { user } = c.var;
+    const { figure_type_id, gender } = user.profile;
+    const type = figureTypes.find((known) => known.figure_type_id === figure_type_id);
+    const ids = type ? problemsOf[gender][type.resource_name] : [];
+    return c.json({
+      figure_problems: ids.map((id) => content.figure_problems.find((problem) => problem.figure_problem_id === id)),
+      figure_type: type?.resource_name ?? null,
+    });
+  });
+};

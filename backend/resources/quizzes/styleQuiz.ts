@@ -1,0 +1,48 @@
+import { readJson } from '../../general/body';
+import { archetypes } from '../../reference/handbooks';
+import type { Resource } from '../../resource';
+import { type User, userPart } from '../../users';
+import { type Answers, answersOf } from './answers';
+import { questionsOf, styleQuizSlides } from './questions';
+
+const quiz = 'style_quiz_v2_3';
+
+const foundBy = userPart<{ archetype_id?: number }>(quiz, {
+  start: () => ({}),
+  takeIn: (own, guest) => Object.assign(own, { ...guest, ...own }),
+});
+
+export const hasDoneStyleQuiz = (user: User) => foundBy(user).archetype_id !== undefined;
+
+/** The user's own style type, or the next one of their gender: about every second set of answers brings a change. */
+function typeFrom(answers: Answers, { profile }: User) {
+  const own = archetypes.filter(({ gender }) => gender === profile.gender);
+  const sum = Object.values(answers)
+    .flat()
+    .reduce<number>((total, answer) => total + (Number(answer) || 0), 0);
+  const current = Math.max(
+    0,
+    own.findIndex(({ archetype_id }) => archetype_id === profile.archetype_id),
+  );
+  return own[(current + (sum % 2)) % own.length].archetype_id;
+}
+
+export const styleQuiz: Resource = (app, world) => {
+  const path = `/api/profiles/me/quiz/${quiz}`;
+
+  app.get(path, (c) =>
+    c.json({
+      answers: questionsOf(styleQuizSlides, answersOf(c.var.user)[quiz]),
+      result: foundBy(c.var.user).archetype_id ?? null,
+    }),
+  );
+
+  app.post(path, async (c) => {
+    const { user } = c.var;
+    const answers = (await readJson<Answers>(c)) as Answers;
+    answersOf(user)[quiz] = answers;
+    const result = typeFrom(answers, user);
+    foundBy(user).archetype_id = result;
+    return c.json(world.next<object>('quiz_result') ?? { result });
+  });
+};

@@ -1,0 +1,65 @@
+import { readJson } from '../../general/body';
+import { badRequest, notFound } from '../../general/errors';
+import { pageOf } from '../../general/lists';
+import type { Resource } from '../../resource';
+import { analyze, type TaskRequest } from './analysis';
+import { errorInfo } from './photoErrors';
+import { type StoredTask, type Task, taskNow, tasksOf } from './task';
+
+interface Creation {
+  tasks: TaskRequest[];
+  /** The caller waits for the outcome. */
+  long_polling_classify: boolean;
+}
+
+/** What a test queues for the next reply: a part of its task, or all the tasks that a new group has. */
+type Scripted = Partial<Task> & { tasks?: Task[] };
+
+const sorting = /^(\w+?)(\{desc\})?$/;
+
+/** The analysis of selfies. */
+export const tasks: Resource = (app, world) => {
+  const { clock } = world;
+
+  /** The reply on a task that somebody waits for: the next scripted one, or as it stands. */
+  function answer(task: StoredTask, scripted: Partial<Task> | undefined) {
+    if (!scripted) return taskNow(task, clock);
+    if (scripted.status === 'PROCESSING') return { ...taskNow({ ...task, ready: Infinity }, clock), ...scripted };
+    const images = task.images.map((image, i) => ({ ...image, ...scripted.images?.[i] }));
+    Object.assign(task, { status: 'FINISHED', ...scripted, images, ready: 0 });
+    if (scripted.ml_error_info) task.ml_error_info = errorInfo(scripted.ml_error_info, task.disabled_error_ids);
+    world.changed();
+    return taskNow(task, clock);
+  }
+
+  app.post('/api/crm/tasks', async (c) => {
+    const { tasks: wanted, long_polling_classify } = await readJson<Creation>(c);
+    if (!wanted?.length || wanted.some(({ image_url }) => typeof image_url !== 'string'))
+      throw badRequest('A task needs a photo');
+    const made = await Promise.all(wanted.map((request) => analyze(world, c.var.user, request)));
+    tasksOf(c.var.user).push(...made);
+
+    if (long_polling_classify) await clock.until(Math.max(...made.map(({ ready }) => ready)));
+    const scripted = world.next<Scripted>('color_task');
+    return c.json({
+      task_group_id: world.newId(),
+      tasks: scripted?.tasks ?? made.map((task) => answer(task, scripted)),
+    });
+  });
+
+  app.get('/api/crm/tasks/:id', (c) => {
+    const task = tasksOf(c.var.user).find(({ task_id }) => String(task_id) === c.req.param('id'));
+    if (!task) throw notFound('No such task');
+    return c.json(answer(task, world.next('color_task')));
+  });
+
+  app.get('/api/crm/tasks', (c) => {
+    const { status, task_type, sorting: order = 'time_created{desc}' } = c.req.query();
+    const [, field, isDown] = sorting.exec(order) ?? [];
+    const fitting = tasksOf(c.var.user)
+      .map((task) => taskNow(task, clock))
+      .filter((task) => (!status || task.status === status) && (!task_type || task.task_type === task_type))
+      .sort((a, b) => (Number(a[field as keyof Task]) - Number(b[field as keyof Task])) * (isDown ? -1 : 1));
+    return c.json(pageOf(c, fitting));
+  });
+};

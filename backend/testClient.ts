@@ -1,0 +1,36 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createServer } from './server';
+import { createWorld } from './world';
+
+/** A backend with data of its own, asked without a port: `const { call } = startBackend()`. */
+export function startBackend(dataDir = mkdtempSync(join(tmpdir(), 'backend-'))) {
+  const world = createWorld(dataDir);
+  const app = createServer(world, { testSwitches: true });
+
+  /** `await call('PATCH profiles/me', { height: 170 }, token)`. A path that begins with "/" is taken as it stands. */
+  async function call(request: string, body?: unknown, token?: string) {
+    const [method, path] = request.split(' ');
+    const isRaw = body === undefined || body instanceof Uint8Array || body instanceof FormData;
+    const reply = await app.request(path.startsWith('/') || path.startsWith('http') ? path : `/api/${path}`, {
+      method,
+      body: (isRaw ? body : JSON.stringify(body)) as BodyInit,
+      headers: token ? { 'X-Pell-Auth-Token': token } : {},
+    });
+    const text = await reply.text();
+    const isJson = reply.headers.get('Content-Type')?.startsWith('application/json');
+    // tests look at what they expect
+    return { status: reply.status, headers: reply.headers, body: (isJson ? JSON.parse(text) : text) as any };
+  }
+
+  /** Signs in to a demo account. */
+  const signIn = async (email: string) =>
+    (await call('POST authorize/auth', { engine: 'email', credentials: { email, password: 'password1' } })).body;
+
+  /** What the app does at its first start. */
+  const beGuest = async (gender = 'FEMALE') =>
+    (await call('POST authorize/register', { engine: 'ephemeral', credentials: {}, profile: { gender } })).body;
+
+  return { world, app, dataDir, call, signIn, beGuest };
+}
