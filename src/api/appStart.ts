@@ -20,7 +20,7 @@ const lastCall = createStorage(AsyncStorageKeys.appStartCall);
  * Tells the backend that the app is in use, at most once an hour unless forced. Answers nothing when no call went out or
  * it failed; whoever shows what the backend says reads `useAppStartResponse`.
  */
-export async function postAppStart(force = false): Promise<AppStartReply | undefined> {
+async function postAppStart(force = false): Promise<AppStartReply | undefined> {
   try {
     const time = await lastCall.getItem();
     if (!force && time && (isBusy || !checkHasHoursPassed(time, 1))) return undefined;
@@ -31,6 +31,8 @@ export async function postAppStart(force = false): Promise<AppStartReply | undef
     return undefined;
   }
 }
+
+export const useAppStartCall = () => postAppStart;
 
 /** The call of the launch and of each further sign-in. Ready once the first has ended, also after a failure. */
 export function useAppStartCalled() {

@@ -17,7 +17,10 @@ export type DeepLink = {
 
 const conversionListeners = new Set<(conversion: Conversion) => void>();
 const deepLinkListeners = new Set<(link: DeepLink) => void>();
-let id: string | undefined;
+let tellId: (id: string) => void;
+const id = new Promise<string>((resolve) => {
+  tellId = resolve;
+});
 
 /** The install-attribution service. Register the listeners, then start it. */
 export const attribution = {
@@ -32,10 +35,11 @@ export const attribution = {
   async start(): Promise<void> {
     const launch = await askOutside<{ conversion: Conversion; deep_link: DeepLink; id: string }>('attribution');
     if (!launch) throw new Error('Attribution is off');
-    id = launch.id;
+    tellId(launch.id);
     for (const hear of conversionListeners) hear(launch.conversion);
     for (const hear of deepLinkListeners) hear(launch.deep_link);
   },
-  id: async (): Promise<string> => id ?? '',
+  /** This install's id: known once the service has started. */
+  id: (): Promise<string> => id,
   setUserId: (user: string | undefined) => void report('attribution', { kind: 'user', name: user }),
 };
