@@ -1,0 +1,81 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Modal, Text } from 'react-native';
+import { type ModalDescription, ModalProvider, useModal } from './ModalProvider';
+import { UserThemeProvider } from './UserThemeProvider';
+
+const Content = ({ text, modalHeight }: { text: string; modalHeight?: number }) => (
+  <Text>{`${text} ${modalHeight}`}</Text>
+);
+const Season = () => <Text>New season</Text>;
+const prompts = { updateSeason: async () => ({ default: Season }) };
+
+function Providers({ children }: { children: ReactNode }) {
+  return (
+    <UserThemeProvider>
+      <ModalProvider prompts={prompts}>{children}</ModalProvider>
+    </UserThemeProvider>
+  );
+}
+
+let sheet: { current: ReturnType<typeof useModal> };
+beforeEach(() => {
+  jest.useFakeTimers();
+  sheet = renderHook(useModal, { wrapper: Providers }).result;
+});
+
+const open = (description: ModalDescription) => act(() => sheet.current.setupModal(description));
+const pressBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+const slideOut = () => act(() => jest.runAllTimers());
+
+test('the sheet keeps what it shows until another content comes, and shows it again', () => {
+  open({ element: <Content text="Palette" />, modalHeight: 300 });
+  open({ element: <Content text="Palette" />, modalHeight: 600 });
+  screen.getByText('Palette 300');
+
+  act(() => sheet.current.setModalVisible(false));
+  slideOut();
+  expect(screen.queryByText('Palette 300')).toBeNull();
+
+  act(() => sheet.current.setModalVisible(true));
+  screen.getByText('Palette 300');
+  open({ element: <Content text="Formula" />, modalHeight: 600 });
+  screen.getByText('Formula 600');
+});
+
+test('the close button tells the caller, the back button only hides', () => {
+  const onCloseButtonPress = jest.fn();
+  open({ element: <Content text="Palette" />, closeButton: true, onCloseButtonPress });
+  pressBack();
+  expect(sheet.current.modalVisible).toBe(false);
+  expect(onCloseButtonPress).not.toHaveBeenCalled();
+
+  act(() => sheet.current.setModalVisible(true));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(sheet.current.modalVisible).toBe(false);
+  expect(onCloseButtonPress).toHaveBeenCalledTimes(1);
+});
+
+test('a locked sheet is closed by its content alone', () => {
+  open({ element: <Content text="Rate us" />, disableLayoutControl: true });
+  pressBack();
+  expect(sheet.current.modalVisible).toBe(true);
+});
+
+test('a prompt never covers a sheet that was opened while it waited, and comes later', async () => {
+  sheet.current.setUpdateSeasonModalVisible(500);
+  open({ element: <Content text="Palette" /> });
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  screen.getByText('Palette undefined');
+
+  act(() => sheet.current.setModalVisible(false));
+  sheet.current.setUpdateSeasonModalVisible(500);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  screen.getByText('New season');
+
+  open({ element: <Content text="Palette" /> });
+  act(() => sheet.current.setModalVisible(false));
+  sheet.current.setUpdateSeasonModalVisible(500);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(sheet.current.modalVisible).toBe(false);
+});
