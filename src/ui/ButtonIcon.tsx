@@ -26,11 +26,11 @@ export function ButtonIcon({ secondary, ...icons }: ButtonIcons & { secondary: b
   if (icons.withCheckmark) {
     return <Checkmark active style={{ position: 'relative', top: 0, right: 0, marginLeft: spacing.extraSmall }} />;
   }
-  if (icons.withPlus) return <Icon name="plus" size={14} color={color} style={{ marginLeft: 10, bottom: 1.5 }} />;
-  if (icons.withChevron) return <Icon name="forward" size={12} color={color} style={{ marginLeft: 4 }} />;
+  if (icons.withPlus) return <Icon name="plus" size={22} color={color} style={{ marginLeft: 6 }} />;
+  if (icons.withChevron) return <Icon name="forward" size={20} color={color} style={{ marginLeft: 4 }} />;
   if (icons.withReload || icons.withReloadWhite) {
     const reloadColor = icons.withReload ? colors.black : colors.white;
-    return <Icon name="reload" size={18} color={reloadColor} style={{ marginBottom: 2, marginRight: 10 }} />;
+    return <Icon name="reload" size={20} color={reloadColor} style={{ marginBottom: 2, marginRight: 10 }} />;
   }
   return null;
 }

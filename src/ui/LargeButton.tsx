@@ -114,6 +114,7 @@ const buttonStyles = ({ text, borderRadius, spacing }: Theme) =>
     frame: { borderRadius: borderRadius.medium, borderWidth: 2 },
     row: {
       minHeight: 56,
+      borderRadius: borderRadius.medium - 2,
       paddingHorizontal: spacing.extraSmall,
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,11 +1,9 @@
 import type { TextStyle } from 'react-native';
-import { isAndroid } from '@/device/platform';
 import { ColorValues } from './colors';
+import { systemFont } from './fonts';
 import { moderateScale } from './scale';
 
 type Weight = '400' | '500';
-
-const systemFont = isAndroid ? 'Roboto_medium' : 'System';
 
 const sized = (fontSize: number, lineHeight: number) => ({
   fontSize: moderateScale(fontSize),

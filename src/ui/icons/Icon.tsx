@@ -1,5 +1,5 @@
 import { ownIcons } from 'art/people/icons';
-import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { basicColors } from '../colors';
 import { lucideIcons } from './lucideIcons';
@@ -11,7 +11,7 @@ interface Props {
   size?: number;
   color?: string;
   strokeWidth?: number;
-  style?: ComponentProps<typeof Svg>['style'];
+  style?: StyleProp<ViewStyle>;
 }
 
 /**
@@ -21,7 +21,7 @@ interface Props {
 export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, style }: Props) {
   if (!(name in ownIcons)) {
     const LucideIcon = lucideIcons[name as keyof typeof lucideIcons];
-    return <LucideIcon size={size} color={color} strokeWidth={strokeWidth} style={style} />;
+    return <LucideIcon size={size} color={color} strokeWidth={strokeWidth} style={[styles.icon, style]} />;
   }
   return (
     <Svg
@@ -33,7 +33,7 @@ export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth 
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={style}
+      style={[styles.icon, style]}
       aria-hidden
     >
       {ownIcons[name as keyof typeof ownIcons].map((outline) => (
@@ -42,3 +42,6 @@ export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth 
     </Svg>
   );
 }
+
+/** A long text beside it must not squeeze it. */
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { useNativeDriver } from '../motion/nativeDriver';
 import { type Layer, type LoaderDrawing, ranges } from './drawing';
 
 interface Props {
@@ -15,7 +16,7 @@ export function DrawnLoader({ loader: { size, duration, layers }, playing = true
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!playing) return;
-    const round = Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true });
+    const round = Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });
     const loop = Animated.loop(round);
     loop.start();
     return () => loop.stop();

@@ -1,0 +1,84 @@
+import { memo, type ReactNode, useMemo } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { deviceInfo } from '@/device/deviceInfo';
+import { PressableArea } from './PressableArea';
+import { Text } from './Text';
+import type { TouchableProps } from './Touchable';
+import type { Theme } from './theme';
+import { useKeyboardState } from './useKeyboardState';
+import { useStyles } from './useStyles';
+import { useTheme } from './UserThemeProvider';
+
+type Props = Omit<TouchableProps, 'onPress' | 'style'> & {
+  text?: string;
+  onPress?: () => void;
+  /** Drawn in place of the text. */
+  children?: ReactNode;
+  /** White with a text in the theme's color. */
+  secondary?: boolean;
+  /** Reaches down over the strip below the screen's edge on phones with a notch. */
+  bottomBar?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** The button on the bottom edge of forms: it rides on top of the keyboard and closes it when pressed. */
+export const LargeButton = memo(function LargeButton({
+  text,
+  onPress,
+  children,
+  secondary,
+  disabled = false,
+  bottomBar,
+  style,
+  textStyle,
+  ...touchable
+}: Props) {
+  const { colors } = useTheme();
+  const styles = useStyles(buttonStyles);
+  const { isOpen, endCoordinates } = useKeyboardState();
+  const hasBar = Boolean(deviceInfo.hasNotch && bottomBar && !isOpen);
+  const backgroundColor = disabled ? colors.disabledButtonColor : secondary ? colors.white : colors.black;
+  const color = disabled ? colors.gray2 : secondary ? colors.primary : colors.white;
+  const press = useMemo(
+    () =>
+      onPress &&
+      (() => {
+        Keyboard.dismiss();
+        onPress();
+      }),
+    [onPress],
+  );
+  return (
+    <PressableArea
+      {...touchable}
+      disabled={disabled}
+      onPress={press}
+      style={[
+        styles.button,
+        { backgroundColor, marginBottom: isOpen ? endCoordinates.height : 0 },
+        hasBar && styles.withBar,
+        style,
+        // a height of the caller's holds, even a lower one
+        StyleSheet.flatten(style)?.height !== undefined && { minHeight: 0 },
+      ]}
+    >
+      {children ?? <Text style={[styles.label, { color }, textStyle]}>{text}</Text>}
+    </PressableArea>
+  );
+});
+
+const buttonStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    button: {
+      width: '100%',
+      minHeight: 50,
+      paddingHorizontal: spacing.medium,
+      paddingVertical: spacing.semiSmall,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    withBar: { minHeight: 85, paddingBottom: 25 },
+    label: { ...text.button, flexShrink: 1, textAlign: 'center' },
+  });

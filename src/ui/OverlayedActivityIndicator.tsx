@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { afterwards } from '@/state/timers';
+import { Palette } from './Palette';
+import { JitterTouchableOpacity } from './Touchable';
+import { useGoBack } from './useGoBack';
+import { useTheme } from './UserThemeProvider';
+
+const leastShownMs = 600;
+const patienceMs = 7000;
+
+interface Props {
+  visible: boolean;
+  /** After seven seconds a tap leaves the screen. */
+  goBackOnPress?: boolean;
+  style?: ModalProps['style'];
+}
+
+/** Covers the whole screen and takes every touch while something is under way. */
+export function OverlayedActivityIndicator({ visible, goBackOnPress = false, style }: Props) {
+  const { colors } = useTheme();
+  const isShown = useCalmVisibility(visible);
+  const mayGoBack = useLostPatience(visible && goBackOnPress);
+  const goBack = useGoBack();
+  return (
+    <Modal transparent animationType="fade" visible={isShown} style={style}>
+      <View style={styles.veil} />
+      <JitterTouchableOpacity style={styles.screen} onPress={mayGoBack ? goBack : undefined}>
+        <View style={styles.box}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </View>
+      </JitterTouchableOpacity>
+    </Modal>
+  );
+}
+
+/** Shows at once, but hides only 600 ms later when it had hardly appeared: a mere flash would startle. */
+function useCalmVisibility(visible: boolean) {
+  const [isShown, setIsShown] = useState(visible);
+  const shownAt = useRef(0);
+  if (visible && !isShown) setIsShown(true);
+  useEffect(() => {
+    if (visible) {
+      shownAt.current = Date.now();
+      return;
+    }
+    const wait = Date.now() - shownAt.current > leastShownMs ? 0 : leastShownMs;
+    const timer = setTimeout(() => setIsShown(false), wait);
+    return () => clearTimeout(timer);
+  }, [visible]);
+  return isShown;
+}
+
+/** Once it has taken seven seconds it stays true. */
+function useLostPatience(isWaiting: boolean) {
+  const [isLost, setIsLost] = useState(false);
+  useEffect(() => {
+    if (isWaiting) afterwards(() => setIsLost(true), patienceMs);
+  }, [isWaiting]);
+  return isLost;
+}
+
+const styles = StyleSheet.create({
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: Palette.black, opacity: 0.5 },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Palette.voidColor,
+  },
+});

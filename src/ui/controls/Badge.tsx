@@ -1,0 +1,26 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '../scale';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+
+/** A short word on a colored pill. */
+export function Badge({ text, color, style }: { text: string; color?: string; style?: StyleProp<ViewStyle> }) {
+  const styles = useStyles(badgeStyles);
+  return (
+    <View style={[styles.pill, { backgroundColor: color }, style]}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const badgeStyles = ({ text }: Theme) =>
+  StyleSheet.create({
+    pill: { borderRadius: 100, paddingVertical: 4, paddingHorizontal: 16 },
+    text: {
+      ...text.paragraph1.normal,
+      fontSize: moderateScale(14),
+      lineHeight: moderateScale(20),
+      fontWeight: '500',
+    },
+  });

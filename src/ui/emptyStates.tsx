@@ -1,0 +1,27 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Body } from './Text';
+
+/** What the list of favorites shows while the user has none. */
+export function NoFavoriteItems() {
+  return (
+    <View style={styles.page}>
+      <Image source={require('../../assets/images/twoHearts.png')} style={styles.hearts} />
+      <Body style={styles.text}>{strings.favorites_mainTitle}</Body>
+    </View>
+  );
+}
+
+/** An empty wardrobe. */
+export function WardrobeAnimatedEmptyList(_: { startWithAnotherAnimation?: boolean }) {
+  const picture = require('../../assets/images/wardrobeAnimatedEmptyList/wardrobeEmptyListStep4.png');
+  return <Image source={picture} style={styles.wardrobe} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', marginTop: 131, paddingHorizontal: 24 },
+  hearts: { width: 200, height: 170, marginBottom: 32 },
+  text: { textAlign: 'center' },
+  wardrobe: { width: 320, height: 210 },
+});

@@ -1,0 +1,4 @@
+import { isAndroid } from '@/device/platform';
+
+/** The phone's own font. The others are built into the app under the names that the text styles use: see app.json. */
+export const systemFont = isAndroid ? 'Roboto_medium' : 'System';

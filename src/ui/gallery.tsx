@@ -1,0 +1,15 @@
+import { buttonGallery } from './gallery/buttons';
+import { controlGallery } from './gallery/controls';
+import { inputGallery } from './gallery/inputs';
+import { loadingGallery } from './gallery/loading';
+import type { Shown } from './gallery/shown';
+import { textGallery } from './gallery/texts';
+
+/** Every control in all its states. Only the gallery screen may import it, on first use. */
+export const controls: Shown[] = [
+  ...buttonGallery,
+  ...controlGallery,
+  ...inputGallery,
+  ...loadingGallery,
+  ...textGallery,
+];

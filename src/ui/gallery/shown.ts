@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+
+/** A control in all its states, as the gallery shows it. */
+export interface Shown {
+  name: string;
+  states: { label: string; element: ReactNode }[];
+}
+
+/** The quickest way to write them: label to element. */
+export const shown = (name: string, states: Record<string, ReactNode>): Shown => ({
+  name,
+  states: Object.entries(states).map(([label, element]) => ({ label, element })),
+});
+
+export const press = () => {};

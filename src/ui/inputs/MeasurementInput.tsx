@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { deviceLocale } from '@/device/locale';
+import { isIOS } from '@/device/platform';
+import { strings } from '@/i18n/strings';
+import { MeasurementLabel } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+
+interface Props {
+  /** Centimetres "M", inches "I", feet and inches "F"; the device's unit unless given. */
+  mode?: 'M' | 'I' | 'F';
+  /** Of a device that measures in inches: one field of inches in place of feet and inches. */
+  preferInches?: boolean;
+  /** The length at first; feet and inches as "5.10". */
+  value?: string;
+  /** The length after each change, written as `value`. */
+  onValueChanged?: (value: string) => void;
+}
+
+/** A length, in one large field or two. */
+export function MeasurementInput({ preferInches = false, value = '', onValueChanged, ...props }: Props) {
+  const styles = useStyles(inputStyles);
+  const mode = props.mode ?? (deviceLocale.metric ? 'M' : preferInches ? 'I' : 'F');
+  const [[whole, inches], setParts] = useState(() => (mode === 'F' ? value.split('.') : [value]));
+  const report = (nextWhole: string, nextInches?: string) => {
+    setParts([nextWhole, nextInches ?? '']);
+    onValueChanged?.(mode === 'F' ? `${nextWhole}.${nextInches || '0'}` : nextWhole);
+  };
+  if (mode !== 'F') {
+    const isMetric = mode === 'M';
+    return (
+      <View style={[styles.row, styles.single]}>
+        <Field
+          value={whole}
+          maxLength={isMetric ? 3 : 4}
+          keyboardType={isMetric ? 'number-pad' : 'decimal-pad'}
+          onChangeText={(text) => report(text)}
+        />
+        <MeasurementLabel>{isMetric ? strings.cm : strings.in}</MeasurementLabel>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.row, styles.double]}>
+      <Field value={whole} maxLength={1} keyboardType="number-pad" onChangeText={(text) => report(text, inches)} />
+      <MeasurementLabel>{strings.ft}</MeasurementLabel>
+      <Field value={inches} maxLength={2} keyboardType="number-pad" onChangeText={(text) => report(whole, text)} />
+      <MeasurementLabel>{strings.in}</MeasurementLabel>
+    </View>
+  );
+}
+
+function Field(props: TextInputProps) {
+  const styles = useStyles(inputStyles);
+  return <TextInput allowFontScaling={false} {...props} style={styles.field} />;
+}
+
+const inputStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+      height: 50,
+      borderBottomWidth: 1,
+      borderColor: colors.mirage,
+    },
+    single: { width: 102 },
+    double: { width: 144 },
+    field: {
+      flex: 1,
+      minWidth: 0,
+      fontFamily: 'Oswald',
+      fontWeight: '300',
+      fontSize: isIOS ? 32 : 24,
+      lineHeight: 47,
+      color: colors.mirage,
+      outlineColor: 'transparent',
+      paddingVertical: isIOS ? undefined : 0,
+    },
+  });
