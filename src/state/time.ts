@@ -2,8 +2,6 @@ import { shortLocaleName } from '@/i18n/locale';
 import { strings } from '@/i18n/strings';
 import { createStorage } from './keyValue';
 
-export { sleep } from './retries';
-
 const hour = 3_600_000;
 
 /** Now, as the text in which time marks are stored; `new Date(text)` reads it back. */

@@ -20,7 +20,10 @@ const keptSlices = (Object.keys(sliceRules) as (keyof RootState)[]).filter((name
 export async function readKeptState(): Promise<Partial<RootState>> {
   const [record, secrets] = await Promise.all([
     withTimeLimit(AsyncStorage.getItem(key), limitMs).catch(() => 'unreadable'),
-    withTimeLimit(secureGet(key), limitMs).catch(() => null),
+    withTimeLimit(
+      secureGet(key).catch(() => secureGet(key)),
+      limitMs,
+    ).catch(() => null),
   ]);
   if (record === null) return {}; // a new install: an iPhone's secure store outlives the app, and its sign-in is not ours
   const state = parse(record, readSlices) ?? {};
@@ -52,6 +55,7 @@ export function keepState({ getState, subscribe }: Source) {
   const saveState = saver((text) => AsyncStorage.setItem(key, text));
   const saveSecrets = saver((text) => secureSet(key, text));
   let kept = getState();
+  let secrets = '';
   let isDue = false;
 
   function save() {
@@ -59,7 +63,9 @@ export function keepState({ getState, subscribe }: Source) {
     kept = getState();
     const state = Object.fromEntries(keptSlices.map((name) => [name, kept[name]]));
     saveState(withoutTokens({ version, state }));
-    saveSecrets(JSON.stringify(secretsOf(kept)));
+    const newSecrets = JSON.stringify(secretsOf(kept));
+    if (newSecrets !== secrets) saveSecrets(newSecrets);
+    secrets = newSecrets;
   }
 
   subscribe(() => {

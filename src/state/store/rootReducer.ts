@@ -5,13 +5,10 @@ import { queryChanges } from '../query/changes';
 import { changes } from './changes';
 import { initialState, type RootState, sliceRules } from './rootState';
 
-export type Restored = { type: 'restored'; state: Partial<RootState> };
-export type SignOut = { type: 'USER_LOGOUT' };
-
 const allChanges: Record<string, (state: RootState, action: never) => Partial<RootState>> = {
   ...changes,
   ...queryChanges,
-  restored: (_, { state }: Restored) => state,
+  restored: (_, { state }: { state: Partial<RootState> }) => state,
   USER_LOGOUT: afterSignOut,
 };
 

@@ -5,26 +5,26 @@ const pauseMs = 5_000;
 
 /** Saves the newest text it was given: one write at a time, again after a pause when one failed or hangs. */
 export function saver(write: (text: string) => Promise<unknown>) {
-  let newest: string | undefined;
-  let saved: string | undefined;
+  let waiting: string | undefined;
   let isBusy = false;
 
   async function save() {
     isBusy = true;
-    while (newest !== undefined && newest !== saved) {
-      const text = newest;
+    while (waiting !== undefined) {
+      const text = waiting;
+      waiting = undefined;
       try {
         await withTimeLimit(write(text), limitMs);
-        saved = text;
       } catch {
         await sleep(pauseMs);
+        waiting ??= text;
       }
     }
     isBusy = false;
   }
 
   return (text: string) => {
-    newest = text;
+    waiting = text;
     if (!isBusy) void save();
   };
 }

@@ -1,0 +1,9 @@
+/** Letter codes of the style types, by id: women's from 38, men's from 52. */
+const women = ['G', 'P', 'T', 'A', 'PG', 'GT', 'GA', 'PT', 'PA', 'TA', 'CP', 'CG', 'CT', 'CA'];
+const men = ['P', 'T', 'A', 'PT', 'PA', 'TA', 'CP', 'CT', 'CA'];
+
+/** A style type as the catalog's requests name it; an empty text for an unknown one. */
+export const switchToArchetypeCodename = (id: number) => women[id - 38] ?? men[id - 52] ?? '';
+
+/** The figure type behind each figure choice of the catalog's filters. */
+export const switchFigureToId = (choice: number): number | undefined => [4, 1, 3, 2][choice];
