@@ -1,18 +1,49 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { hideAsync } from 'expo-splash-screen';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useAppStartCall } from '@/api/appStart';
+import { productAnalytics } from '@/device/productAnalytics';
+import { useAppState } from '@/state/activity';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { basicColors } from '@/ui/colors';
+import { BlackScreen } from './BlackScreen';
 import { navigationRef } from './navigate';
 import { ScreenNames, TabsEnum } from './screenNames';
+import { useInitialScreen } from './useInitialScreen';
 
+/** Holds all screens. What is inside exists only once it is known which of them the app opens with. */
 export function KivNavigationContainer({ children }: { children: ReactNode }) {
+  const { initialRoute } = useInitialScreen();
+  const postAppStart = useAppStartCall();
+  useAppState((state) => {
+    if (state === 'active') void postAppStart(true);
+  });
+  useReportOpening();
+  useEffect(() => void hideAsync().catch(() => {}), []);
+
+  if (initialRoute === undefined) return <BlackScreen />;
+  const home = { name: ScreenNames.Root, params: { screen: TabsEnum.servicesTab } };
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      initialState={{ routes: [{ name: ScreenNames.Root, params: { screen: TabsEnum.servicesTab } }] }}
+      initialState={{ routes: initialRoute ? [home, initialRoute] : [home] }}
     >
       {children}
     </NavigationContainer>
   );
 }
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
+/** Tells analytics that the app was opened, once it knows by whom, and again when that is someone else. */
+function useReportOpening() {
+  const told = useRef<string>(undefined);
+  useEffect(() => {
+    const user = productAnalytics.userId();
+    if (!user || user === told.current) return;
+    told.current = user;
+    KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.app_open);
+  });
+}
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: basicColors.white } };

@@ -1,6 +1,7 @@
 import {
   NavigationContext,
   type NavigationProp,
+  type NavigationState,
   type ParamListBase,
   type StackActionType,
   StackActions,
@@ -38,7 +39,10 @@ function pushByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
 }
 
 /** The navigation as a whole, for code outside any screen. Before the first screen is known it is not ready. */
-export const navigationRef = Object.assign(container, { navigate: navigateByName });
+export const navigationRef = Object.assign(container, {
+  navigate: navigateByName,
+  getState: () => (container.isReady() ? container.getRootState() : undefined),
+});
 
 /** The navigation of the screen around the caller; outside of screens, that of the whole app. */
 export function useTypedNavigation() {
@@ -69,7 +73,7 @@ function typed(navigation: Navigation) {
   };
 }
 
-type Located = { getState: () => { routes: { name: string; params?: object }[]; index: number } | undefined };
+type Located = { getState: () => NavigationState | undefined };
 
 /** The screen in front in that navigator alone: for the whole app `Root`, whatever tab and screen the tab bar shows. */
 export function getCurrentRoute(navigation?: Located) {

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { appScreens } from '@/app/screens';
 import type { ScreenKey } from './screenNames';
 
 /**
@@ -17,7 +18,9 @@ import type { ScreenKey } from './screenNames';
  * The screen is the default export of its file and takes `ScreenProps<LookViewParams>`. In which stack it opens and how
  * it moves in stands in stacks.ts. Whoever opens it with wrong parameters fails in the type check.
  */
-export const screens = {} satisfies Partial<Record<ScreenKey, unknown>>;
+export const screens = {
+  ...appScreens,
+} satisfies Partial<Record<ScreenKey, unknown>>;
 
 /** A feature's screens by their keys in `ScreenNames`. */
 export type Registry<Params> = { [Key in keyof Params]: Screen<Params[Key]> };

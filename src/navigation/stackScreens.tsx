@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from './lazyScreen';
 import { NotBuiltYet } from './NotBuiltYet';
-import { type Screen as BuiltScreen, screens } from './registry';
+import { screens } from './registry';
 import { ScreenNames } from './screenNames';
 import { Screen } from './stack';
 import { keysOf, type Stack } from './stacks';
 
 /** One component for each screen, however many stacks hold it: its code loads once. */
 const components: Partial<Record<string, ComponentType<any>>> = Object.fromEntries(
-  Object.entries<BuiltScreen<never>>(screens).map(([key, screen]) => [key, lazyScreen(screen.load)]),
+  Object.entries(screens).map(([key, { load }]) => [key, lazyScreen<any>(load)]),
 );
 
 /** The screens of one stack, for its navigator. */

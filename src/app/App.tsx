@@ -1,0 +1,48 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { isAndroid } from '@/device/platform';
+import { Navigation } from '@/navigation/Navigation';
+import { useSendImageStatisticsInterval } from '@/telemetry/imageStatistics';
+import { Palette } from '@/ui/Palette';
+import { useAppsFlyer } from './attribution/useAppsFlyer';
+import { ErrorBoundary } from './ErrorBoundary';
+import { InternetNotAvailable } from './InternetNotAvailable';
+import { useClearNotificationsBadgeCounter } from './launch/useClearNotificationsBadgeCounter';
+import { usePrefetchStaticImages } from './launch/usePrefetchStaticImages';
+import { useSendFCMTokenEachLaunch } from './launch/useSendFCMTokenEachLaunch';
+import { useTrackBadSelfieAndSendEvent } from './launch/useTrackBadSelfieAndSendEvent';
+import { useAmplitude } from './services/useAmplitude';
+import { useSentry } from './services/useSentry';
+import { useTrackTakeScreenshot } from './services/useTrackTakeScreenshot';
+import { useSplash, useSplashTimer } from './SplashProvider';
+import { SplashScreenWithStatus } from './SplashScreenWithStatus';
+
+/** All screens, and what lies over them at first: the splash picture, then perhaps the word that there is no network. */
+export function App() {
+  const { showSplashScreen } = useSplash();
+  useSentry();
+  useAppsFlyer();
+  useAmplitude();
+  useTrackTakeScreenshot();
+  useSendImageStatisticsInterval(60_000);
+  usePrefetchStaticImages();
+  useSendFCMTokenEachLaunch();
+  useTrackBadSelfieAndSendEvent();
+  useClearNotificationsBadgeCounter();
+  useSplashTimer(3000);
+
+  return (
+    <>
+      {isAndroid && <StatusBar barStyle="dark-content" backgroundColor={Palette.white} />}
+      <ErrorBoundary>
+        <Navigation />
+        {showSplashScreen ? (
+          <View style={StyleSheet.absoluteFill}>
+            <SplashScreenWithStatus hideStatus />
+          </View>
+        ) : (
+          <InternetNotAvailable />
+        )}
+      </ErrorBoundary>
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { restartApp } from '@/device/restart';
+import { strings } from '@/i18n/strings';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { LargeButton } from '@/ui/FullWidthLargeButton';
+import { Header } from '@/ui/Text';
+
+/** Stands in place of all screens after a failure; only a restart leads on. */
+export function ErrorPage() {
+  const reset = () => {
+    KivAnalytics.errorBoundaryResetPress();
+    restartApp();
+  };
+  return (
+    <View style={styles.page}>
+      <View style={styles.middle}>
+        <Header style={styles.message}>{strings.generalError_error}</Header>
+      </View>
+      <LargeButton text={strings.generalError_reset} onPress={reset} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  message: { lineHeight: 30, textAlign: 'center' },
+});

@@ -1,0 +1,40 @@
+import NetInfo from '@react-native-community/netinfo';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useNetworkProviderContext } from '@/api/NetworkProvider';
+import { strings } from '@/i18n/strings';
+import { LargeButton } from '@/ui/LargeButton';
+import { Body, Header } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** Covers the app when it was started offline, until there is a connection. */
+export function InternetNotAvailable() {
+  const { isLaunchedWithoutNetwork, setIsNetworkAvailable } = useNetworkProviderContext();
+  const styles = useStyles(pageStyles);
+  if (!isLaunchedWithoutNetwork) return null;
+
+  const tryAgain = () =>
+    NetInfo.refresh().then(
+      ({ isConnected }) => setIsNetworkAvailable(Boolean(isConnected)),
+      () => {},
+    );
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.middle}>
+        <Image source={require('../../assets/images/noConnection.png')} style={styles.picture} />
+        <Header style={styles.text}>{strings.internetNotAvailable_title}</Header>
+        <Body style={styles.text}>{strings.internetNotAvailable_text}</Body>
+      </View>
+      <LargeButton secondary withReload iconBeforeTitle text={strings.internetNotAvailable_button} onPress={tryAgain} />
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { ...StyleSheet.absoluteFill, padding: spacing.medium, backgroundColor: colors.black2 },
+    middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
+    picture: { width: 240, height: 200 },
+    text: { color: colors.white, textAlign: 'center' },
+  });

@@ -1,0 +1,5 @@
+import { SplashScreenWithStatus } from './SplashScreenWithStatus';
+
+export default function LandingScreen() {
+  return <SplashScreenWithStatus status="Loading" />;
+}

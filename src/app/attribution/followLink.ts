@@ -1,0 +1,83 @@
+import { ApiAuth } from '@/api/apiAuth';
+import { Queries } from '@/api/queries';
+import { updateUser } from '@/api/routeAfterSignIn';
+import { appAnalytics } from '@/device/appAnalytics';
+import { navigateByName, type useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
+import { userAgreedWithTerms } from '@/state/actions';
+import { createStorage } from '@/state/keyValue';
+import { writeQuery } from '@/state/query';
+import type { AppDispatch } from '@/state/store';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
+import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
+
+export type LinkTarget = {
+  dispatch: AppDispatch;
+  navigation: ReturnType<typeof useTypedNavigation>;
+  postAppStart: (force: boolean) => Promise<unknown>;
+  hideSplashScreen: () => void;
+};
+
+/** Does what an attribution link asks for; one with an unknown value asks for nothing. */
+export function followLink(value: string, secret: string | undefined, target: LinkTarget) {
+  if (value === 'login_by_code' && secret) void signInByCode(secret, target);
+  else if (value === 'token_auth' && secret) void signInByToken(secret, target);
+  else if (value === 'figure_screen') void welcomeWebUser();
+  else if (value.startsWith('onboarding')) openQuestion(value.replace('onboarding/', ''), target);
+  else if (value === 'app_to_web') void goOnFromWeb(target);
+}
+
+async function signInByCode(code: string, target: LinkTarget) {
+  ApiAuth.abortEphemeralCreation();
+  const { status } = await target.dispatch(writeQuery(Queries.loginByToken(code)));
+  if (status === 200) return enter(target);
+  ApiAuth.useTokenEngine = false; // an old link must not leave a new user without an account
+  if (status !== 401 && status !== 404) return;
+  agree(target);
+  openOnboarding();
+}
+
+async function signInByToken(token: string, target: LinkTarget) {
+  const { status } = await target.dispatch(writeQuery(Queries.loginByNewToken(token)));
+  if (status === 200) await enter(target);
+}
+
+async function enter(target: LinkTarget) {
+  agree(target);
+  const { dispatch, navigation } = target;
+  await updateUser({ dispatch, ownProps: { navigation }, handleQuizNotComplete: openOnboarding });
+}
+
+function agree({ dispatch, postAppStart }: LinkTarget) {
+  dispatch(userAgreedWithTerms({ gender: null }));
+  void postAppStart(true);
+}
+
+/** The onboarding alone above the home tab. */
+function openOnboarding() {
+  navigateByName(ScreenNames.Root, { screen: TabsEnum.servicesTab });
+  navigateByName(ScreenNames.onboarding, { onContinue: undefined });
+}
+
+function openQuestion(questionName: string, { hideSplashScreen }: LinkTarget) {
+  hideSplashScreen();
+  navigateByName(ScreenNames.onboarding, { questionName });
+}
+
+/** Who has begun on the web signs in by e-mail. */
+async function welcomeWebUser() {
+  void appAnalytics.userProperty('web_user', 'true');
+  OneSignalSendTag(OneSignalTags.webUser, 'true');
+  void setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.web_user, true);
+  await createStorage(AsyncStorageKeys.webOnboarding).setItem('true');
+  navigateByName(ScreenNames.intro, { hideClose: true, emailLoginOnly: true });
+}
+
+async function goOnFromWeb(target: LinkTarget) {
+  const { body } = await target.dispatch(writeQuery(Queries.me()));
+  if (!body) return;
+  target.dispatch(userAgreedWithTerms({ gender: body.gender }));
+  openQuestion('style_formula', target);
+}

@@ -1,0 +1,49 @@
+import { postArbitraryData } from '@/api/feedbackAPI';
+import { appAnalytics } from '@/device/appAnalytics';
+import type { DeepLink } from '@/device/attribution';
+import { deviceInfo } from '@/device/deviceInfo';
+import { setAppInstalledRefCode } from '@/state/actions';
+import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsPropertiesEnum as properties } from '@/telemetry/userProperties';
+import { followLink, type LinkTarget } from './followLink';
+
+/** Takes what attribution knows of the link behind this launch: for analytics, and to lead the user where it points. */
+export function handleDeepLink(link: DeepLink, target: LinkTarget) {
+  const { deepLinkStatus, status, data } = link;
+  void postArbitraryData({ type: 'deep_link_open', data: withoutSecrets(link) });
+  if (deepLinkStatus === 'NOT_FOUND' || !data || (status === 'success' && !data.deep_link_value)) {
+    target.dispatch(setAppInstalledRefCode(null));
+    return target.hideSplashScreen();
+  }
+  deviceInfo.uniqueId().then(
+    (id) => appAnalytics.userProperty('deviceId', id),
+    () => {},
+  );
+  void setAnalyticsUserProperty(properties.first_app_launch_at, localTime());
+
+  const { deep_link_value = '', deep_link_sub1, media_source, campaign, campaign_id } = data;
+  if (status === 'success') followLink(deep_link_value, deep_link_sub1, target);
+  if (deep_link_value === 'token_auth' && deep_link_sub1) return;
+
+  void setAnalyticsUserProperty(properties.appsflyer_media_source, media_source);
+  void setAnalyticsUserProperty(properties.appsflyer_campaign, campaign);
+  if (campaign_id) void setAnalyticsUserProperty(properties.appsflyer_campaign_id, campaign_id);
+}
+
+/** The link's code or token would let anyone in who reads the diagnostics. */
+const withoutSecrets = ({
+  deepLinkStatus,
+  status,
+  data: { deep_link_value, media_source, campaign } = {},
+}: DeepLink) => ({
+  deepLinkStatus,
+  status,
+  data: { deep_link_value, media_source, campaign },
+});
+
+/** As "2026-02-03 07:05:09". */
+function localTime() {
+  const now = new Date();
+  now.setMinutes(now.getMinutes() - now.getTimezoneOffset());
+  return now.toISOString().slice(0, 19).replace('T', ' ');
+}

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppStartCall } from '@/api/appStart';
+import { attribution, type Conversion } from '@/device/attribution';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { useAppDispatch } from '@/state/hooks';
+import { createStorage } from '@/state/keyValue';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
+import { useSplash } from '../SplashProvider';
+import { handleDeepLink } from './handleDeepLink';
+
+/** Asks install attribution how this launch came about, and follows the link that led to it. */
+export function useAppsFlyer() {
+  const dispatch = useAppDispatch();
+  const navigation = useTypedNavigation();
+  const { hideSplashScreen } = useSplash();
+  const postAppStart = useAppStartCall();
+  const isIdKnown = useRef(false);
+
+  const hearConversion = useEffectEvent(({ data }: Conversion) => {
+    if (!isIdKnown.current) void reportId().then((id) => (isIdKnown.current ||= Boolean(id)));
+    // at the very first launch a link may still lead elsewhere: no screen shows until that is settled
+    if (String(data?.is_first_launch) !== 'true') hideSplashScreen();
+  });
+  const hearLink = useEffectEvent((link: Parameters<typeof handleDeepLink>[0]) =>
+    handleDeepLink(link, { dispatch, navigation, postAppStart, hideSplashScreen }),
+  );
+
+  useEffect(() => {
+    const stops = [attribution.onConversion(hearConversion), attribution.onDeepLink(hearLink)];
+    countFirstLaunch().catch(() => {});
+    attribution.start().then(KivAnalytics.applicationOpened, () => {});
+    return () => stops.forEach((stop) => stop());
+  }, []);
+}
+
+async function reportId() {
+  const id = await attribution.id();
+  void setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.appsflyerUID, id);
+  return id;
+}
+
+async function countFirstLaunch() {
+  const mark = createStorage('isFirstLaunch');
+  if (await mark.getItem()) return;
+  KivAnalytics.sendEvent(AnalyticsEventsEnum.firstLaunch);
+  await mark.setItem('true');
+}

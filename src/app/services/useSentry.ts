@@ -1,0 +1,6 @@
+import { useEffect } from 'react';
+import { crashReports } from '@/device/crashReports';
+
+export function useSentry() {
+  useEffect(() => crashReports.start({ traceSampleRate: 1, maxBreadcrumbs: 150 }), []);
+}

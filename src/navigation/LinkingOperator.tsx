@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { useSplash } from '@/app/SplashProvider';
+import { initialLink, onLink } from '@/device/links';
+import { initialNotification, onNotificationOpen, type PushMessage } from '@/device/push';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { navigationRef } from './navigate';
+import { openChat } from './links/chatMessage';
+import { pathOf } from './links/linkPath';
+import { useParseUrlData } from './links/useParseUrlData';
+
+const pauseMs = 500;
+
+/**
+ * Opens what app links and pressed notifications ask for, also those that started the app. Of several that come at once
+ * only the last is followed; one that comes before there are screens waits for them.
+ */
+export function LinkingOperator({ children }: { children: ReactNode }) {
+  const { hideSplashScreen } = useSplash();
+  const parseUrlData = useParseUrlData();
+  const followPath = useEffectEvent((path: string) => {
+    hideSplashScreen();
+    parseUrlData(path);
+  });
+
+  useEffect(() => {
+    let pending: ReturnType<typeof setTimeout>;
+    function schedule(follow: () => void) {
+      clearTimeout(pending);
+      pending = setTimeout(() => (navigationRef.isReady() ? follow() : schedule(follow)), pauseMs);
+    }
+    function openLink(link: string | null | undefined) {
+      const path = link && pathOf(link);
+      if (path) schedule(() => followPath(path));
+    }
+    function openNotification(message: PushMessage | null) {
+      if (!message) return;
+      KivAnalytics.fcmPushOpenedApp(message);
+      openLink(message.deeplink);
+      const { data } = message;
+      if (data?.type) schedule(() => openChat(data));
+    }
+    const stops = [onNotificationOpen(openNotification), onLink(openLink)];
+    initialNotification().then(openNotification, () => {});
+    initialLink().then(openLink, () => {});
+    return () => {
+      clearTimeout(pending);
+      for (const stop of stops) stop();
+    };
+  }, []);
+  return children;
+}

@@ -1,0 +1,62 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { api } from '@/api/api';
+import { fetchClothingItem } from '@/api/catalogAPI';
+import { bodyOrNull } from '@/api/httpClient';
+import type { Look } from '@/api/records';
+import { showDialog } from '@/device/dialog';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, navigationRef, useTypedNavigation } from './navigate';
+import { ScreenNames } from './screenNames';
+
+/** For what needs the user's color type and style type: without them it offers the selfie instead. */
+export function usePSCompleted() {
+  const { archetype_id, color_type_id } = useAccountContext();
+  const navigation = useTypedNavigation();
+
+  function ifPSCompleted(action: () => void) {
+    if (archetype_id && color_type_id) return action();
+    const takeSelfie = () =>
+      navigation.navigate(ScreenNames.takePhotoInstructionNew, {
+        onContinue: navigation.goBack,
+        fromScreen: getCurrentRoute(navigation)?.name,
+      });
+    showDialog(strings.alertHead, undefined, [
+      { text: strings.cancel, style: 'cancel' },
+      { text: strings.continue, onPress: takeSelfie },
+    ]);
+  }
+  return { ifPSCompleted };
+}
+
+/** For screens that show the personal style: who has none yet takes the selfie first and gets there afterwards. */
+export function usePersonalStyle() {
+  const { accuracy } = useAccountContext();
+  const navigation = useTypedNavigation();
+
+  function navigateToRouteIfPSPassed(onContinue: () => void) {
+    if (accuracy.personal_style) return onContinue();
+    navigation.navigate(ScreenNames.takePhotoInstructionNew, {
+      onContinue,
+      fromScreen: getCurrentRoute(navigation)?.name,
+    });
+  }
+  return { navigateToRouteIfPSPassed };
+}
+
+export function useClothingItem() {
+  const navigation = useTypedNavigation();
+
+  /** Opens a catalog item's page; nothing when there is no such item. */
+  async function openClothingItem(id: number) {
+    const clothingItem = await fetchClothingItem({ id });
+    if (!clothingItem?.clothing_item_id) return;
+    navigation.navigate(ScreenNames.clothingCard, { clothingItem, fromScreen: getCurrentRoute(navigation)?.name });
+  }
+  return { openClothingItem };
+}
+
+/** Opens a look's page; nothing when there is no such look. */
+export async function openLook(lookId: number) {
+  const look = await bodyOrNull(api.get<Look>(`/looks/${lookId}`));
+  if (look?.look_id) navigationRef.navigate(ScreenNames.lookView, { look, title: look.title });
+}

@@ -1,0 +1,97 @@
+import type { MLCategoryGroup, Partner } from '@/api/handbooks';
+import { getLooks } from '@/api/looksAPI';
+import type { UserClothingItem } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { CatalogType, ColorFilters, LooksFilters } from '@/state/enums';
+import { navigateByName } from '../navigate';
+import { ScreenNames, type TabName, TabsEnum } from '../screenNames';
+import { onboardingQuestions } from './onboardingQuestions';
+
+/** What a link may need to know or use beside its path. */
+export type LinkContext = {
+  /** The base color of the user's eyes, "#RRGGBB". */
+  eyeColor?: string;
+  partners: Partner[];
+  MLCategoryGroups: MLCategoryGroup[];
+  navigateToRouteIfPSPassed: (open: () => void) => void;
+  ifPSCompleted: (action: () => void) => void;
+  openClothingItem: (id: number) => void;
+  openMakeup: (only?: { filter: string }) => void;
+};
+
+/** Where the user came from, for the screens that ask. */
+export const fromScreen = 'linking';
+
+export const showTab = (screen: TabName) => navigateByName(ScreenNames.Root, { screen });
+
+export function openOnboardingQuestion(path: string) {
+  const questionName = path.replace('/onboarding/', '').replace('/', '');
+  if (onboardingQuestions.includes(questionName)) navigateByName(ScreenNames.intro, { questionName });
+}
+
+/** The home tab at its first screen: other stacks have a home screen too. */
+export function openHome(params?: { scrollToOutfits: boolean }) {
+  showTab(TabsEnum.servicesTab);
+  navigateByName(ScreenNames.services, params);
+}
+
+export const openFigureAndFit = () => navigateByName(ScreenNames.figureAndFit, { isElevateMode: false, fromScreen });
+
+export const openOutfits = (filter: LooksFilters) =>
+  navigateByName(ScreenNames.subscriptionLooks, { filter, fromScreen });
+
+/** For the list of the user's garments: those that they keep. */
+export const isKept = ({ item }: { item: UserClothingItem }) => item.is_liked;
+
+export async function openFirstOutfit() {
+  const { data } = await getLooks({ offset: 0, look_filter: LooksFilters.ALL });
+  const look = data?.[0];
+  if (!look?.look_style_id) return;
+  navigateByName(ScreenNames.lookView, { look, title: strings.dailyOutfit, setLookItem: () => {} });
+}
+
+/** Items in the color of the user's eyes. Going back leads to the color profile, then home. */
+export function openEyeColorCatalog({ eyeColor }: LinkContext) {
+  if (!eyeColor) return;
+  openHome();
+  navigateByName(ScreenNames.colortypeResult);
+  navigateByName(ScreenNames.newCatalogFlatList, {
+    title: strings.catalogByColorType_colorTypePalette,
+    selectedColor: eyeColor,
+    catalogType: CatalogType.miniCatalogColorType,
+    filtersForExactCatalogType: { color_filter: ColorFilters.MONOCHROME, color_target: eyeColor.replace('#', '') },
+  });
+}
+
+export const openNewArrivals = () =>
+  navigateByName(ScreenNames.newCatalogFlatList, {
+    title: 'Top Picks For You',
+    filtersForExactCatalogType: { is_new: true },
+    catalogType: CatalogType.basic,
+  });
+
+/** A list in the catalog tab. */
+export function openInCatalogTab(title: string, filtersForExactCatalogType?: object) {
+  showTab(TabsEnum.catalogTab);
+  navigateByName(ScreenNames.newCatalogFlatList, {
+    title,
+    filtersForExactCatalogType,
+    catalogType: CatalogType.linkingCatalog,
+  });
+}
+
+/** A list above the catalog's start page, both with the same filters. */
+export function openCatalog(title: string, filtersForExactCatalogType: object) {
+  const params = { title, filtersForExactCatalogType, catalogType: CatalogType.linkingCatalog };
+  navigateByName(ScreenNames.newCatalogInit, params);
+  navigateByName(ScreenNames.newCatalogFlatList, params);
+}
+
+/** The items of one shop, named in the link with "_" for blanks; of all shops when it isn't one of ours. */
+export function openShop(name: string, partners: Partner[]) {
+  const key = name.toLowerCase().replaceAll('_', '');
+  const shop = partners.find(
+    ({ is_visible, display_name }) => is_visible && display_name.replaceAll(' ', '').toLowerCase() === key,
+  );
+  openCatalog(shop?.title ?? 'Shops selection', { partner_ids: shop ? [shop.partner_id] : [] });
+}

@@ -1,0 +1,34 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { useCosmetics } from '@/catalog/useCosmetics';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
+import { useClothingItem, usePersonalStyle, usePSCompleted } from '../guards';
+import type { LinkContext } from './linkOpeners';
+import { linksForAll, linksForAnalyzed } from './linkTable';
+
+/** Gives the operation that opens what the path of an app link asks for. */
+export function useParseUrlData() {
+  const { archetype_id, color_type_id, selectedColorTypeTask } = useAccountContext();
+  const { partners, MLCategoryGroups } = useHandbooksContext();
+  const { handleAllCosmeticsOpen } = useCosmetics(true);
+  const context: LinkContext = {
+    eyeColor: selectedColorTypeTask?.ml_color_palette?.eyes?.base?.[0],
+    partners,
+    MLCategoryGroups,
+    openMakeup: handleAllCosmeticsOpen,
+    ...usePersonalStyle(),
+    ...usePSCompleted(),
+    ...useClothingItem(),
+  };
+  const isAnalyzed = typeof archetype_id === 'number' && typeof color_type_id === 'number';
+  const links = isAnalyzed ? [...linksForAll, ...linksForAnalyzed] : linksForAll;
+
+  return function parseUrlData(path: string) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.deeplinkOpen, { direct_to: path });
+    OneSignalSendTag(OneSignalTags.deeplinkOpen, path);
+    const [, open] = links.find(([matches]) => matches(path)) ?? [];
+    open?.(path, context);
+  };
+}

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import type { Account } from '@/api/account';
+import { useAppStartCalled } from '@/api/appStart';
+import { useAppSelector } from '@/state/hooks';
+import { createStorage, storeData } from '@/state/keyValue';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { getToday } from '@/state/time';
+import { ScreenNames } from './screenNames';
+
+/** Opens above the home tab. null: the home tab alone; undefined: not decided yet. */
+type InitialRoute = { name: string; params?: object } | null | undefined;
+
+/** Decides what the app opens with, as soon as the backend and the experiments are heard, and counts the launch. */
+export function useInitialScreen(): { initialRoute: InitialRoute } {
+  const { appStartReady } = useAppStartCalled();
+  const { updatedRegistration } = useNavigationParamsContext();
+  const hasAgreed = useAppSelector(({ terms }) => terms.agree);
+  const account = useAccountContext();
+  useEffect(() => void countLaunch().catch(() => {}), []);
+
+  if (!appStartReady || !updatedRegistration.isFetched) return { initialRoute: undefined };
+  if (!hasAgreed) return { initialRoute: { name: ScreenNames.intro } };
+  return { initialRoute: isUnfinished(account) ? { name: ScreenNames.onboarding, params: {} } : null };
+}
+
+/** The onboarding asks for these; a height of 0 is none. */
+const isUnfinished = ({ gender, body_measurements, figure_type_id, color_type_id, archetype_id }: Account) =>
+  gender && !(body_measurements.height && figure_type_id && color_type_id && archetype_id);
+
+/** The first launch counts as 0, and its date is kept. */
+async function countLaunch() {
+  const launches = createStorage('amountOfLaunches');
+  const amount = await launches.getItem();
+  if (amount === null) void storeData('firstLaunchDate', getToday());
+  await launches.setItem(amount ? String(Number(amount) + 1) : '0');
+}
