@@ -2,13 +2,16 @@ import { serve } from '@hono/node-server';
 import { createServer } from './server';
 import { createWorld } from './world';
 
-const world = createWorld(process.env.DATA_DIR ?? 'backend/.data');
+const port = Number(process.env.PORT ?? 8600);
+const address = `http://localhost:${port}`;
+const tell = (text: string) => console.log(text.replace(' /', ` ${address}/`));
+
+const world = createWorld(process.env.DATA_DIR ?? 'backend/.data', tell);
 const app = createServer(world, {
   webRoot: process.env.WEB_ROOT ?? 'dist-web',
   testSwitches: process.env.TEST_SWITCHES === '1',
 });
-const port = Number(process.env.PORT ?? 8600);
-const server = serve({ fetch: app.fetch, port }, () => console.log(`Backend: http://localhost:${port}/api/`));
+const server = serve({ fetch: app.fetch, port }, () => tell('Backend: /api/'));
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.once(signal, () => {

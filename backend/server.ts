@@ -11,6 +11,7 @@ import type { Env, Resource } from './resource';
 import { appStart } from './resources/appStart';
 import { auth } from './resources/authorize/auth';
 import { byMail } from './resources/authorize/byMail';
+import { mailedPages } from './resources/authorize/mailedPages';
 import { register } from './resources/authorize/register';
 import { social } from './resources/authorize/social';
 import { health } from './resources/health';
@@ -31,7 +32,7 @@ import type { World } from './world';
 /** Everything the backend offers. A new resource is one more file and one more name here. */
 const resources: Resource[] = [
   ...[health, appStart, reports, reference, staticMedia, outside],
-  ...[register, auth, social, byMail],
+  ...[register, auth, social, byMail, mailedPages],
   ...[profiles, avatar, figureProblems, likes, onboarding, styleQuiz, styleLetters],
   ...[uploads, tasks],
 ];

@@ -54,6 +54,8 @@ export interface World {
   next: <T = unknown>(kind: string) => T | undefined;
   queues: Record<string, unknown[]>;
   reset: (seed: 'default' | 'empty') => void;
+  /** Says something to whoever runs the server. */
+  tell: (text: string) => void;
 }
 
 const emptyState = (): State => ({
@@ -72,7 +74,7 @@ const seeds = {
   }),
 };
 
-export function createWorld(dataDir: string): World {
+export function createWorld(dataDir: string, tell: World['tell'] = () => {}): World {
   const clock = createClock();
   const file = stateFile(join(dataDir, 'state.json'), () => world.state);
 
@@ -80,6 +82,7 @@ export function createWorld(dataDir: string): World {
     state: file.read() ?? seeds.default(),
     clock,
     dataDir,
+    tell,
     changed: file.changed,
     flush: file.flush,
     newId: () => ++world.state.lastId,

@@ -117,6 +117,11 @@ test('a sign-in link works once', async () => {
     'login_link_sent',
   );
   const token = world.state.outbox[0].code;
+  // the mail's link opens the app, which hears of it by way of install attribution
+  expect((await call(`GET /site/mail/${token}`)).status).toBe(200);
+  const { deep_link } = (await call('GET /outside/attribution')).body;
+  expect(deep_link.data).toEqual({ deep_link_value: 'token_auth', deep_link_sub1: token });
   expect((await call('POST authorize/one_time_url', { token })).body.user_id).toBe('1004');
   expect((await call('POST authorize/one_time_url', { token })).status).toBe(404);
+  expect((await call(`GET /site/mail/${token}`)).status).toBe(404);
 });

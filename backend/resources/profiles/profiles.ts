@@ -33,7 +33,7 @@ export const profiles: Resource = (app, world) => {
     changeProfile(user.profile, change);
     const { figure_type_id } = change;
     if (figure_type_id && !figureTypes.some((type) => type.figure_type_id === figure_type_id))
-      console.warn(`User ${user.profile.user_id} has a figure type that nobody knows: ${figure_type_id}`);
+      world.tell(`User ${user.profile.user_id} has a figure type that nobody knows: ${figure_type_id}`);
     return c.json(accountOf(user));
   });
 

@@ -1,0 +1,52 @@
+import { findMail, type Mail } from '../../mail';
+import { webPage } from '../../outside/webPage';
+import type { Resource } from '../../resource';
+import type { World } from '../../world';
+
+/** Sends the code and a typed password where the page says, and tells how it went. */
+const form = (method: string, path: string, body: string, button: string, input = '') => `
+<form>${input}<button>${button}</button></form>
+<p role="status"></p>
+<script>
+  document.forms[0].onsubmit = async (event) => {
+    event.preventDefault();
+    const password = event.target.password?.value;
+    const reply = await fetch('${path}', { method: '${method}', body: JSON.stringify(${body}) });
+    document.querySelector('[role=status]').textContent = reply.ok
+      ? 'Done. You can go back to Orvelle.'
+      : 'This link has been used.';
+  };
+</script>`;
+
+const pages: Record<Mail['kind'], (world: World, code: string) => string> = {
+  restore: (_, code) =>
+    webPage(
+      'Choose a new password',
+      form(
+        'PATCH',
+        '/api/authorize/restore',
+        `{ engine: 'email', credentials: { restore_code: '${code}', password } }`,
+        'Save',
+        '<input type="password" name="password" aria-label="New password" autocomplete="new-password" required>',
+      ),
+    ),
+  confirm: (_, code) =>
+    webPage(
+      'Is this your e-mail address?',
+      form('POST', '/api/authorize/confirm', `{ engine: 'email', confirmation_code: '${code}' }`, 'Yes, confirm'),
+    ),
+  // a link that opens the app reaches it by way of install attribution
+  login(world, code) {
+    world.queues.deep_link = [{ status: 'success', data: { deep_link_value: 'token_auth', deep_link_sub1: code } }];
+    return webPage('Welcome back', '<p><a href="/">Open Orvelle</a>: it signs you in.</p>');
+  },
+};
+
+/** Where the links in our mails lead. */
+export const mailedPages: Resource = (app, world) => {
+  app.get('/site/mail/:code', (c) => {
+    const mail = findMail(world, c.req.param('code'));
+    if (!mail) return c.html(webPage('This link has been used', '<p>Ask for a new one in Orvelle.</p>'), 404);
+    return c.html(pages[mail.kind](world, mail.code));
+  });
+};
