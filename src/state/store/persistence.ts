@@ -18,16 +18,14 @@ const keptSlices = (Object.keys(sliceRules) as (keyof RootState)[]).filter((name
 
 /** What the last run kept. A broken record reads as empty, but for the sign-in: that one is kept apart. */
 export async function readKeptState(): Promise<Partial<RootState>> {
-  const [record, secrets] = await Promise.all([
-    withTimeLimit(AsyncStorage.getItem(key), limitMs).catch(() => 'unreadable'),
-    withTimeLimit(
-      secureGet(key).catch(() => secureGet(key)),
-      limitMs,
-    ).catch(() => null),
-  ]);
+  const reading = withTimeLimit(
+    secureGet(key).catch(() => secureGet(key)),
+    limitMs,
+  ).catch(() => null);
+  const record = await withTimeLimit(AsyncStorage.getItem(key), limitMs).catch(() => 'unreadable');
   if (record === null) return {}; // a new install: an iPhone's secure store outlives the app, and its sign-in is not ours
   const state = parse(record, readSlices) ?? {};
-  const tokens = parse(secrets, (known) => known as Secrets);
+  const tokens = parse(await reading, (known) => known as Secrets);
   return tokens ? withTokens(state, tokens) : state;
 }
 
