@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/device/platform';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -69,8 +69,11 @@ export function splitTitle(title: string): [string, string] {
 
 function useBarHeight(isMinSize: boolean) {
   const [height] = useState(() => new Animated.Value(spacing.navBarHeight));
+  const goal = useRef(spacing.navBarHeight);
   useEffect(() => {
     const toValue = isMinSize ? minHeight : spacing.navBarHeight;
+    if (toValue === goal.current) return;
+    goal.current = toValue;
     Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start();
   }, [height, isMinSize]);
   return height;

@@ -38,8 +38,8 @@ export function ListItem({ text, imageSource, children, checkable, checked = fal
       <JitterTouchableOpacity
         role={checkable ? 'checkbox' : 'button'}
         aria-checked={checkable ? checked : undefined}
-        aria-disabled={disabled}
-        onPress={disabled ? undefined : press}
+        disabled={disabled}
+        onPress={press}
         style={[
           styles.row,
           disableBottomBorder ? styles.edgeToEdge : styles.underlined,
