@@ -1,15 +1,10 @@
-import { outfitPicture, quizPicture, type StyleTypeKey, styleTypePicture } from '../../art/figures';
+import { outfitPicture, quizPicture, styleTypePicture } from '../../art/figures';
 import { collage, garment, type Item, type KindName, type Pattern } from '../../art/garments';
 import { brandLogo, colorTypePicture, portrait, scene } from '../../art/people';
 import { group, sheet } from '../../art/people/svg';
 import { colorValue } from '../content/catalog';
-import { colorTypes } from '../content/colorTypes';
-import figureProblems from '../content/figure-problems.json';
-import people from '../content/people.json';
-import quizzes from '../content/quizzes.json';
-import shops from '../content/shops.json';
-import { styleTypes } from '../content/styleTypes';
 import { type Thing, thingsOf } from './names';
+import { pictureTable } from './pictureTable';
 
 /** The drawing functions that the content's tables name: ["garment", "coat", {…}] is garment('coat', {…}). */
 const functions = {
@@ -35,27 +30,6 @@ export type Drawing = { [F in keyof Functions]: [F, ...Parameters<Functions[F]>]
 
 const draw = ([name, ...values]: Drawing): string => (functions[name] as (...args: unknown[]) => string)(...values);
 
-type Gender = 'FEMALE' | 'MALE';
-export const colorTypeName = (id: number, gender: Gender) => `colorTypes/${id}-${gender}.jpeg`;
-export const styleTypeName = (key: StyleTypeKey, gender: Gender, number: number) =>
-  `styleTypes/${key}-${gender}-${number}.jpeg`;
-
-const genders: Gender[] = ['FEMALE', 'MALE'];
-const drawings = new Map<string, Drawing>([
-  ...Object.entries({
-    ...figureProblems.pictures,
-    ...people.pictures,
-    ...quizzes.pictures,
-    ...shops.pictures,
-  } as unknown as Record<string, Drawing>),
-  ...genders.flatMap((gender) => [
-    ...colorTypes.map(({ id }): [string, Drawing] => [colorTypeName(id, gender), ['colorTypePicture', id, gender]]),
-    ...styleTypes.flatMap(({ key }) =>
-      [1, 2, 3].map((n): [string, Drawing] => [styleTypeName(key, gender, n), ['styleTypePicture', key, gender, n]]),
-    ),
-  ]),
-]);
-
 /** A thing in the drawing's own words. */
 export function itemOf(thing: Thing): Item {
   if ('photo' in thing) return { kind: thing.kind, color: '#cccccc', photo: thing.photo };
@@ -72,7 +46,7 @@ export function itemOf(thing: Thing): Item {
 
 /** The picture of that name as SVG. Photos in it still stand as addresses. */
 export function drawingOf(name: string): string | undefined {
-  const drawing = drawings.get(name);
+  const drawing = pictureTable.get(name);
   if (drawing) return draw(drawing);
   const items = thingsOf(name)?.map(itemOf);
   if (!items) return undefined;

@@ -1,5 +1,6 @@
-import { type KindName, kindNames } from '../../art/garments';
+import type { KindName } from '../../art/garments';
 import { colorValue, type Garment } from '../content/catalog';
+import catalog from '../content/catalog.json';
 
 /**
  * The names of garments and outfits tell all that is needed to draw them, so nothing else is kept of them:
@@ -15,7 +16,8 @@ export interface Photographed {
 }
 export type Thing = Garment | Photographed;
 
-const isKind = (word: string): word is KindName => (kindNames as string[]).includes(word);
+const kinds = new Set(Object.keys(catalog.cuts).map((cut) => cut.split('/')[0]));
+const isKind = (word: string): word is KindName => kinds.has(word);
 
 function wordOf(thing: Thing) {
   if ('photo' in thing) return `photo.${thing.kind}.${Buffer.from(thing.photo).toString('base64url')}`;

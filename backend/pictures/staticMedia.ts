@@ -5,18 +5,17 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { notFound } from '../general/errors';
 import type { Resource } from '../resource';
 import { drawnFiles } from './drawnFiles';
-import { drawingOf } from './drawings';
 import { embedPhotos } from './embedPhotos';
 import { type Size, widths } from './pictures';
-import { staticPicture } from './staticPictures';
 
 const mediaFolder = join(__dirname, '../media');
 const films = new Set(readdirSync(mediaFolder, { recursive: true, encoding: 'utf8' }));
 
 const isSize = (word?: string): word is Size => word !== undefined && word in widths;
 
-/** The drawing of an address below "/static/", and how wide it is asked for. */
-function asked(name: string) {
+/** The drawing of an address below "/static/", and how wide it is asked for. All that draws loads with the first one. */
+async function asked(name: string) {
+  const [{ drawingOf }, { staticPicture }] = await Promise.all([import('./drawings'), import('./staticPictures')]);
   const [, size, picture] = /^drawn\/(\w+)\/(.+)$/.exec(name) ?? [];
   return isSize(size)
     ? { svg: drawingOf(picture), width: widths[size] }
@@ -31,7 +30,7 @@ export const staticMedia: Resource = (app, world) => {
     const name = decodeURIComponent(c.req.path.slice('/static/'.length));
     if (films.has(name)) return serveStatic({ path: join(mediaFolder, name) })(c, next);
 
-    const { svg, width } = asked(name);
+    const { svg, width } = await asked(name);
     if (!svg) throw notFound('No such picture');
     const type = name.endsWith('.png') ? 'png' : 'jpeg';
     const bytes = await readFile(await drawn(await embedPhotos(world, svg), width, type));

@@ -4,7 +4,6 @@ import { photoPicture, readPhoto } from '../../photos';
 import { archetypes } from '../../reference/handbooks';
 import type { User } from '../../users';
 import type { World } from '../../world';
-import { colorTypeOf } from './colorType';
 import { readFace } from './face';
 import { errorInfo } from './photoErrors';
 import type { StoredTask } from './task';
@@ -26,6 +25,7 @@ function archetypeOf(photo: Buffer, { profile }: User) {
 async function lookAt(photo: Buffer | undefined, user: User, withArchetype: boolean): Promise<Partial<StoredTask>> {
   const face = photo && (await readFace(photo, user.profile.gender).catch(() => undefined));
   if (!face) return { status: 'FROZEN', ml_error_info: errorInfo({ ml_error_id: 1 }, []) };
+  const { colorTypeOf } = await import('./colorType');
   return {
     status: 'FINISHED',
     color_type_id: colorTypeOf(face.colors),
