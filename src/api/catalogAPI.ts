@@ -33,8 +33,13 @@ export async function fetchClothing(query: CatalogQuery): Promise<ClothingItem[]
   }
 }
 
+/** Texts, numbers, flags and lists; what else a filter set holds stays in the app. */
 const sendable = (filters: Record<string, unknown>) =>
-  Object.fromEntries(Object.entries(filters).filter(([, value]) => Array.isArray(value) || typeof value !== 'object'));
+  Object.fromEntries(
+    Object.entries(filters).filter(
+      ([, value]) => Array.isArray(value) || !['object', 'undefined'].includes(typeof value),
+    ),
+  );
 
 export const fetchClothingItem = ({ id, signal }: { id: number | string; signal?: AbortSignal }) =>
   bodyOrNull(api.get<ClothingItem>(`/v2/clothing_items/${id}`, { signal }));

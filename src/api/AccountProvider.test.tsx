@@ -1,0 +1,108 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider as StoreProvider } from 'react-redux';
+import { setAuthInformation, setFCMToken } from '@/state/actions';
+import type { Profile } from '@/state/query';
+import { initStore } from '@/state/store';
+import { AccountProvider, useAccountContext } from './AccountProvider';
+
+const { store } = initStore();
+const requests: [request: string, body: unknown][] = [];
+/** Replies by "METHOD path"; everything else fails. */
+let replies: Record<string, object>;
+
+beforeEach(() => {
+  requests.length = 0;
+  replies = {};
+  store.dispatch({ type: 'USER_LOGOUT' });
+  global.fetch = async (url, { method, body } = {}) => {
+    const request = `${method} ${String(url).split('/api/')[1]}`;
+    requests.push([request, body && JSON.parse(String(body))]);
+    return (
+      request in replies
+        ? { status: 200, text: async () => JSON.stringify(replies[request]) }
+        : { status: 400, text: async () => '{"error_code":1}' }
+    ) as Response;
+  };
+});
+
+const ann = { user_id: 'ann', gender: 'FEMALE', email: 'ann@example.com', favorite_ct_task_id: null } as Profile;
+
+/** As every profile reply does. */
+const receive = (account: Partial<Profile>) =>
+  act(async () => store.dispatch({ type: 'queryAnswered', key: 'me', status: 200, entities: { account } }));
+
+function renderAccount() {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <StoreProvider store={store}>
+      <AccountProvider>{children}</AccountProvider>
+    </StoreProvider>
+  );
+  return renderHook(useAccountContext, { wrapper }).result;
+}
+
+const sent = (request: string) => requests.filter(([name]) => name === request).map(([, body]) => body);
+
+test('a change to the profile tells whether it was saved', async () => {
+  const account = renderAccount();
+  await receive(ann);
+  await act(async () => expect(await account.current.profilePatchAsync({ height: 180 })).toEqual({ saved: false }));
+  expect(account.current.height).toBeNull();
+
+  const changed = { ...ann, height: 180 };
+  replies = { 'PATCH profiles/me': changed };
+  await act(async () =>
+    expect(await account.current.profilePatchAsync({ height: 180 })).toEqual({ saved: true, account: changed }),
+  );
+  expect(account.current.height).toBe(180);
+});
+
+test("the next user's profile takes the place of the last one's, and nothing shines through", async () => {
+  const account = renderAccount();
+  await receive({ ...ann, sf_color: true, ephemeral_token: 'secret' });
+  expect([account.current.isLoggedIn(), 'ephemeral_token' in account.current]).toEqual([true, false]);
+
+  await act(async () => store.dispatch({ type: 'USER_LOGOUT' }));
+  expect(account.current.email).toBe('ann@example.com'); // until the next profile is there
+  await receive({ user_id: 'anon', gender: 'MALE' });
+  const { email, sf_color, gender } = account.current;
+  expect({ email, sf_color, gender, in: account.current.isLoggedIn() }).toEqual({
+    email: null,
+    sf_color: undefined,
+    gender: 'MALE',
+    in: false,
+  });
+});
+
+test('the favourite analysis follows the profile, and goes with its user', async () => {
+  const account = renderAccount();
+  replies = { 'GET crm/tasks/7': { task_id: 7 }, 'GET crm/tasks/8': { task_id: 8 } };
+  await receive({ ...ann, favorite_ct_task_id: 7 });
+  expect(account.current.selectedColorTypeTask).toEqual({ task_id: 7 });
+  await receive({ ...ann, favorite_ct_task_id: 8, height: 170 });
+  expect(account.current.selectedColorTypeTask).toEqual({ task_id: 8 });
+  await receive({ user_id: 'anon', gender: 'MALE' });
+  expect(account.current.selectedColorTypeTask).toBeNull();
+  expect([sent('GET crm/tasks/7').length, sent('GET crm/tasks/8').length]).toEqual([1, 1]);
+});
+
+test('a profile without a gender gets one, once, even if the server forgets it', async () => {
+  replies = { 'PATCH profiles/me': { user_id: 'ann' } };
+  const account = renderAccount();
+  await receive({ user_id: 'ann' });
+  await receive({ user_id: 'ann', height: 170 });
+  expect(sent('PATCH profiles/me')).toEqual([{ gender: 'FEMALE' }]);
+  expect(account.current.gender).toBe('FEMALE');
+});
+
+test('the push token is sent once for each user', async () => {
+  renderAccount();
+  await act(async () => store.dispatch(setFCMToken('push-1')));
+  expect(sent('POST profiles/me/fcm_tokens/')).toEqual([]);
+  await act(async () => store.dispatch(setAuthInformation('token', 'ann')));
+  await receive(ann);
+  await act(async () => store.dispatch(setAuthInformation('new token', 'ann')));
+  expect(sent('POST profiles/me/fcm_tokens/')).toEqual([{ fcm_token: 'push-1' }]);
+  await act(async () => store.dispatch(setAuthInformation('token', 'bob')));
+  expect(sent('POST profiles/me/fcm_tokens/').length).toBe(2);
+});

@@ -1,0 +1,118 @@
+import { strings } from '@/i18n/strings';
+import { deleteFavoriteClothesItem, fetchClothing, postClothesItemToFavorites } from './catalogAPI';
+import { postArbitraryData, sendFeedbackToTelegram } from './feedbackAPI';
+import { getLook, getLooks, getLooksV3, getLooksV4, patchDislikeLook, patchLook } from './looksAPI';
+import { deleteProfile } from './profileAPI';
+import { awaitQuizQuestionsIsReady, insertAfterStyleFormula, postQuizQuestions } from './quizAPI';
+
+const sent: [method: string, path: string, body?: unknown][] = [];
+let answer: () => Response | Promise<Response>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  sent.length = 0;
+  answer = () => Response.json({});
+  global.fetch = async (url, { method, body, signal } = {}) => {
+    const path = String(url).replace(/^.*:8600/, '');
+    sent.push(body ? [method!, path, JSON.parse(String(body))] : [method!, path]);
+    const cancelled = new Promise<never>((_, fail) => signal?.addEventListener('abort', fail));
+    return Promise.race([answer(), cancelled]);
+  };
+});
+
+const catalog = { offset: 2, limit: 10, catalogType: 'search', setError: jest.fn(), setAttempt: jest.fn() };
+const filters = { gender: 'MALE', sale: false, tier: 0, brands: [4], colors: [], shop: null, size: undefined, own: {} };
+
+test.each<[string, () => Promise<unknown>, unknown[]]>([
+  [
+    'looks are counted one by one',
+    () => getLooks({ offset: 20 }),
+    ['GET', '/api/v2/profiles/me/looks/?offset=20&limit=10'],
+  ],
+  [
+    'version 4 of the looks',
+    () => getLooksV4({ successful_only: true }),
+    ['GET', '/api/v4/profiles/me/looks/?offset=0&limit=10'],
+  ],
+  ['looks by id', () => getLook({ lookId: '7,8' }), ['GET', '/api/profiles/me/looks/?look_id=7%2C8']],
+  [
+    'a dislike',
+    () => patchDislikeLook(7),
+    ['PATCH', '/api/profiles/me/looks/7', { refresh: false, disliked_by_client: true }],
+  ],
+  [
+    'a replacement',
+    () => patchLook({ lookId: 7, lookClothingItemId: 1, clothingItemId: 2 }),
+    [
+      'PATCH',
+      '/api/profiles/me/looks/7',
+      { look_item_to_replace_id: 1, refresh: true, replacement_clothing_item_id: 2 },
+    ],
+  ],
+  [
+    'catalog pages are counted as pages, and only filters that are set are sent',
+    () => fetchClothing({ ...catalog, filters }),
+    ['GET', '/api/v2/clothing_items?offset=20&limit=10&app_screen=search&gender=MALE&sale=false&tier=0&brands[]=4'],
+  ],
+  ['a like has no body', () => postClothesItemToFavorites({ id: 7 }), ['POST', '/api/clothing_items/7/likes']],
+  [
+    'answers go to the usual onboarding',
+    () => postQuizQuestions({ quizAnswers: { 1: 2 } }),
+    ['POST', '/api/profiles/me/quiz/onboarding_v1_12', { 1: 2 }],
+  ],
+  [
+    'feedback for the group chat',
+    () => sendFeedbackToTelegram('hi'),
+    ['POST', '/outside/chat_bot/sendMessage', { chat_id: '', text: 'hi' }],
+  ],
+  [
+    'diagnostics keep secrets back',
+    () => postArbitraryData({ type: 'open', data: { login_code: 'x', from: 'mail' } }),
+    ['POST', '/api/arbitrary_data/', { type: 'open', data: { from: 'mail' } }],
+  ],
+])('%s', async (_, call, request) => {
+  await call();
+  expect(sent).toEqual([request]);
+});
+
+test('a look list that takes too long is a failure, not an empty page', async () => {
+  answer = () => new Promise(() => {});
+  const page = getLooksV3({ abortAfter: 5000 });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await page).toEqual({ status: 'fail' });
+});
+
+test('what counts as done: a like taken back with 204, an account deleted with an empty answer', async () => {
+  const withStatus = (status: number, body: string | null) => () => new Response(body, { status });
+  answer = withStatus(204, null);
+  expect([await deleteFavoriteClothesItem({ id: 7 }), await deleteProfile()]).toEqual([true, '']);
+  answer = withStatus(200, '{}');
+  expect([await deleteFavoriteClothesItem({ id: 7 }), await deleteProfile()]).toEqual([false, {}]);
+  answer = withStatus(500, '{}');
+  expect([await deleteFavoriteClothesItem({ id: 7 }), await deleteProfile()]).toEqual([false, null]);
+});
+
+test.each([
+  [503, strings.somethingWentWrong],
+  [404, strings.badConnection],
+])('a catalog page that fails with %i is told to the screen', async (status, message) => {
+  answer = () => new Response('{}', { status });
+  expect(await fetchClothing({ ...catalog, filters: {} })).toBeNull();
+  expect(catalog.setError).toHaveBeenLastCalledWith(message);
+});
+
+test('the quiz is awaited, twice as long each time', async () => {
+  answer = () => (sent.length < 4 ? new Response('{}', { status: 500 }) : Response.json([{ name: 'welcome' }]));
+  const quiz = awaitQuizQuestionsIsReady();
+  await jest.advanceTimersByTimeAsync(6999);
+  expect(sent.length).toBe(3);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await quiz).toEqual([{ name: 'welcome' }]);
+});
+
+test('a slide goes right behind the first style formula, if there is one', () => {
+  const named = (...names: string[]) => names.map((name) => ({ name }));
+  const insert = (...names: string[]) => insertAfterStyleFormula(named(...names), { name: 'new' });
+  expect(insert('a', 'style_formula', 'style_formula')).toEqual(named('a', 'style_formula', 'new', 'style_formula'));
+  expect(insert('a')).toEqual(named('a'));
+});

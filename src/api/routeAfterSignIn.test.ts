@@ -1,0 +1,81 @@
+import type { Profile } from '@/state/query';
+import { initStore } from '@/state/store';
+import { updateUser } from './routeAfterSignIn';
+
+jest.mock('@/navigation/navigate', () => ({}));
+const { store } = initStore();
+const complete = {
+  gender: 'MALE',
+  body_measurements: { height: 180 },
+  figure_type_id: 1,
+  color_type_id: 30,
+  archetype_id: 52,
+} as unknown as Profile;
+const answered = [{ client_answer: { answer_data: 1 } }];
+const open = [{ client_answer: null }];
+
+type Case = {
+  profile?: Profile | null;
+  quiz?: object[];
+  params?: { onContinue?: () => void; skipDisabled?: boolean; questionToJump?: string };
+  canGoBack?: boolean;
+  isWebOnboarding?: boolean;
+  handles?: boolean;
+};
+
+/** What happens, in order, after a sign-in. */
+async function route({
+  profile = complete,
+  quiz = answered,
+  params,
+  canGoBack = true,
+  isWebOnboarding,
+  handles,
+}: Case) {
+  const steps: unknown[] = [];
+  const note =
+    (name: string) =>
+    (...values: unknown[]) =>
+      void steps.push([name, ...values]);
+  global.fetch = async (url) => {
+    const body = String(url).includes('/quiz/') ? quiz : String(url).endsWith('/me') ? profile : {};
+    return Response.json(body, { status: body ? 200 : 400 });
+  };
+  const navigation = {
+    canGoBack: () => canGoBack,
+    goBack: note('goBack'),
+    popToTop: note('popToTop'),
+    navigate: note('navigate'),
+    replace: note('replace'),
+  };
+  await updateUser({
+    dispatch: store.dispatch,
+    ownProps: {
+      navigation,
+      route: { params: params && { ...params, onContinue: params.onContinue && note('onContinue') } },
+      isWebOnboarding,
+    },
+    setIsLoading: note('loading'),
+    handleQuizNotComplete: handles ? note('handled') : undefined,
+  });
+  return steps;
+}
+
+const done = ['loading', false];
+
+test.each<[string, Case, unknown[]]>([
+  ['a complete profile leads back into the app', {}, [['popToTop'], done]],
+  ['home, when there is nothing to go back to', { canGoBack: false }, [['navigate', 'Root'], done]],
+  ['or on with what the user was doing', { params: { onContinue() {} } }, [['onContinue', complete], done]],
+  ['the browser goes on by itself', { isWebOnboarding: true }, [done]],
+  ['a new user begins at the intro', { profile: null, quiz: open }, [['replace', 'intro'], done]],
+  ['one who has begun stays', { profile: null }, [done]],
+  ['or the caller decides', { profile: null, handles: true }, [['handled']]],
+  [
+    'a question may wait',
+    { profile: null, params: { questionToJump: 'body_type' }, handles: true },
+    [['replace', 'onboarding', { questionName: 'body_type' }], done],
+  ],
+])('%s', async (_, given, steps) => {
+  expect(await route(given)).toEqual(steps);
+});
