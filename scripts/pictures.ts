@@ -1,0 +1,46 @@
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
+import { dirname } from 'node:path';
+import sharp from 'sharp';
+import { assets as figures } from '../art/figures';
+import { adviceSheet, figuresSheet } from '../art/figures/sheets';
+import { assets as people } from '../art/people';
+import { iconsSheet, portraitsSheet, scenesSheet } from '../art/people/sheets';
+
+/**
+ * `npm run pictures` writes the pictures that ship with the app into assets/.
+ * `npm run pictures -- sheets` draws contact sheets of everything into art/sheets/, to look at after a change.
+ */
+
+const sheets = {
+  'art/sheets/portraits.png': portraitsSheet,
+  'art/sheets/scenes.png': scenesSheet,
+  'art/sheets/icons.png': iconsSheet,
+  'art/sheets/figures.png': figuresSheet,
+  'art/sheets/advice.png': adviceSheet,
+};
+
+/** Drawings have twice the size of the box that shows them; small marks have its size, and get three pixels a point. */
+const smallMark = 32;
+
+async function paint(file: string, svg: string) {
+  const [, width] = /viewBox="0 0 (\S+)/.exec(svg) ?? [];
+  const picture = sharp(Buffer.from(svg), { density: Number(width) < smallMark ? 3 * 72 : 72 });
+  return file.endsWith('.jpg')
+    ? picture.flatten({ background: '#ffffff' }).jpeg({ quality: 84, mozjpeg: true }).toBuffer()
+    : picture.png({ palette: true, effort: 10 }).toBuffer();
+}
+
+async function write(file: string, draw: () => string) {
+  const bytes = await paint(file, draw());
+  const old = await readFile(file).catch(() => undefined);
+  if (old?.equals(bytes)) return;
+  await mkdir(dirname(file), { recursive: true });
+  await writeFile(file, bytes);
+  console.log(file, `${Math.ceil(bytes.length / 1024)} KB`);
+}
+
+async function main([what]: string[]) {
+  const files = what === 'sheets' ? sheets : { ...people, ...figures };
+  await Promise.all(Object.entries(files).map(([file, draw]) => write(file, draw)));
+}
+main(process.argv.slice(2));
