@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { ForwardArrow } from './ForwardArrow';
 import { Icon } from './icons/Icon';
 import { Checkmark } from './CheckmarkBadge';
@@ -19,7 +20,7 @@ export interface ButtonIcons {
 export function ButtonIcon({ secondary, ...icons }: ButtonIcons & { secondary: boolean }) {
   const { colors, spacing } = useTheme();
   const color = secondary ? colors.black2 : colors.white;
-  if (icons.CustomIcon) return icons.CustomIcon;
+  if (icons.CustomIcon) return <View style={{ marginHorizontal: spacing.semiSmall }}>{icons.CustomIcon}</View>;
   if (icons.withArrow) {
     return <ForwardArrow bold color={icons.arrowColor ?? color} style={{ marginLeft: spacing.extraSmall }} />;
   }

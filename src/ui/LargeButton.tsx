@@ -84,7 +84,15 @@ export function LargeButton({
     <>
       {iconBeforeTitle && icon}
       {children ?? (
-        <Text style={[styles.label, { color, fontWeight: textWeight }, !uppercase && styles.asWritten, textStyle]}>
+        <Text
+          style={[
+            styles.label,
+            { color, fontWeight: textWeight },
+            !uppercase && styles.asWritten,
+            isLoading && styles.besideLoader,
+            textStyle,
+          ]}
+        >
           {text}
         </Text>
       )}
@@ -109,6 +117,8 @@ export function LargeButton({
   );
 }
 
+const loaderLeft = 60;
+
 const buttonStyles = ({ text, borderRadius, spacing }: Theme) =>
   StyleSheet.create({
     frame: { borderRadius: borderRadius.medium, borderWidth: 2 },
@@ -122,5 +132,6 @@ const buttonStyles = ({ text, borderRadius, spacing }: Theme) =>
     },
     label: { ...text.header4.uppercase, flexShrink: 1, textAlign: 'center' },
     asWritten: { textTransform: 'none' },
-    loader: { position: 'absolute', left: 60 },
+    loader: { position: 'absolute', left: loaderLeft },
+    besideLoader: { marginHorizontal: loaderLeft + 20 },
   });

@@ -5,7 +5,7 @@ import { isAndroid } from '@/device/platform';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { clearAnalyticsTimeout } from './analyticsTimeout';
 import { BackButton } from './BackButton';
-import { checkIfSmallScreen } from './scale';
+import { checkIfSmallScreen, getScreenSize } from './scale';
 import { Text } from './Text';
 import type { TouchableProps } from './Touchable';
 import { spacing, type Theme } from './theme';
@@ -29,8 +29,11 @@ interface Props {
   headerWrapperStyle?: StyleProp<ViewStyle>;
 }
 
-const isSmallScreen = checkIfSmallScreen();
+const titleSize = checkIfSmallScreen() ? 20 : 24;
 const longestLine = 28;
+const lineSize = 20;
+/** In parts of the font size. */
+const meanLetterWidth = 0.52;
 const minHeight = 20;
 
 /** The header at the top of most screens. One with a title reports a screen view. */
@@ -38,19 +41,16 @@ export function NavBar({ title, dark = false, isMinSize = false, children, ...pr
   const styles = useStyles(barStyles, dark);
   const height = useBarHeight(isMinSize);
   useScreenView(title);
+  const lines = title && title.length > longestLine ? splitTitle(title) : [title];
   return (
     <Animated.View style={[styles.bar, props.style, { height }]}>
       {title ? (
         <View role="heading" aria-label={title} style={[styles.titleBox, props.headerWrapperStyle]}>
-          {title.length > longestLine ? (
-            splitTitle(title).map((line, i) => (
-              <Text key={i} style={[styles.title, styles.line, props.textStyle]}>
-                {line}
-              </Text>
-            ))
-          ) : (
-            <Text style={[styles.title, props.textStyle]}>{title}</Text>
-          )}
+          {lines.map((line, i) => (
+            <Text key={i} style={[styles.title, lines.length > 1 && styles.line, fitted(lines), props.textStyle]}>
+              {line}
+            </Text>
+          ))}
         </View>
       ) : null}
       {props.customLeftComponent ??
@@ -58,6 +58,13 @@ export function NavBar({ title, dark = false, isMinSize = false, children, ...pr
       {children}
     </Animated.View>
   );
+}
+
+/** A size at which the longest line ends before the buttons at the bar's ends. */
+function fitted(lines: (string | undefined)[]) {
+  const letters = Math.max(...lines.map((line = '') => line.length));
+  const widest = (getScreenSize().width - 2 * 46) / (letters * meanLetterWidth);
+  return widest < (lines.length > 1 ? lineSize : titleSize) && { fontSize: widest };
 }
 
 /** Two lines with as many words each, the odd one above. */
@@ -101,9 +108,9 @@ const barStyles = ({ colors, text }: Theme, dark: boolean) =>
     },
     title: {
       ...text.header2.bold,
-      fontSize: isSmallScreen ? 20 : 24,
+      fontSize: titleSize,
       textAlign: 'center',
       color: dark ? colors.white : colors.black1,
     },
-    line: { fontSize: 20, letterSpacing: -0.3 },
+    line: { fontSize: lineSize, letterSpacing: -0.3 },
   });

@@ -51,7 +51,7 @@ type TransparentButtonProps = Omit<JitterTouchableOpacityProps, 'onPress'> & {
 export function TransparentButton({ text, textStyles, ...touchable }: TransparentButtonProps) {
   const styles = useStyles(buttonStyles);
   return (
-    <PressableArea {...touchable}>
+    <PressableArea hitSlop={{ top: 7, bottom: 7 }} {...touchable}>
       <Text style={[styles.bareText, touchable.disabled && styles.disabledText, textStyles]}>{text}</Text>
     </PressableArea>
   );

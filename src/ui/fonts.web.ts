@@ -11,17 +11,18 @@ import { Asset } from 'expo-asset';
 /** The browser's list of system fonts holds Roboto, for computers without a good font of their own. */
 export const systemFont = 'System';
 
-function register(family: string, weight: string, file: number, display: FontDisplay = 'swap') {
-  // the browser fetches a font only when a text asks for it, and shows the text meanwhile
-  document.fonts.add(new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight, display }));
+/** The browser fetches a font only when a text asks for it and isn't installed; it shows the text meanwhile. */
+function register(family: string, weight: string, file: number, installedName = family) {
+  const source = `local("${installedName}"), url("${Asset.fromModule(file).uri}")`;
+  document.fonts.add(new FontFace(family, source, { weight, display: 'swap' }));
 }
 
 register('Roboto', '400', Roboto_400Regular);
-register('Roboto', '500', Roboto_500Medium);
-register('Roboto', '700', Roboto_700Bold);
+register('Roboto', '500', Roboto_500Medium, 'Roboto Medium');
+register('Roboto', '700', Roboto_700Bold, 'Roboto Bold');
 register('PT Sans', '400', PTSans_400Regular);
-register('PT Sans', '700', PTSans_700Bold);
-register('Oswald', '300', Oswald_300Light);
+register('PT Sans', '700', PTSans_700Bold, 'PT Sans Bold');
+register('Oswald', '300', Oswald_300Light, 'Oswald Light');
 register('Oswald', '400', Oswald_400Regular);
-register('Oswald', '500', Oswald_500Medium);
-register('icomoon', '400', require('../../assets/fonts/icomoon.ttf'), 'block');
+register('Oswald', '500', Oswald_500Medium, 'Oswald Medium');
+register('icomoon', '400', require('../../assets/fonts/icomoon.ttf'));

@@ -15,6 +15,6 @@ export function ListOption({ children, style, ...touchable }: JitterTouchableOpa
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chevron: { marginLeft: 8 },
 });

@@ -38,6 +38,9 @@ export const buttonGallery = [
     'as written': <LargeButton text="Continue" uppercase={false} onPress={press} />,
     'long text': <LargeButton text={long} withArrow onPress={press} />,
     loading: <LargeButton text="Continue" isLoading loaderColor="white" onPress={press} />,
+    'loading, long text': (
+      <LargeButton text="Weiter zum Kleiderschrank" isLoading loaderColor="white" onPress={press} />
+    ),
     withArrow: <LargeButton text="Continue" withArrow onPress={press} />,
     withCheckmark: <LargeButton text="Done" secondary withCheckmark onPress={press} />,
     withPlus: <LargeButton text="Add" withPlus onPress={press} />,
