@@ -33,8 +33,10 @@ export function removeUser({ state }: World, user: User) {
   delete state.users[user.profile.user_id];
 }
 
-/** A guest signs in to an account that exists already: it gets what they did so far. */
-export function mergeGuest(world: World, guest: User, account: User) {
+/** Somebody signs in to an account that exists already: it gets what they did as a guest so far. */
+export function bringGuest(world: World, ephemeralToken: unknown, account: User) {
+  const guest = findGuest(world, ephemeralToken);
+  if (!guest) return;
   takeInGuest(account, guest);
   removeUser(world, guest);
 }

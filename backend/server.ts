@@ -3,7 +3,7 @@ import { bodyLimit } from 'hono/body-limit';
 import { cors } from 'hono/cors';
 import { fullAddresses } from './general/addresses';
 import { identify, needToken, pathOf } from './general/caller';
-import { ApiError, badRequest, errorCodes, notFound } from './general/errors';
+import { ApiError, badRequest, errorCodes, notFound, tooLarge } from './general/errors';
 import { outside } from './outside/outside';
 import { staticMedia } from './pictures/staticMedia';
 import { reference } from './reference/reference';
@@ -57,12 +57,12 @@ export function createServer(world: World, { webRoot, testSwitches }: Options = 
       maxAge: 600,
     }),
   );
-  app.use(bodyLimit({ maxSize: maxBodySize }));
+  app.use(bodyLimit({ maxSize: maxBodySize, onError: () => Promise.reject(tooLarge()) }));
+  app.use(fullAddresses);
   app.use(identify(world));
   if (testSwitches) addSwitches(app, world);
-  app.use(fullAddresses);
   app.use('/api/*', needToken);
-  app.use(async (c, next) => {
+  app.use('/api/*', async (c, next) => {
     await next();
     if (c.req.method !== 'GET') world.changed();
   });

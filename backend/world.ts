@@ -6,8 +6,12 @@ import type { Mail } from './mail';
 import { stateFile } from './stateFile';
 import type { User } from './users';
 
+/** Counts up when old state files can't be read any more: the server then begins anew. */
+const version = 1;
+
 /** Everything that outlives a restart. */
 export interface State {
+  version: number;
   users: Record<string, User>;
   /** Sent mails with the codes and links in them; nothing really leaves the house. */
   outbox: Mail[];
@@ -58,7 +62,10 @@ export interface World {
   tell: (text: string) => void;
 }
 
+const recordsKept = 1000;
+
 const emptyState = (): State => ({
+  version,
   users: {},
   outbox: [],
   records: [],
@@ -78,8 +85,9 @@ export function createWorld(dataDir: string, tell: World['tell'] = () => {}): Wo
   const clock = createClock();
   const file = stateFile(join(dataDir, 'state.json'), () => world.state);
 
+  const kept = file.read();
   const world: World = {
-    state: file.read() ?? seeds.default(),
+    state: kept?.version === version ? kept : seeds.default(),
     clock,
     dataDir,
     tell,
@@ -87,7 +95,9 @@ export function createWorld(dataDir: string, tell: World['tell'] = () => {}): Wo
     flush: file.flush,
     newId: () => ++world.state.lastId,
     report(kind, content, user) {
-      world.state.records.push({ kind, time: clock.seconds(), user: user?.profile.user_id ?? null, content });
+      const { records } = world.state;
+      records.push({ kind, time: clock.seconds(), user: user?.profile.user_id ?? null, content });
+      if (records.length > recordsKept) records.shift();
       file.changed();
     },
     socialTokens: new Map(),

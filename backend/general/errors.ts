@@ -22,4 +22,5 @@ export class ApiError extends Error {
 }
 
 export const notFound = (what = 'Not found') => new ApiError(404, errorCodes.general, what);
+export const tooLarge = () => new ApiError(413, errorCodes.general, 'This is too large');
 export const badRequest = (message: string) => new ApiError(400, errorCodes.general, message);

@@ -51,11 +51,9 @@ export const uploads: Resource = (app, world) => {
     const width = Number(c.req.query('width'));
     if (!(width > 0)) return send(bytes);
     const sharp = await loadSharp();
-    return send(
-      await sharp(bytes)
-        .autoOrient()
-        .resize({ width: Math.min(width, 2000) })
-        .toBuffer(),
-    );
+    const resized = sharp(bytes)
+      .autoOrient()
+      .resize({ width: Math.min(width, 2000) });
+    return send(await resized.toBuffer().catch(() => bytes));
   });
 };

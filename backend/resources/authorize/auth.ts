@@ -1,4 +1,4 @@
-import { findByEmail, findByEphemeralToken, findGuest, mergeGuest } from '../../accounts';
+import { bringGuest, findByEmail, findByEphemeralToken } from '../../accounts';
 import { readJson } from '../../general/body';
 import { notFound } from '../../general/errors';
 import { redeem } from '../../mail';
@@ -14,8 +14,7 @@ function byEmail(world: World, { email, password, ephemeral_token }: Credentials
   if (!email || !password) throw credentialsMissing();
   const user = findByEmail(world, email);
   if (!user?.password || !isPassword(password, user.password)) throw wrongCredentials();
-  const guest = findGuest(world, ephemeral_token);
-  if (guest) mergeGuest(world, guest, user);
+  bringGuest(world, ephemeral_token, user);
   return user;
 }
 

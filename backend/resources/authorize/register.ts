@@ -1,4 +1,4 @@
-import { addUser, findByEmail, findGuest } from '../../accounts';
+import { addUser, bringGuest, findByEmail, findGuest } from '../../accounts';
 import { readJson } from '../../general/body';
 import { ApiError, errorCodes } from '../../general/errors';
 import { sendMail } from '../../mail';
@@ -29,7 +29,8 @@ function registerByEmail(world: World, { credentials = {}, profile }: Partial<Si
     throw new ApiError(409, errorCodes.addressTaken, 'This e-mail is taken');
 
   const user = known ?? findGuest(world, ephemeral_token) ?? addUser(world, {});
-  if (!known) {
+  if (known) bringGuest(world, ephemeral_token, known);
+  else {
     Object.assign(user.profile, knownOf(profile), { email: email.trim() });
     user.password = hashPassword(password);
   }

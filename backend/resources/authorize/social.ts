@@ -1,4 +1,4 @@
-import { addUser, findByEmail, findGuest, findUser, mergeGuest } from '../../accounts';
+import { addUser, bringGuest, findByEmail, findGuest, findUser } from '../../accounts';
 import { readJson } from '../../general/body';
 import { ApiError, errorCodes } from '../../general/errors';
 import { sendMail } from '../../mail';
@@ -11,12 +11,11 @@ const idFields = { google_plus: 'google_plus_id', apple_id: 'apple_id' } as cons
 /** The account of an outside account: the one bound to it, else the one with its e-mail, else the guest's or a new one. */
 function accountFor(world: World, { engine, user_id, email, full_name }: SocialAccount, ephemeralToken: unknown) {
   const field = idFields[engine];
-  const guest = findGuest(world, ephemeralToken);
   const known =
     findUser(world, ({ profile }) => profile[field] === user_id) ?? (email ? findByEmail(world, email) : undefined);
-  if (known && guest) mergeGuest(world, guest, known);
+  if (known) bringGuest(world, ephemeralToken, known);
 
-  const user = known ?? guest ?? addUser(world, {});
+  const user = known ?? findGuest(world, ephemeralToken) ?? addUser(world, {});
   user.profile[field] = user_id;
   user.profile.full_name ??= full_name;
   if (email && !user.profile.email) Object.assign(user.profile, { email, is_email_confirmed: true });

@@ -54,6 +54,7 @@ export async function analyze(world: World, user: User, { image_url, wb_alignmen
     ready,
     wb_alignment,
     disabled_error_ids: params.disabled_error_ids ?? [],
+    isAwaited: false,
   };
   return Object.assign(task, await lookAt(await readPhoto(world, image_url), user, params.classify_archetype === true));
 }

@@ -36,6 +36,8 @@ export interface StoredTask extends Task {
   wb_alignment: boolean;
   /** Faults of a photo that this task overlooks. */
   disabled_error_ids: number[];
+  /** Somebody heard that it isn't done yet, and will ask again. */
+  isAwaited: boolean;
 }
 
 export const tasksOf = userPart<StoredTask[]>('tasks', {
@@ -48,6 +50,7 @@ export const tasksOf = userPart<StoredTask[]>('tasks', {
       ready: 0,
       wb_alignment: false,
       disabled_error_ids: [],
+      isAwaited: false,
     })),
   takeIn: (own, guest) => own.push(...guest),
 });
@@ -62,6 +65,9 @@ const unseen = {
 } as const;
 
 /** The task as everybody may see it now. */
-export function taskNow({ ready, wb_alignment, disabled_error_ids, ...task }: StoredTask, clock: Clock): Task {
+export function taskNow(
+  { ready, wb_alignment, disabled_error_ids, isAwaited, ...task }: StoredTask,
+  clock: Clock,
+): Task {
   return clock.now() < ready ? { ...task, ...unseen } : task;
 }

@@ -63,23 +63,32 @@ test('a second look answers at once and is done two seconds later', async () => 
 });
 
 test('a test declines photos, but not for a fault that the task overlooks', async () => {
-  const { analyze, read, call } = await begin();
+  const { analyze, call } = await begin();
   const photo = await selfieOf(30);
   const tooFar = { status: 'FROZEN', ml_error_info: { ml_error_id: 5 } };
   const badLight = { ml_error_info: { ml_skipped_error_ids: [9] } };
-  const answers = [tooFar, badLight, badLight, { status: 'PROCESSING' }, { face_landmarks: null }, { tasks: [] }];
-  await call('POST /__test/next', { kind: 'color_task', answers });
+  await call('POST /__test/next', { kind: 'color_task', answers: [tooFar, badLight, badLight, { tasks: [] }] });
 
-  const declined = (await analyze(photo)).tasks[0];
+  const [declined] = (await analyze(photo)).tasks;
   expect(declined).toMatchObject({ status: 'FROZEN', ml_error_info: { ml_error_id: 5, skipped_errors: [] } });
-  const tolerated = (await analyze(photo)).tasks[0];
+  const [tolerated] = (await analyze(photo)).tasks;
   expect(tolerated).toMatchObject({ status: 'FINISHED', ml_error_info: { skipped_errors: ['Poor light'] } });
   expect((await analyze(photo, { disabled_error_ids: [9, 10] })).tasks[0].ml_error_info).toBeNull();
-
-  const path = `crm/tasks/${declined.task_id}`;
-  expect((await read(path)).status).toBe('PROCESSING');
-  expect(await read(path)).toMatchObject({ status: 'FINISHED', face_landmarks: null });
   expect((await analyze(photo)).tasks).toEqual([]);
+});
+
+test('a test draws out a second look; who only reads an old task is not part of it', async () => {
+  const { analyze, read, call } = await begin();
+  const photo = await selfieOf(30);
+  const [old] = (await analyze(photo)).tasks;
+  const answers = [{ status: 'PROCESSING' }, { status: 'PROCESSING' }, { face_landmarks: null }];
+  await call('POST /__test/next', { kind: 'color_task', answers });
+
+  const [task] = (await analyze(photo, {}, { long_polling_classify: false })).tasks;
+  const poll = () => read(`crm/tasks/${task.task_id}`);
+  expect([task.status, (await poll()).status]).toEqual(['PROCESSING', 'PROCESSING']);
+  expect((await read(`crm/tasks/${old.task_id}`)).status).toBe('FINISHED');
+  expect(await poll()).toMatchObject({ status: 'FINISHED', face_landmarks: null });
 });
 
 test('a photo that never arrived is declined', async () => {

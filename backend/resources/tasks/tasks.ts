@@ -21,15 +21,21 @@ const sorting = /^(\w+?)(\{desc\})?$/;
 export const tasks: Resource = (app, world) => {
   const { clock } = world;
 
-  /** The reply on a task that somebody waits for: the next scripted one, or as it stands. */
-  function answer(task: StoredTask, scripted: Partial<Task> | undefined) {
-    if (!scripted) return taskNow(task, clock);
-    if (scripted.status === 'PROCESSING') return { ...taskNow({ ...task, ready: Infinity }, clock), ...scripted };
-    const images = task.images.map((image, i) => ({ ...image, ...scripted.images?.[i] }));
-    Object.assign(task, { status: 'FINISHED', ...scripted, images, ready: 0 });
-    if (scripted.ml_error_info) task.ml_error_info = errorInfo(scripted.ml_error_info, task.disabled_error_ids);
+  /** Puts the outcome that a test has scripted in place of the task's own. */
+  function follow(task: StoredTask, script: Partial<Task>) {
+    const images = task.images.map((image, i) => ({ ...image, ...script.images?.[i] }));
+    Object.assign(task, { status: 'FINISHED', ...script, images, ready: 0 });
+    if (script.ml_error_info) task.ml_error_info = errorInfo(script.ml_error_info, task.disabled_error_ids);
     world.changed();
-    return taskNow(task, clock);
+  }
+
+  /** The reply to somebody who waits for the task. */
+  function answer(task: StoredTask, script?: Partial<Task>) {
+    const isHeldBack = script?.status === 'PROCESSING';
+    if (script && !isHeldBack) follow(task, script);
+    const reply = isHeldBack ? { ...taskNow({ ...task, ready: Infinity }, clock), ...script } : taskNow(task, clock);
+    task.isAwaited = reply.status === 'PROCESSING';
+    return reply;
   }
 
   app.post('/api/crm/tasks', async (c) => {
@@ -40,17 +46,17 @@ export const tasks: Resource = (app, world) => {
     tasksOf(c.var.user).push(...made);
 
     if (long_polling_classify) await clock.until(Math.max(...made.map(({ ready }) => ready)));
-    const scripted = world.next<Scripted>('color_task');
+    const script = world.next<Scripted>('color_task');
     return c.json({
       task_group_id: world.newId(),
-      tasks: scripted?.tasks ?? made.map((task) => answer(task, scripted)),
+      tasks: script?.tasks ?? made.map((task) => answer(task, script)),
     });
   });
 
   app.get('/api/crm/tasks/:id', (c) => {
     const task = tasksOf(c.var.user).find(({ task_id }) => String(task_id) === c.req.param('id'));
     if (!task) throw notFound('No such task');
-    return c.json(answer(task, world.next('color_task')));
+    return c.json(answer(task, task.isAwaited ? world.next('color_task') : undefined));
   });
 
   app.get('/api/crm/tasks', (c) => {
