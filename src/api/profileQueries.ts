@@ -6,27 +6,43 @@ import { query } from './query';
 
 export type PasswordChange = { password_old: string; password: string };
 
-export const profileQueries = {
-  me: () =>
-    query<Profile>('GET', 'profiles/me', {
-      force: true,
-      entities: (user, stored) => ({
-        authInformation: { user_id: credentials.userId, access_token: credentials.accessToken, user },
-        ...accountEntity(user, stored),
-        avatar: user.avatar,
-      }),
-    }),
+/** Changes of the profile are numbered, so that a late reply never shows an older state of it. */
+let lastSent = 0;
+let lastAnswered = 0;
 
-  profilePatch: (id: string, body: ProfilePatch | PasswordChange) =>
-    query<Profile>('PATCH', `profiles/${id}`, { body, entities: accountEntity }),
+export const profileQueries = {
+  me() {
+    const known = lastAnswered;
+    return query<Profile>('GET', 'profiles/me', {
+      force: true,
+      entities(user, stored) {
+        if (lastAnswered !== known) return {}; // changed since this was asked
+        const authInformation = { user_id: credentials.userId, access_token: credentials.accessToken, user };
+        return { authInformation, ...accountEntity(user, stored), avatar: user.avatar };
+      },
+    });
+  },
+
+  profilePatch: (id: string, body: ProfilePatch | PasswordChange) => change(`profiles/${id}`, body),
 
   /** The same for the current user; callers may have made the JSON text themselves. */
-  patchProfile: (body: ProfilePatch | string) =>
-    query<Profile>('PATCH', 'profiles/me', { body, entities: accountEntity }),
+  patchProfile: (body: ProfilePatch | string) => change('profiles/me', body),
 
   getAvatar: (id: string) =>
     query<Picture>('GET', `profiles/${id}/avatar`, { force: true, entities: (avatar) => ({ avatar }) }),
 };
+
+function change(path: string, body: object | string) {
+  const number = ++lastSent;
+  return query<Profile>('PATCH', path, {
+    body,
+    entities(account, stored) {
+      if (number < lastAnswered) return {}; // a later change has been answered already
+      lastAnswered = number;
+      return accountEntity(account, stored);
+    },
+  });
+}
 
 function accountEntity(account: Profile, stored: QueryEntities) {
   checkAccountFullfilled(stored.account, account);

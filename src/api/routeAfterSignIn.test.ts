@@ -1,5 +1,6 @@
 import type { Profile } from '@/state/query';
 import { initStore } from '@/state/store';
+import { dropRepliesOfAccount } from './latest';
 import { updateUser } from './routeAfterSignIn';
 
 jest.mock('@/navigation/navigate', () => ({}));
@@ -78,4 +79,10 @@ test.each<[string, Case, unknown[]]>([
   ],
 ])('%s', async (_, given, steps) => {
   expect(await route(given)).toEqual(steps);
+});
+
+test('who signs out while the quiz is awaited is led nowhere', async () => {
+  const steps = route({ quiz: undefined, profile: null, handles: true });
+  dropRepliesOfAccount();
+  expect(await steps).toEqual([done]);
 });

@@ -6,6 +6,7 @@ import type { AppDispatch } from '@/state/store';
 import type { Account } from './account';
 import { loggedIn } from './apiAuth';
 import { storeFigureParams } from './figureParams';
+import { latest } from './latest';
 import { getUserProfile } from './profileAPI';
 import { awaitQuizQuestionsIsReady } from './quizAPI';
 
@@ -27,43 +28,49 @@ type SignedIn = {
   handleQuizNotComplete?: () => void;
 };
 
-/** After every sign-in: back into the app with a complete profile, into the onboarding without one. */
-export async function updateUser({ setIsLoading, dispatch, ownProps, handleQuizNotComplete }: SignedIn) {
-  const { navigation, route, isWebOnboarding } = ownProps;
-  const { onContinue, skipDisabled, questionToJump } = route?.params ?? {};
-  loggedIn(dispatch);
-  try {
-    const account = await getUserProfile();
-    const questions = await awaitQuizQuestionsIsReady();
-    const hasAnswers = questions?.some(({ client_answer }) => client_answer);
-    const agree = (gender = account?.gender ?? null) => dispatch(userAgreedWithTerms({ gender }));
-    if (skipDisabled) agree(null);
-    void dispatch(storeFigureParams());
+/** Who signs out meanwhile is led nowhere. */
+const signIns = latest();
 
-    if (isWebOnboarding) {
-      // the browser goes on
-    } else if (isComplete(account)) {
-      void storeData('isOnboardPassed', 'true');
-      void storeData('onboardingV3Passed', 'true');
-      if (onContinue) {
-        onContinue(account);
-      } else {
-        agree();
-        if (navigation.canGoBack()) navigation.popToTop();
-        else navigation.navigate(ScreenNames.Root);
-      }
-    } else if (questionToJump) {
-      agree();
-      navigation.replace(ScreenNames.onboarding, { onContinue: undefined, questionName: questionToJump });
-    } else if (handleQuizNotComplete) {
-      return handleQuizNotComplete();
-    } else if (!hasAnswers) {
-      navigation.replace(ScreenNames.intro);
-    }
+/** After every sign-in: back into the app with a complete profile, into the onboarding without one. */
+export async function updateUser(signedIn: SignedIn) {
+  const { setIsLoading, dispatch, ownProps } = signedIn;
+  loggedIn(dispatch);
+  const { isCurrent, signal } = signIns.start();
+  try {
+    const account = await getUserProfile({ config: { signal } });
+    const questions = await awaitQuizQuestionsIsReady(undefined, undefined, signal);
+    const hasAnswers = Boolean(questions?.some(({ client_answer }) => client_answer));
+    if (isCurrent() && leadOn(signedIn, account, hasAnswers) === 'caller leads on') return;
   } catch {
-    navigation.goBack();
+    ownProps.navigation.goBack();
   }
   setIsLoading?.(false);
+}
+
+function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account: Account | null, hasAnswers: boolean) {
+  const { navigation, route, isWebOnboarding } = ownProps;
+  const { onContinue, skipDisabled, questionToJump } = route?.params ?? {};
+  const agree = (gender = account?.gender ?? null) => dispatch(userAgreedWithTerms({ gender }));
+  if (skipDisabled) agree(null);
+  void dispatch(storeFigureParams());
+
+  if (isWebOnboarding) return; // the browser goes on
+  if (isComplete(account)) {
+    void storeData('isOnboardPassed', 'true');
+    void storeData('onboardingV3Passed', 'true');
+    if (onContinue) return onContinue(account);
+    agree();
+    if (navigation.canGoBack()) navigation.popToTop();
+    else navigation.navigate(ScreenNames.Root);
+  } else if (questionToJump) {
+    agree();
+    navigation.replace(ScreenNames.onboarding, { onContinue: undefined, questionName: questionToJump });
+  } else if (handleQuizNotComplete) {
+    handleQuizNotComplete();
+    return 'caller leads on';
+  } else if (!hasAnswers) {
+    navigation.replace(ScreenNames.intro);
+  }
 }
 
 function isComplete(account: Account | null): account is Account {
