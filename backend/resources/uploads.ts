@@ -9,6 +9,13 @@ const addressesOf = userPart<string[]>('uploads', {
   takeIn: (own, guest) => own.push(...guest),
 });
 
+/** An address for a new photo of this user. It goes when the account goes. */
+export function newUpload(user: User, folder: string, extension: string) {
+  const address = newAddress(folder, extension);
+  addressesOf(user).push(address);
+  return address;
+}
+
 export const removeUploads = (world: World, user: User) =>
   Promise.all(addressesOf(user).map((address) => removePhoto(world, address)));
 
@@ -23,8 +30,7 @@ export const uploads: Resource = (app, world) => {
   app.get('/api/file_upload_url/:folder/:extension', (c) => {
     const { folder, extension: ending } = c.req.param();
     if (!folders.includes(folder) || !extension.test(ending)) throw badRequest('No place for such files');
-    const url = newAddress(folder, ending.toLowerCase());
-    addressesOf(c.var.user).push(url);
+    const url = newUpload(c.var.user, folder, ending.toLowerCase());
     world.changed();
     return c.json({ url, presigned_url: `${url}?signature=${signatureOf(world, url)}` });
   });

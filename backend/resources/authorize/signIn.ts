@@ -1,7 +1,7 @@
-import { accountOf } from '../profiles/account';
 import { newAccessToken } from '../../accounts';
 import { ApiError, errorCodes } from '../../general/errors';
 import type { User } from '../../users';
+import { accountOf } from '../profiles/account';
 
 /** The body of every sign-in call; each engine sends its own part of it. */
 export interface SignInBody {
