@@ -58,7 +58,7 @@ export function createServer(world: World, { webRoot, testSwitches }: Options = 
     }),
   );
   app.use(bodyLimit({ maxSize: maxBodySize, onError: () => Promise.reject(tooLarge()) }));
-  app.use(fullAddresses);
+  for (const part of ['/api/*', '/outside/*']) app.use(part, fullAddresses);
   app.use(identify(world));
   if (testSwitches) addSwitches(app, world);
   app.use('/api/*', needToken);

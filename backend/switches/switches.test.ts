@@ -62,6 +62,9 @@ test('the log tells every request, but no secret', async () => {
   });
   expect(first.body.credentials.password).toMatch(/^masked-/);
   expect(second.body.credentials.password).toBe(first.body.credentials.password);
+  await backend.call('GET /outside/attribution');
+  const { body: log } = await backend.call('GET /__test/log?path=^/outside/');
+  expect(log).toMatchObject([{ method: 'GET', path: '/outside/attribution', status: 200 }]);
 });
 
 test('a token can expire, a profile be set, and a day go by', async () => {
