@@ -3,7 +3,7 @@ import { dirname } from 'node:path';
 import sharp from 'sharp';
 import { assets as figures } from '../art/figures';
 import { adviceSheet, figuresSheet } from '../art/figures/sheets';
-import { assets as people } from '../art/people';
+import { assets as people, bodyTypeOptions, bodyTypePaths } from '../art/people';
 import { iconsSheet, portraitsSheet, scenesSheet } from '../art/people/sheets';
 
 /**
@@ -31,7 +31,7 @@ async function paint(file: string, svg: string) {
 }
 
 async function write(file: string, draw: () => string) {
-  const bytes = await paint(file, draw());
+  const bytes = file.endsWith('.ts') ? Buffer.from(draw()) : await paint(file, draw());
   const old = await readFile(file).catch(() => undefined);
   if (old?.equals(bytes)) return;
   await mkdir(dirname(file), { recursive: true });
@@ -39,8 +39,22 @@ async function write(file: string, draw: () => string) {
   console.log(file, `${Math.ceil(bytes.length / 1024)} KB`);
 }
 
+/** Drawings whose colors change while the app runs ship as paths. */
+const bodyTypes = () => {
+  const types = bodyTypeOptions.map((name) => {
+    const values = Object.entries(bodyTypePaths(name)).map(([key, value]) => {
+      const [start, text] = [`    ${key}:`, typeof value === 'string' ? `'${value}'` : value];
+      const isShort = `${start} ${text},`.length <= 120; // as the formatter has it
+      return `${start}${isShort ? ' ' : '\n      '}${text},\n`;
+    });
+    return `  ${name}: {\n${values.join('')}  },\n`;
+  });
+  return `/** The body types: a shape to fill with a color, and a figure in lines over it. Written by "npm run pictures". */
+export const bodyTypes = {\n${types.join('')}};\n`;
+};
+
 async function main([what]: string[]) {
-  const files = what === 'sheets' ? sheets : { ...people, ...figures };
+  const files = what === 'sheets' ? sheets : { ...people, ...figures, 'assets/images/bodyTypes.ts': bodyTypes };
   await Promise.all(Object.entries(files).map(([file, draw]) => write(file, draw)));
 }
 main(process.argv.slice(2));

@@ -1,7 +1,6 @@
 import { outfitPicture, quizPicture, styleTypePicture } from '../../art/figures';
 import { collage, garment, type Item, type KindName, type Pattern } from '../../art/garments';
-import { brandLogo, colorTypePicture, portrait, scene } from '../../art/people';
-import { group, sheet } from '../../art/people/svg';
+import { brandBadge, colorTypePicture, portrait, scene } from '../../art/people';
 import { colorValue } from '../content/catalog';
 import { type Thing, thingsOf } from './names';
 import { pictureTable } from './pictureTable';
@@ -16,14 +15,7 @@ const functions = {
   colorTypePicture,
   portrait,
   scene,
-  /** A shop's name in the middle of a white square. */
-  brandLogo: (name: string, color: string) =>
-    sheet(
-      360,
-      360,
-      '<rect width="360" height="360" fill="#ffffff"/>',
-      group('translate(20 110)', brandLogo(name, color)),
-    ),
+  brandBadge,
 };
 type Functions = typeof functions;
 export type Drawing = { [F in keyof Functions]: [F, ...Parameters<Functions[F]>] }[keyof Functions];

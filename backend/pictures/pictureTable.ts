@@ -38,5 +38,5 @@ export const heights: Partial<Record<Drawing[0], number>> = {
   styleTypePicture: 3 / 2,
   colorTypePicture: 1,
   portrait: 4 / 3,
-  brandLogo: 1,
+  brandBadge: 1,
 };
