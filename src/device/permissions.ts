@@ -2,13 +2,16 @@ import type { PermissionResponse } from 'expo';
 
 /** "denied" may be asked again; "blocked" only the phone's settings can change. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
-export type PermissionKind = 'camera' | 'notifications';
+/** "tracking": iOS's question whether the app may follow the user across apps. */
+export type PermissionKind = 'camera' | 'notifications' | 'tracking';
 
 const statusOf = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus =>
   granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
 
+type Asker = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
+
 /** Loaded when first asked: the camera's and the notifications' code stay off the start. */
-const askers = {
+const askers: Partial<Record<PermissionKind, () => Promise<Asker>>> = {
   camera: async () => {
     const { Camera } = await import('expo-camera');
     return { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
@@ -20,11 +23,11 @@ const askers = {
 };
 
 export async function checkPermission(kind: PermissionKind): Promise<PermissionStatus> {
-  const { check } = await askers[kind]();
-  return check().then(statusOf, () => 'unavailable' as const);
+  const asker = await askers[kind]?.();
+  return asker ? asker.check().then(statusOf, () => 'unavailable' as const) : 'unavailable';
 }
 
 export async function requestPermission(kind: PermissionKind): Promise<PermissionStatus> {
-  const { request } = await askers[kind]();
-  return request().then(statusOf, () => 'unavailable' as const);
+  const asker = await askers[kind]?.();
+  return asker ? asker.request().then(statusOf, () => 'unavailable' as const) : 'unavailable';
 }

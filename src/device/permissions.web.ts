@@ -1,10 +1,12 @@
 /** "denied" may be asked again; "blocked" only the browser's settings can change. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
-export type PermissionKind = 'camera' | 'notifications';
+/** "tracking" is iOS's alone. */
+export type PermissionKind = 'camera' | 'notifications' | 'tracking';
 
 const statuses = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
 
 export async function checkPermission(kind: PermissionKind): Promise<PermissionStatus> {
+  if (kind === 'tracking') return 'unavailable';
   if (kind === 'camera' && !navigator.mediaDevices) return 'unavailable';
   if (kind === 'notifications' && typeof Notification === 'undefined') return 'unavailable';
   const { state } = await navigator.permissions.query({ name: kind as PermissionName });
@@ -14,7 +16,8 @@ export async function checkPermission(kind: PermissionKind): Promise<PermissionS
 export async function requestPermission(kind: PermissionKind): Promise<PermissionStatus> {
   try {
     if (kind === 'notifications') await Notification.requestPermission();
-    else (await navigator.mediaDevices.getUserMedia({ video: true })).getTracks().forEach((track) => track.stop());
+    if (kind === 'camera')
+      (await navigator.mediaDevices.getUserMedia({ video: true })).getTracks().forEach((track) => track.stop());
   } catch {
     // refused: the check tells how
   }

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { appScreens } from '@/app/screens';
+import { onboardingScreens } from '@/onboarding/screens';
 import type { ScreenKey } from './screenNames';
 
 /**
@@ -20,6 +21,7 @@ import type { ScreenKey } from './screenNames';
  */
 export const screens = {
   ...appScreens,
+  ...onboardingScreens,
 } satisfies Partial<Record<ScreenKey, unknown>>;
 
 /** A feature's screens by their keys in `ScreenNames`. */

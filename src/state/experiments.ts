@@ -40,6 +40,8 @@ export async function getRemoteString(key: string): Promise<string> {
 }
 
 export const notFetched = resultsOf({}, false);
+/** As for users who take part in none. */
+export const allOff = resultsOf({}, true);
 
 /** Reads all experiments and tells analytics which groups the user is in. */
 export async function readExperiments(): Promise<ExperimentResults> {

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/registry';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { ColorValues } from '@/ui/colors';
+import { LargeButton } from '@/ui/LargeButton';
+import { checkSystemNavBarExist, moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { OnboardingEntryParams } from '../screens';
+import { useNoWayBack } from '../useNoWayBack';
+import { IntroCheckBox } from './IntroCheckBox';
+import { useAppTracking } from './useAppTracking';
+import { useWaysOn } from './useWaysOn';
+
+/** The first thing anyone sees of the app: what it promises, and the consent to its terms. */
+export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams | undefined>) {
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const { agree, signIn } = useWaysOn(route.params);
+  const styles = useStyles(pageStyles);
+  useAppTracking();
+  useNoWayBack();
+
+  function check(isChecked: boolean) {
+    if (isChecked) KivAnalytics.acceptLicenseAgreement();
+    setHasAgreed(isChecked);
+  }
+
+  return (
+    <SafeAreaView testID="introductionScreen" style={styles.page}>
+      <View style={styles.half}>
+        <Image
+          source={require('../../../assets/onboarding/introScreen/no_1_banner.png')}
+          resizeMode="contain"
+          style={styles.banner}
+        />
+      </View>
+      <View style={styles.half}>
+        <Text role="heading" style={styles.title}>
+          {strings.introductionScreen_headerDescription1}
+        </Text>
+        <Text style={styles.description}>{strings.introductionScreen_description}</Text>
+        <IntroCheckBox onCheck={check} />
+        <View style={styles.buttons}>
+          <LargeButton
+            text={strings.introductionScreen_button}
+            textWeight="700"
+            withArrow
+            arrowColor={hasAgreed ? ColorValues.white : ColorValues.gray2}
+            disabled={!hasAgreed}
+            onPress={agree}
+            testID="iAgreeIntroductionButton"
+          />
+          {signIn && (
+            <LargeButton
+              secondary
+              text={strings.introductionScreen_alreadySignedIn}
+              textWeight="700"
+              onPress={signIn}
+              style={styles.signIn}
+            />
+          )}
+        </View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+/** On low windows Android's on-screen buttons would cover ours. */
+const needsRoomBelow = checkSystemNavBarExist() && Dimensions.get('window').height < 700;
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white, paddingBottom: needsRoomBelow ? 100 : 0 },
+    half: { flex: 1, alignItems: 'center', paddingHorizontal: spacing.medium },
+    banner: { width: '93%', height: '100%' },
+    title: {
+      fontFamily: 'Playfair Display',
+      fontWeight: '800',
+      fontSize: moderateScale(36),
+      color: colors.black1,
+      textAlign: 'center',
+    },
+    description: {
+      marginVertical: spacing.small,
+      fontSize: moderateScale(18),
+      fontWeight: '400',
+      color: colors.black1,
+      textAlign: 'center',
+    },
+    buttons: { width: '100%', marginTop: 'auto', paddingTop: spacing.large, paddingBottom: spacing.medium },
+    signIn: { marginTop: spacing.extraSmall, borderWidth: 0 },
+  });

@@ -1,0 +1,36 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { userAgreedWithTerms } from '@/state/actions';
+import { useAppDispatch } from '@/state/hooks';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { OnboardingEntryParams } from '../screens';
+
+/** Where the intro leads: into the onboarding, or to the sign-in, which only who isn't signed in is offered. */
+export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = {}) {
+  const { push, replace, getState } = useTypedNavigation();
+  const { gender, isLoggedIn } = useAccountContext();
+  const { androidWebOnboarding } = useNavigationParamsContext();
+  const dispatch = useAppDispatch();
+  const isSignedIn = isLoggedIn();
+
+  function agree() {
+    dispatch(userAgreedWithTerms({ gender }));
+    if (androidWebOnboarding.value && !isSignedIn) {
+      push(ScreenNames.registration, { fromNavRules: false, hideSkip: true });
+      return;
+    }
+    replace(ScreenNames.onboarding, { onContinue, questionName });
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingWelcomeView);
+  }
+
+  function signIn() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.onboarding_already_have_account);
+    replace(ScreenNames.loginWithoutSwipe, { skipDisabled: true });
+  }
+
+  const canSignIn = !isSignedIn && getState().routeNames.includes(ScreenNames.loginWithoutSwipe);
+  return { agree, signIn: canSignIn ? signIn : undefined };
+}

@@ -1,0 +1,29 @@
+import type { Account } from '@/api/account';
+import type { Registry } from '@/navigation/registry';
+
+/** What the ways into the onboarding hand on from screen to screen. */
+export type OnboardingEntryParams = {
+  /** Takes over after a sign-in with a complete profile. */
+  onContinue?: (account: Account) => void;
+  /** The question at which the onboarding opens. */
+  questionName?: string;
+  /** Users who began on the web can't close the intro and sign in by mail alone. */
+  hideClose?: boolean;
+  emailLoginOnly?: boolean;
+};
+
+export type OnboardingParams = {
+  intro: OnboardingEntryParams | undefined;
+  introAnimated: OnboardingEntryParams | undefined;
+  onboarding: OnboardingEntryParams | undefined;
+  maleStayTuned: undefined;
+};
+
+const intro = { load: () => import('./intro/IntroScreen') };
+
+export const onboardingScreens: Registry<OnboardingParams> = {
+  intro,
+  introAnimated: intro,
+  onboarding: { load: () => import('./quiz/OnboardingScreen') },
+  maleStayTuned: { load: () => import('./stayTuned/MaleStayTunedScreen') },
+};

@@ -1,0 +1,15 @@
+import { allOff, type ExperimentResults, notFetched } from '@/state/experiments';
+import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+
+/**
+ * The experiments as the onboarding sees them: for users who began on the web all are off, so that they get the default
+ * quiz. Until it is known who they are, nothing counts as fetched.
+ */
+export function useOnboardingExperiments(): ExperimentResults {
+  const results = useNavigationParamsContext();
+  const [webOnboarding] = useCustomAsyncStorage(AsyncStorageKeys.webOnboarding);
+  if (webOnboarding === undefined) return notFetched;
+  return webOnboarding ? allOff : results;
+}
