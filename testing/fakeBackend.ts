@@ -1,0 +1,35 @@
+import { handbooks } from '../backend/reference/handbooks';
+
+export type Sent = { request: string; body: unknown };
+/** An answer is a record (status 200), a number (that status), or null (none ever comes). */
+export type Replies = Record<string, object | number | null>;
+
+/**
+ * Takes the place of the backend in a component test: it answers by "METHOD path", keeps what was asked, and knows the
+ * reference data. `replies` may change while a test runs.
+ */
+export function fakeBackend(replies: Replies = {}) {
+  const sent: Sent[] = [];
+  global.fetch = async (address, { method = 'GET', body } = {}) => {
+    const path = new URL(String(address)).pathname.replace(/^\/(api\/)?\/*/, '').replace(/\/$/, '');
+    const request = `${method} ${path}`;
+    sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body });
+    const reply = { 'GET v2/handbooks': handbooks('FEMALE'), ...replies }[request] ?? (request in replies ? null : 404);
+    if (reply === null) return new Promise(() => {});
+    const status = typeof reply === 'number' ? reply : 200;
+    const answer = typeof reply === 'number' ? { error_code: 1 } : reply;
+    const text = JSON.stringify(answer);
+    return {
+      ok: status < 300,
+      status,
+      headers: new Headers(),
+      json: async () => answer,
+      text: async () => text,
+    } as Response;
+  };
+  return {
+    replies,
+    sent,
+    bodiesOf: (request: string) => sent.filter((one) => one.request === request).map(({ body }) => body),
+  };
+}

@@ -1,0 +1,93 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
+import type { Account } from '@/api/account';
+import { AccountProvider } from '@/api/AccountProvider';
+import { HandbooksProvider } from '@/api/HandbooksProvider';
+import { navigationRef } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { Screen, StackNavigator } from '@/navigation/stack';
+import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
+import { StorageProvider } from '@/state/StorageProvider';
+import { initStore } from '@/state/store';
+import { ModalProvider } from '@/ui/ModalProvider';
+import { ToastProvider } from '@/ui/ToastProvider';
+import { UserThemeProvider } from '@/ui/UserThemeProvider';
+import { fakeBackend, type Replies } from './fakeBackend';
+import { makeAccount } from './records';
+
+const { store } = initStore();
+
+type Options = {
+  /** What the signed-in user differs in from `makeAccount()`. */
+  account?: Partial<Account>;
+  /** Of the backend, by "METHOD path": see `fakeBackend`. A profile patch answers the changed profile. */
+  replies?: Replies;
+  /** Under which screen's name, and with which parameters, the element stands. */
+  screen?: keyof typeof ScreenNames;
+  params?: object;
+};
+
+const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+const providers: ComponentType<{ children: ReactNode }>[] = [
+  NavigationParamsProvider,
+  AccountProvider,
+  UserThemeProvider,
+  StorageProvider,
+  HandbooksProvider,
+  ToastProvider,
+];
+
+/**
+ * Shows an element as the app would: real store, providers, theme and texts, on a stack in which every screen can be
+ * opened (and shows nothing). Only the backend is replaced.
+ *
+ *     const app = await renderApp(<FavoritesScreen />, { replies: { 'GET profiles/me/like_state': likes } });
+ *     fireEvent.press(app.getByRole('button', { name: 'Save' }));
+ *     expect(app.openScreen()).toMatchObject({ name: 'lookView', params: { lookId: 7 } });
+ */
+export async function renderApp(element: ReactElement, { account, replies = {}, screen, params }: Options = {}) {
+  const profile = makeAccount(account);
+  const backend = fakeBackend({ 'GET profiles/me': profile, ...replies });
+  const shown = ScreenNames[screen ?? 'landingScreen'];
+  await act(async () => {
+    store.dispatch({ type: 'USER_LOGOUT' });
+    store.dispatch({
+      type: 'restored',
+      state: {
+        terms: { agree: true },
+        authInformation: { token: 'token', userId: profile.user_id },
+        queryEntities: { account: profile },
+      },
+    });
+  });
+  const screens = (
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: shown, params }] }}>
+      <ModalProvider>
+        <StackNavigator>
+          {Object.values(ScreenNames).map((name) => (
+            <Screen key={name} name={name}>
+              {() => (name === shown ? element : null)}
+            </Screen>
+          ))}
+        </StackNavigator>
+      </ModalProvider>
+    </NavigationContainer>
+  );
+  const app = render(
+    <SafeAreaProvider initialMetrics={frame}>
+      <StoreProvider store={store}>
+        {providers.reduceRight(
+          (inside, Provider) => (
+            <Provider>{inside}</Provider>
+          ),
+          screens,
+        )}
+      </StoreProvider>
+    </SafeAreaProvider>,
+  );
+  await act(async () => {}); // the first replies
+  return { ...app, store, backend, openScreen: () => navigationRef.getCurrentRoute() };
+}
