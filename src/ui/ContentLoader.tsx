@@ -1,7 +1,7 @@
-import { useEffect, useId, useState } from 'react';
-import { Dimensions, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { ClipPath, Defs, G, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { prefersReducedMotion } from './motion/reducedMotion';
+import { useId } from 'react';
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { Sweep } from './motion/Sweep';
 
 interface Props {
   primaryColor?: string;
@@ -10,7 +10,7 @@ interface Props {
   duration?: number;
   width?: number;
   height?: number;
-  /** The line along which the lighter band moves. */
+  /** The line along which the band moves, in percent of the drawing. */
   x1?: string;
   y1?: string;
   x2?: string;
@@ -29,65 +29,63 @@ export function ContentLoader({
   duration = 2000,
   width = startWindow.width,
   height = startWindow.height,
+  x1 = '0',
+  y1 = '0',
+  x2 = '100%',
+  y2 = '0',
   type,
   style,
-  ...line
 }: Props) {
+  const line = [x1, y1, x2, y2].map((end) => parseFloat(end) / 100);
+  const strip = bandStrip(line);
   const id = useId();
   return (
-    <Svg width={width} height={height} style={style}>
-      <Defs>
-        <ClipPath id={`${id}shapes`}>
-          {presets[type].map((shape) => (
-            <Rect key={`${shape.x} ${shape.y}`} {...shape} />
-          ))}
-        </ClipPath>
-      </Defs>
-      <Sweep id={`${id}sweep`} colors={[primaryColor, secondaryColor, primaryColor]} duration={duration} line={line} />
-      <G clipPath={`url(#${id}shapes)`}>
-        <Rect width={width} height={height} fill={`url(#${id}sweep)`} />
-      </G>
-    </Svg>
-  );
-}
-
-interface SweepProps {
-  id: string;
-  colors: string[];
-  duration: number;
-  line: Pick<Props, 'x1' | 'y1' | 'x2' | 'y2'>;
-}
-
-/** Only this small part is drawn again at each frame. */
-function Sweep({ id, colors, duration, line: { x1 = '0', y1 = '0', x2 = '100%', y2 = '0' } }: SweepProps) {
-  const offsets = useSweep(duration);
-  return (
-    <Defs>
-      <LinearGradient id={id} x1={x1} y1={y1} x2={x2} y2={y2}>
-        {offsets.map((offset, i) => (
-          <Stop key={i} offset={offset} stopColor={colors[i]} />
+    <View style={[styles.drawing, { width, height }, style]}>
+      {presets[type]
+        .filter(({ left, top }) => left < width && top < height)
+        .map((shape) => (
+          <View
+            key={`${shape.left} ${shape.top}`}
+            style={[
+              styles.shape,
+              { ...shape, backgroundColor: primaryColor },
+              { width: Math.min(shape.width, width - shape.left), height: Math.min(shape.height, height - shape.top) },
+            ]}
+          >
+            <Sweep
+              from={-2 * strip.step * width}
+              to={strip.step * width}
+              duration={duration}
+              style={[styles.strip, { left: -shape.left - width, top: -shape.top }]}
+            >
+              <Svg width={3 * width} height={height}>
+                <Defs>
+                  <LinearGradient id={id} {...strip.line}>
+                    <Stop offset={0} stopColor={primaryColor} />
+                    <Stop offset={0.5} stopColor={secondaryColor} />
+                    <Stop offset={1} stopColor={primaryColor} />
+                  </LinearGradient>
+                </Defs>
+                <Rect width={3 * width} height={height} fill={`url(#${id})`} />
+              </Svg>
+            </Sweep>
+          </View>
         ))}
-      </LinearGradient>
-    </Defs>
+    </View>
   );
 }
 
-/** Where the band stands at part `t` of a round. It rests for the first third. */
-export const sweepOffsets = (t: number) => [-2, -1.5, -1].map((start) => Math.min(Math.max(start + 3 * t, 0), 1));
-
-function useSweep(duration: number) {
-  const [offsets, setOffsets] = useState([0.0001, 0.0002, 0.0003]);
-  useEffect(() => {
-    if (prefersReducedMotion()) return;
-    const start = Date.now();
-    let frame = requestAnimationFrame(function draw() {
-      const next = sweepOffsets(((Date.now() - start) % duration) / duration);
-      if (next[0] !== next[2]) setOffsets(next);
-      frame = requestAnimationFrame(draw);
-    });
-    return () => cancelAnimationFrame(frame);
-  }, [duration]);
-  return offsets;
+/**
+ * The band is drawn once, on a strip as high as the drawing and three times as wide, and the strip moves: from two steps
+ * before its place to one behind it. So for the first third of a round nothing is to be seen.
+ */
+function bandStrip([x1, y1, x2, y2]: number[]) {
+  const [along, down] = [x2 - x1, y2 - y1];
+  const length = along ** 2 + down ** 2;
+  // on a strip three times as wide, the same slope needs another line
+  const stretch = length / (9 * along ** 2 + down ** 2);
+  const start = (1 + x1) / 3;
+  return { step: length / along, line: { x1: start, y1, x2: start + 3 * along * stretch, y2: y1 + down * stretch } };
 }
 
 const cell = startWindow.width / 2 - 12;
@@ -95,7 +93,13 @@ const cellHeight = cell + 36;
 
 const presets = {
   /** Two columns of three cards. */
-  products: [8, cellHeight + 16, 2 * cellHeight + 24].flatMap((y) =>
-    [8, cell + 16].map((x) => ({ x, y, width: cell, height: cellHeight, rx: 5, ry: 5 })),
+  products: [8, cellHeight + 16, 2 * cellHeight + 24].flatMap((top) =>
+    [8, cell + 16].map((left) => ({ left, top, width: cell, height: cellHeight })),
   ),
 };
+
+const styles = StyleSheet.create({
+  drawing: { overflow: 'hidden' },
+  shape: { position: 'absolute', borderRadius: 5, overflow: 'hidden' },
+  strip: { position: 'absolute' },
+});

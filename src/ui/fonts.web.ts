@@ -25,4 +25,6 @@ register('PT Sans', '700', PTSans_700Bold, 'PT Sans Bold');
 register('Oswald', '300', Oswald_300Light, 'Oswald Light');
 register('Oswald', '400', Oswald_400Regular);
 register('Oswald', '500', Oswald_500Medium, 'Oswald Medium');
-register('icomoon', '400', require('../../assets/fonts/icomoon.ttf'));
+
+const icons = Asset.fromModule(require('../../assets/fonts/icomoon.ttf')).uri;
+document.fonts.add(new FontFace('icomoon', `url("${icons}")`, { display: 'block' })); // no other font has its glyphs

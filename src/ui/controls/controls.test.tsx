@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { sweepOffsets } from '../ContentLoader';
 import { FieldInput } from '../inputs/FieldInput';
 import { UserThemeProvider } from '../UserThemeProvider';
 import { CheckBox } from './CheckBox';
@@ -37,14 +36,6 @@ test.each([
   [3, 12, 4, [1, 1 / 3, 0, 0]],
 ])('slide %i of %i on %s bars', (slide, slides, bars, fills) => {
   storiesFills(slide, slides, bars).forEach((fill, i) => expect(fill).toBeCloseTo(fills[i]));
-});
-
-test.each([
-  [0.25, [0, 0, 0]],
-  [0.5, [0, 0, 0.5]],
-  [0.75, [0.25, 0.75, 1]],
-])('the sweep at part %f of its round', (part, stops) => {
-  expect(sweepOffsets(part)).toEqual(stops);
 });
 
 test("a form's field takes its value from the form, hands it each text and keeps its blur", () => {

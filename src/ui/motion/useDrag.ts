@@ -7,8 +7,10 @@ type Drag = {
   axis: 'x' | 'y';
   /** From where to where it can be moved. */
   range?: [number, number];
-  /** Whether this touch, which has gone `way` points along the axis, is a drag for us. */
-  accepts: (way: number, event: GestureResponderEvent) => boolean;
+  /** Asked once as the finger comes down. */
+  mayStart?: (event: GestureResponderEvent) => boolean;
+  /** Whether a finger that has gone `way` points along the axis is dragging this. */
+  accepts: (way: number) => boolean;
   /** The finger let go at `offset`, with `speed` points per second. A drag taken from us ends as if never begun: 0, 0. */
   onRelease: (offset: number, speed: number) => void;
 };
@@ -25,6 +27,7 @@ export function useDrag(drag: Drag) {
 
 /** One responder for all draws: a new one would forget the finger that is on the screen. */
 function followFinger(drag: Drag) {
+  let mayStart = true;
   let start: number | undefined; // unknown until the phone has told where it stopped the animation
   let movedAt = 0;
 
@@ -34,9 +37,13 @@ function followFinger(drag: Drag) {
   };
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder(event, { dx, dy }) {
+    onStartShouldSetPanResponderCapture(event) {
+      mayStart = drag.mayStart?.(event) ?? true;
+      return false;
+    },
+    onMoveShouldSetPanResponder(_, { dx, dy }) {
       const [along, across] = drag.axis === 'x' ? [dx, dy] : [dy, dx];
-      return Math.abs(along) > Math.abs(across) && drag.accepts(along, event);
+      return mayStart && Math.abs(along) > Math.abs(across) && drag.accepts(along);
     },
     onPanResponderGrant() {
       start = undefined;

@@ -10,7 +10,7 @@ type Options = {
   onGone: () => void;
 };
 
-const comeIn = { toValue: 0, stiffness: 260, damping: 32, mass: 1, overshootClamping: true, useNativeDriver };
+const comeIn = { toValue: 0, stiffness: 380, damping: 39, mass: 1, overshootClamping: true, useNativeDriver };
 const leave = { ...comeIn, stiffness: 600, damping: 49, restDisplacementThreshold: 4, restSpeedThreshold: 400 };
 
 /** Slides something in over the window's edge when it appears, and out once it is no longer open. */

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { prefersReducedMotion } from './reducedMotion';
+
+interface Props {
+  /** Where it stands beside its place, in points, when a round begins and when it ends. */
+  from: number;
+  to: number;
+  duration: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Moves its content sideways, evenly, again and again. */
+export function Sweep({ from, to, duration, style, children }: Props) {
+  const [clock] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (prefersReducedMotion()) return;
+    const round = Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true });
+    const loop = Animated.loop(round);
+    loop.start();
+    return () => loop.stop();
+  }, [clock, duration]);
+  const translateX = clock.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return <Animated.View style={[style, { transform: [{ translateX }] }]}>{children}</Animated.View>;
+}
