@@ -105,7 +105,7 @@ export function LargeButton({
   return (
     <View style={[styles.frame, { backgroundColor: background, borderColor }, style]}>
       {WrapComponent ? (
-        <WrapComponent {...touchable} onPress={onPress && (() => onPress())}>
+        <WrapComponent {...touchable} onPress={onPress && (() => onPress())} style={styles.touchable}>
           <View style={styles.row}>{content}</View>
         </WrapComponent>
       ) : (
@@ -121,9 +121,10 @@ const loaderLeft = 60;
 
 const buttonStyles = ({ text, borderRadius, spacing }: Theme) =>
   StyleSheet.create({
-    frame: { borderRadius: borderRadius.medium, borderWidth: 2 },
+    frame: { minHeight: 56, borderRadius: borderRadius.medium, borderWidth: 2 },
+    touchable: { flexGrow: 1 },
     row: {
-      minHeight: 56,
+      flexGrow: 1,
       borderRadius: borderRadius.medium - 2,
       paddingHorizontal: spacing.extraSmall,
       flexDirection: 'row',
