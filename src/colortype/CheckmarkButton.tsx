@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Checkmark } from '@/ui/CheckmarkBadge';
+import { LargeButton } from '@/ui/LargeButton';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+
+interface Props {
+  active: boolean;
+  onPress: () => void;
+}
+
+/** "Select", which reads "Selected" on the one that is chosen. It takes presses either way. */
+export function CheckmarkButton({ active, onPress }: Props) {
+  const { colors } = useTheme();
+  const styles = useStyles(buttonStyles);
+  return (
+    <LargeButton
+      aria-selected={active}
+      activeButtonColor={active ? undefined : colors.grayish}
+      style={styles.button}
+      onPress={onPress}
+    >
+      {active ? (
+        <View style={styles.row}>
+          <Checkmark active style={styles.badge} />
+          <Text style={[styles.text, styles.chosen]}>{strings.selected}</Text>
+        </View>
+      ) : (
+        <Text style={styles.text}>{strings.select}</Text>
+      )}
+    </LargeButton>
+  );
+}
+
+const buttonStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    button: { minHeight: 48, marginTop: spacing.medium, borderWidth: 0 },
+    row: { flexDirection: 'row', alignItems: 'center' },
+    badge: { position: 'relative', top: 0, right: 0, marginRight: spacing.extraSmall },
+    text: text.header4.normal,
+    chosen: { color: colors.white },
+  });

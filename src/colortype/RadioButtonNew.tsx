@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { touchSlop } from '@/ui/touchSlop';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  isChecked?: boolean;
+  /** Acts on every press. */
+  onCheckPressed?: () => void;
+  /** The disc while chosen; the theme's red unless given. */
+  color?: string;
+  /** Lies over the button's own style: an outline for the one that isn't chosen. */
+  style?: StyleProp<ViewStyle>;
+  /** What is chosen with it, for screen readers. */
+  'aria-label'?: string;
+}
+
+/** A colored disc with a white dot when chosen, white otherwise. */
+export function RadioButtonNew({ isChecked = false, onCheckPressed, color, style, ...label }: Props) {
+  const styles = useStyles(buttonStyles);
+  return (
+    <Touchable
+      {...label}
+      role="radio"
+      aria-checked={isChecked}
+      hitSlop={touchSlop(diameter)}
+      onPress={onCheckPressed}
+      style={[styles.disc, isChecked && (color ? { backgroundColor: color } : styles.chosen), style]}
+    >
+      <View style={styles.dot} />
+    </Touchable>
+  );
+}
+
+const diameter = 22;
+
+const buttonStyles = ({ colors, borderRadius }: Theme) =>
+  StyleSheet.create({
+    disc: {
+      width: diameter,
+      height: diameter,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: borderRadius.round,
+      backgroundColor: colors.white,
+    },
+    chosen: { backgroundColor: colors.Red },
+    dot: { width: 8, height: 8, borderRadius: borderRadius.round, backgroundColor: colors.white },
+  });

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ElevationBlock } from '@/ui/controls/ElevationBlock';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { RadioButton } from './RadioButton';
+
+interface Props {
+  isSelected: boolean;
+  setSelected: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One of several cards, of which one is chosen: by a press on it or on the ring in its corner. */
+export function SelectableCard({ isSelected, setSelected, children, style }: Props) {
+  const styles = useStyles(cardStyles);
+  return (
+    <ElevationBlock onPress={setSelected} containerStyles={[styles.card, isSelected && styles.selected, style]}>
+      <View style={styles.content}>{children}</View>
+      <RadioButton isChecked={isSelected} onCheckPressed={setSelected} style={styles.corner} />
+    </ElevationBlock>
+  );
+}
+
+const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    card: {
+      height: 303,
+      justifyContent: 'center',
+      paddingTop: spacing.extraLarge,
+      marginBottom: spacing.large + 4,
+      borderRadius: borderRadius.extraSmall,
+    },
+    selected: { borderWidth: 1, borderColor: colors.black2 },
+    content: { alignItems: 'center' },
+    corner: { position: 'absolute', top: 10, right: 9 },
+  });
