@@ -28,6 +28,7 @@ type Props = Omit<TouchableProps, 'onPress' | 'style'> &
     iconBeforeTitle?: boolean;
     /** Shows a small spinner beside the text. */
     isLoading?: boolean;
+    /** The text's color unless given. */
     loaderColor?: string;
     loaderStyles?: StyleProp<ViewStyle>;
     /** A touchable to use in place of the debounced one; it takes presses even when the button is disabled. */
@@ -97,7 +98,7 @@ export function LargeButton({
         </Text>
       )}
       {isLoading && (
-        <ActivityIndicator size="small" color={loaderColor ?? colors.black2} style={[styles.loader, loaderStyles]} />
+        <ActivityIndicator size="small" color={loaderColor ?? color} style={[styles.loader, loaderStyles]} />
       )}
       {!iconBeforeTitle && icon}
     </>

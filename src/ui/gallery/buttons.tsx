@@ -37,10 +37,8 @@ export const buttonGallery = [
     'disabled secondary': <LargeButton text="Continue" secondary disabled onPress={press} />,
     'as written': <LargeButton text="Continue" uppercase={false} onPress={press} />,
     'long text': <LargeButton text={long} withArrow onPress={press} />,
-    loading: <LargeButton text="Continue" isLoading loaderColor="white" onPress={press} />,
-    'loading, long text': (
-      <LargeButton text="Weiter zum Kleiderschrank" isLoading loaderColor="white" onPress={press} />
-    ),
+    loading: <LargeButton text="Continue" isLoading onPress={press} />,
+    'loading, long text': <LargeButton text="Weiter zum Kleiderschrank" isLoading onPress={press} />,
     withArrow: <LargeButton text="Continue" withArrow onPress={press} />,
     withCheckmark: <LargeButton text="Done" secondary withCheckmark onPress={press} />,
     withPlus: <LargeButton text="Add" withPlus onPress={press} />,
