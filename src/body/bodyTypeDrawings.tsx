@@ -1,0 +1,32 @@
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { bodyTypes } from '../../assets/images/bodyTypes';
+
+interface Props extends SvgProps {
+  active?: boolean;
+  activeColor?: string;
+  inactiveColor?: string;
+}
+
+/** A shape that stands for the body type, and a woman in lines over it. Only the shape changes its color. */
+const drawing = (name: keyof typeof bodyTypes) => {
+  const { width, height, shape, figure, lineWidth } = bodyTypes[name];
+  return function BodyType({
+    active = false,
+    activeColor = 'rgba(248, 84, 93, 0.2)',
+    inactiveColor = '#D6D6D6',
+    ...surface
+  }: Props) {
+    return (
+      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none" aria-hidden {...surface}>
+        <Path d={shape} fill={active ? activeColor : inactiveColor} />
+        <Path d={figure} stroke="#111111" strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round" />
+      </Svg>
+    );
+  };
+};
+
+export const Hourglass = drawing('hourglass');
+export const Triangle = drawing('triangle');
+export const InvertedTriangle = drawing('invertedTriangle');
+export const Rectangle = drawing('rectangle');
+export const Apple = drawing('apple');

@@ -1,0 +1,106 @@
+import { type Ref, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { Input } from '@/ui/inputs/Input';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { startTexts } from './startTexts';
+
+interface Props {
+  /** Centimetres, as text: what the fields begin with. */
+  initialValue?: string;
+  isCM: boolean;
+  /** In inches, one field in place of feet and inches. */
+  inchOnly?: boolean;
+  handleCMInputChange: (text: string) => void;
+  handleFTInputChange: (text: string) => void;
+  handleINInputChange: (text: string) => void;
+  CMInputRef?: Ref<TextInput>;
+  /** Reaches the field for inches when that stands alone. */
+  FTInputRef?: Ref<TextInput>;
+  INInputRef?: Ref<TextInput>;
+  style?: StyleProp<ViewStyle>;
+  /** The onboarding's look: large digits over a line. */
+  newStyles?: boolean;
+}
+
+/** The fields for a length. Each begins anew when the unit changes, and then holds what is typed. */
+export function DimensionsInputs({ initialValue, isCM, inchOnly = false, newStyles = false, ...props }: Props) {
+  const styles = useStyles(fieldStyles, newStyles);
+  const start = startTexts(initialValue, inchOnly);
+  const cm = { unit: 'CM', maxLength: 3, start: start.cm, onChange: props.handleCMInputChange, ref: props.CMInputRef };
+  const ft = { unit: 'FT', maxLength: 1, start: start.ft, onChange: props.handleFTInputChange, ref: props.FTInputRef };
+  const inches = { unit: 'IN', maxLength: 2, start: start.inch, onChange: props.handleINInputChange };
+  const fields = isCM
+    ? [cm]
+    : inchOnly
+      ? [{ ...inches, ref: props.FTInputRef }]
+      : [ft, { ...inches, ref: props.INInputRef }];
+  return (
+    <View style={[styles.row, props.style]}>
+      {fields.map(({ ref, ...field }) => (
+        <LengthField key={field.unit} {...field} inputRef={ref} newStyles={newStyles} />
+      ))}
+    </View>
+  );
+}
+
+interface FieldProps {
+  unit: string;
+  maxLength: number;
+  start: string;
+  onChange: (text: string) => void;
+  inputRef?: Ref<TextInput>;
+  newStyles: boolean;
+}
+
+function LengthField({ unit, maxLength, start, onChange, inputRef, newStyles }: FieldProps) {
+  const styles = useStyles(fieldStyles, newStyles);
+  const [text, setText] = useState(start);
+
+  /** A computer's keyboard has more than digits. */
+  function change(typed: string) {
+    const digits = typed.replace(/\D/g, '');
+    setText(digits);
+    onChange(digits);
+  }
+
+  return (
+    <View style={styles.field}>
+      <Input
+        ref={inputRef}
+        aria-label={unit}
+        value={text}
+        onChangeText={change}
+        keyboardType="number-pad"
+        maxLength={maxLength}
+        style={styles.input}
+      />
+      <Text style={styles.unit}>{unit}</Text>
+    </View>
+  );
+}
+
+const fieldStyles = ({ colors, text, spacing }: Theme, isNew: boolean) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', justifyContent: 'center', gap: isNew ? spacing.extraLarge : spacing.medium },
+    field: { flexDirection: 'row', alignItems: isNew ? 'baseline' : 'center', gap: spacing.extraSmall },
+    input: isNew
+      ? {
+          ...text.header1.normal,
+          width: 84,
+          height: 56,
+          paddingHorizontal: 0,
+          textAlign: 'center',
+          color: colors.black1,
+          borderRadius: 0,
+          borderBottomWidth: 1,
+          borderColor: colors.gray5,
+          backgroundColor: 'transparent',
+          shadowOpacity: 0,
+          elevation: 0,
+          outlineColor: 'transparent',
+        }
+      : { ...text.header4.normal, width: 72, textAlign: 'center' },
+    unit: { ...text.header4.normal, color: colors.gray2 },
+  });

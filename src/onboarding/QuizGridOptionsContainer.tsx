@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { QuizAnswer, QuizOption } from '@/api/records';
+import { FigureImage } from '@/body/FigureImage';
+import { PressableArea } from '@/ui/PressableArea';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { RoundSquareCheckbox } from './RoundSquareCheckbox';
+
+interface Props {
+  options: readonly Pick<QuizOption, 'option_number' | 'title'>[];
+  /** The number of the chosen option; anything else chooses none. */
+  answerState?: QuizAnswer;
+  handleOptionPress: (press: { answer: number }) => void;
+}
+
+/** The body shapes to choose one from. The caller keeps the choice. */
+export function QuizGridOptionsContainer({ options, answerState, handleOptionPress }: Props) {
+  const styles = useStyles(listStyles);
+  return (
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.list} role="radiogroup">
+      {options.map(({ option_number, title }) => {
+        const isSelected = answerState === option_number;
+        return (
+          <PressableArea
+            key={option_number}
+            role="radio"
+            aria-checked={isSelected}
+            aria-label={title}
+            onPress={() => handleOptionPress({ answer: option_number })}
+            style={styles.row}
+          >
+            <FigureImage figure={option_number} isSelected={isSelected} />
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            <RoundSquareCheckbox value={isSelected} />
+          </PressableArea>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const listStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    scroll: { width: '100%' },
+    list: { gap: spacing.extraSmall, padding: spacing.medium },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.small,
+      height: 80,
+      paddingHorizontal: spacing.medium,
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: colors.gray27,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.white,
+    },
+    title: { ...text.header3.normal, flex: 1, fontWeight: '400' },
+  });

@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { DimensionsInputs } from './DimensionsInputs';
+import { startTexts } from './startTexts';
+import { Switcher } from './Switcher';
+
+interface FieldsProps {
+  /** Centimetres, as text. */
+  initialValue?: string;
+  /** Hears what the fields hold at every change: "170", or feet and inches as "5.7", or inches alone as ".36". */
+  handleOptionPress: (change: { answer: string }) => void;
+  /** True for centimetres. */
+  switcherState: boolean;
+  inchOnly?: boolean;
+  /** The first field takes the focus while true. */
+  isInputFocused?: boolean;
+  newStyles?: boolean;
+}
+
+interface Props extends FieldsProps {
+  setSwitcherState?: (isCM: boolean) => void;
+  showSwitcher?: boolean;
+}
+
+/** Asks for a length, in centimetres or inches. Callers judge and convert it. */
+export function QuizTextEnterContainer({ setSwitcherState, showSwitcher = false, ...fields }: Props) {
+  const { switcherState, handleOptionPress, newStyles } = fields;
+
+  function change(isCM: boolean) {
+    handleOptionPress({ answer: '' });
+    setSwitcherState?.(isCM);
+  }
+
+  return (
+    <View style={[styles.column, newStyles && styles.centered]}>
+      {showSwitcher && (
+        <Switcher
+          firstValue="INCH"
+          zeroValue="CM"
+          switcherDefaultState={switcherState}
+          onSwitchChange={change}
+          newStyles={newStyles}
+        />
+      )}
+      <LengthFields key={String(switcherState)} {...fields} />
+    </View>
+  );
+}
+
+/** The fields of one unit. What is joined to an answer is always what they show. */
+function LengthFields({ handleOptionPress, switcherState: isCM, isInputFocused = false, ...fields }: FieldsProps) {
+  const shown = useRef(startTexts(fields.initialValue, fields.inchOnly));
+  const cmField = useRef<TextInput>(null);
+  const feetField = useRef<TextInput>(null);
+
+  useEffect(() => {
+    if (isInputFocused) (cmField.current ?? feetField.current)?.focus();
+  }, [isInputFocused]);
+
+  function report(change: { ft: string } | { inch: string }) {
+    shown.current = { ...shown.current, ...change };
+    handleOptionPress({ answer: `${shown.current.ft}.${shown.current.inch}` });
+  }
+
+  return (
+    <DimensionsInputs
+      {...fields}
+      isCM={isCM}
+      handleCMInputChange={(answer) => handleOptionPress({ answer })}
+      handleFTInputChange={(ft) => report({ ft })}
+      handleINInputChange={(inch) => report({ inch })}
+      CMInputRef={cmField}
+      FTInputRef={feetField}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 32 }, centered: { alignItems: 'center' } });

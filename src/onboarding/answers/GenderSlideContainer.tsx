@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { spacing } from '@/ui/theme';
+import { GenderSelectNew } from './GenderSelectNew';
+
+/** Asks in which department the user shops. It answers in English whatever the language. */
+export function GenderSlideContainer({ handleGenderSelect }: { handleGenderSelect: (gender: string) => void }) {
+  const [chosen, setChosen] = useState('');
+
+  function choose(gender: string) {
+    setChosen(gender);
+    handleGenderSelect(gender);
+  }
+
+  return (
+    <View role="radiogroup" style={styles.row}>
+      {['Female', 'Male'].map((gender) => (
+        <GenderSelectNew
+          key={gender}
+          text={gender === 'Male' ? strings.genderMale : strings.genderFemale}
+          isActive={gender === chosen}
+          onSelect={() => choose(gender)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.small, padding: spacing.medium },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { shortLocaleName } from '@/i18n/locale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { useStyles } from '@/ui/useStyles';
+import { RoundSquareCheckbox } from '../RoundSquareCheckbox';
+
+interface Props {
+  text: string;
+  /** Further options can be chosen beside it. */
+  isMultiple: boolean;
+  isOptionChecked: boolean;
+  onOptionPress: () => void;
+  iconsBlock?: ReactNode;
+  testID?: string;
+}
+
+/** A row of a question's options. */
+export function QuizOptionItem({ text, isMultiple, isOptionChecked, onOptionPress, iconsBlock, testID }: Props) {
+  const styles = useStyles(rowStyles);
+  return (
+    <Touchable
+      role={isMultiple ? 'checkbox' : 'radio'}
+      aria-checked={isOptionChecked}
+      aria-label={text}
+      testID={testID}
+      onPress={() => onOptionPress()}
+      style={styles.row}
+    >
+      <Text numberOfLines={4} style={styles.text}>
+        {text}
+      </Text>
+      {iconsBlock}
+      <RoundSquareCheckbox type={isMultiple ? 'square' : 'round'} value={isOptionChecked} />
+    </Touchable>
+  );
+}
+
+const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.small,
+      minHeight: 60,
+      paddingHorizontal: spacing.medium,
+      paddingVertical: spacing.small,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.gray16,
+    },
+    text: { ...text.header4.normal, flex: 1, fontWeight: '400', lineHeight: shortLocaleName === 'fr' ? 21 : 19 },
+  });

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { Touchable } from '@/ui/Touchable';
+import { useStyles } from '@/ui/useStyles';
+import { SlideWrap } from '../slides/SlideWrap';
+
+interface Props {
+  slide: QuizQuestion;
+  answerState: QuizAnswer;
+  /** Hears 0 to 4; the buttons read 1 to 5. */
+  handleOptionPress: (press: { answer: number }) => void;
+}
+
+const steps = [0, 1, 2, 3, 4];
+
+/** Asks how much the user agrees with a statement. */
+export function RateSlide({ slide, answerState, handleOptionPress }: Props) {
+  const styles = useStyles(slideStyles);
+  return (
+    <SlideWrap>
+      <Text style={styles.hint}>{strings.hint}</Text>
+      <Text role="heading" style={styles.statement}>
+        {slide.title}
+      </Text>
+      <View role="radiogroup" aria-label={slide.title} style={styles.scale}>
+        {steps.map((step) => {
+          const isChosen = answerState === step;
+          return (
+            <Touchable
+              key={step}
+              role="radio"
+              aria-checked={isChosen}
+              onPress={() => handleOptionPress({ answer: step })}
+              style={[styles.step, isChosen && styles.chosenStep]}
+            >
+              <Text style={[styles.number, isChosen && styles.chosenNumber]}>{step + 1}</Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      <View style={styles.ends}>
+        <Text style={styles.end}>{strings.hintLeft}</Text>
+        <Text style={styles.end}>{strings.hintRight}</Text>
+      </View>
+    </SlideWrap>
+  );
+}
+
+const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.gray2 },
+    statement: { ...text.header2.normal, marginVertical: spacing.semiLarge, textAlign: 'center' },
+    scale: { flexDirection: 'row', gap: spacing.extraSmall, alignSelf: 'stretch' },
+    step: {
+      flex: 1,
+      height: 60,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.gray16,
+    },
+    chosenStep: { backgroundColor: colors.Red },
+    number: text.header3.normal,
+    chosenNumber: { color: colors.white },
+    ends: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch', marginTop: spacing.small },
+    end: { ...text.paragraph2.uppercase, color: colors.gray2 },
+  });

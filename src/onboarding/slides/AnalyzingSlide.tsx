@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { type ExperimentResults } from '@/state/experiments';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
+import { LargeButton } from '@/ui/LargeButton';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ProgressBlock } from './ProgressBlock';
+import { SlideWrap } from './SlideWrap';
+import { useSaveDetectedTypes } from './useSaveDetectedTypes';
+
+interface Props {
+  /** True while the slide is the current one. Coming back to it begins anew. */
+  start: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Called once what the selfie showed is in the profile. */
+  onReady: () => void;
+}
+
+/** A short wait in which one bar after the other fills, and the user's types are saved. */
+export function AnalyzingSlide({ start, style, onReady }: Props) {
+  const styles = useStyles(slideStyles);
+  const { onboardingV13, generatingFormulaLoader } = useNavigationParamsContext();
+  const hasFormula = isOn(generatingFormulaLoader);
+  const titles = [...(isOn(onboardingV13) ? answerTitles() : resultTitles())];
+  if (hasFormula) titles.push(strings.analyzingSlide_t5);
+  return (
+    <SlideWrap style={[styles.slide, style]}>
+      {hasFormula && <WardrobeAnimatedEmptyList />}
+      <Text role="heading" style={styles.header}>
+        {hasFormula ? strings.analyzingYourAnswers : strings.analyzingSlide_header}
+      </Text>
+      <Run key={String(start)} titles={titles} start={start} onReady={onReady} />
+    </SlideWrap>
+  );
+}
+
+const isOn = ({ value, isFetched }: ExperimentResults['onboardingV13']) => value && isFetched;
+
+const answerTitles = () => [
+  strings.analyzingBodyParams,
+  strings.stylePreferences,
+  strings.shoppingExperience,
+  strings.wardrobe,
+];
+const resultTitles = () => [
+  strings.analyzingSlide_t1,
+  strings.analyzingSlide_t2,
+  strings.analyzingSlide_t3,
+  strings.analyzingSlide_t4,
+];
+
+/** One time through the bars, and then the save. */
+function Run({ titles, start, onReady }: { titles: string[] } & Pick<Props, 'start' | 'onReady'>) {
+  const styles = useStyles(slideStyles);
+  const [running, setRunning] = useState(0);
+  const { save, hasFailed } = useSaveDetectedTypes(onReady);
+
+  function goOn() {
+    setRunning(running + 1);
+    if (running + 1 === titles.length) void save();
+  }
+
+  return (
+    <View style={styles.bars}>
+      {titles.map((title, place) => (
+        <ProgressBlock key={place} title={title} start={start && place === running} onFinish={goOn} />
+      ))}
+      {hasFailed && <LargeButton text={strings.unexpectedErrorButton} onPress={save} />}
+    </View>
+  );
+}
+
+const slideStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    slide: { gap: spacing.semiLarge },
+    header: { ...text.header2.normal, textAlign: 'center' },
+    bars: { gap: spacing.large, alignSelf: 'stretch' },
+  });

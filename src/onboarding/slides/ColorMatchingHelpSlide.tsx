@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { SlideWrap } from './SlideWrap';
+
+/** Promises help with colors, and lets a user speak for it. In English in every language. */
+export function ColorMatchingHelpSlide() {
+  const styles = useStyles(slideStyles);
+  return (
+    <SlideWrap>
+      <Text role="heading" style={styles.title}>
+        Struggling with color matching? Orvelle makes it easy
+      </Text>
+      <Image
+        source={require('../../../assets/images/onboarding/onboarding_selfie.png')}
+        contentFit="contain"
+        style={styles.selfie}
+      />
+      <View style={styles.review}>
+        <Stars />
+        <View style={styles.line}>
+          <Text style={styles.name}>Hannah</Text>
+          <Text style={styles.date}>12 Mar, 2025</Text>
+        </View>
+        <Text style={styles.words}>
+          I bought a coral sweater from my palette, and my skin looks rested all of a sudden. It even brings out the
+          green in my eyes and the warmth in my hair!
+        </Text>
+      </View>
+    </SlideWrap>
+  );
+}
+
+const star = 'm9 1 2.4 5.1 5.6.7-4.1 3.8 1.1 5.5L9 13.4l-5 2.7 1.1-5.5L1 6.8l5.6-.7Z';
+
+function Stars() {
+  return (
+    <Svg width={100} height={18} viewBox="0 0 100 18" aria-hidden>
+      {[0, 20, 40, 60, 80].map((x) => (
+        <Path key={x} d={star} x={x} fill="#FFA43E" />
+      ))}
+    </Svg>
+  );
+}
+
+const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    title: { ...text.header2.normal, textAlign: 'center' },
+    selfie: { flex: 1, width: '100%', maxHeight: 240, marginVertical: spacing.large },
+    review: {
+      alignSelf: 'stretch',
+      gap: spacing.extraSmall,
+      padding: spacing.medium,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.gray16,
+    },
+    line: { flexDirection: 'row', justifyContent: 'space-between' },
+    name: text.header4.normal,
+    date: { ...text.paragraph1.normal, color: colors.gray2 },
+    words: text.paragraph1.normal,
+  });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { QuizAnswer } from '@/api/records';
+import { fill, strings } from '@/i18n/strings';
+import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** How many outfits a closet makes, by the number of the answer about its size. */
+const counts = ['56', '119', '187', '238', '303'];
+
+/** Says what the user's clothes are good for. */
+export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
+  const styles = useStyles(slideStyles);
+  const count = counts[answer as number] ?? counts[0];
+  return (
+    <View style={styles.slide}>
+      <WardrobeAnimatedEmptyList />
+      <Text role="heading" style={styles.headline}>
+        {strings.outfitsGenCount_thank}
+      </Text>
+      <Text style={styles.words}>
+        {strings.outfitsGenCount_text1}
+        <Text style={styles.bold}> {fill(strings.outfitsGenCount_text2, count)}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const slideStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    slide: { alignItems: 'center', gap: spacing.large, width: '100%' },
+    headline: { ...text.header2.normal, textAlign: 'center' },
+    words: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
+    bold: { fontWeight: '600' },
+  });

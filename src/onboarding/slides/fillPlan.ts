@@ -1,0 +1,15 @@
+import { getRandomInRange } from '@/state/lists';
+
+/** One stretch of a progress bar: a rest, then on to so many percent. */
+export type Stretch = { delay: number; duration: number; toValue: number };
+
+/** How a bar fills in two to three seconds: by fits and starts, as work does. */
+export function planFill(): Stretch[] {
+  const total = getRandomInRange(2000, 3000);
+  const count = Math.round(getRandomInRange(3, 7));
+  return Array.from({ length: count }, (_, i) => ({
+    delay: getRandomInRange(100, 150),
+    duration: Math.max(0, total / count + getRandomInRange(-400, 400)),
+    toValue: (100 * (i + 1)) / count,
+  }));
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useLatest } from '@/api/latest';
+import { strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+
+/**
+ * Saves the color and style type that the selfie analysis left for the onboarding's end, and turns the style formula on.
+ * The types are nowhere else: a failed save is told, and can be tried again.
+ */
+export function useSaveDetectedTypes(onSaved: () => void) {
+  const { profilePatchAsync } = useAccountContext();
+  const { detectedArchetypeId, detectedColorTypeId, detectedTaskId } = useNavigationParamsContext().navigationParams;
+  const [hasFailed, setHasFailed] = useState(false);
+  const saving = useLatest();
+
+  async function save() {
+    const turn = saving.start();
+    setHasFailed(false);
+    const { saved } = await profilePatchAsync({
+      archetype_id: detectedArchetypeId,
+      color_type_id: detectedColorTypeId,
+      favorite_ct_task_id: detectedTaskId,
+      do_not_log_at_ct_change: true,
+      sf_color: true,
+      sf_fabric: true,
+      sf_print: true,
+      sf_shape: true,
+    });
+    if (!turn.isCurrent()) return;
+    if (saved) return onSaved();
+    setHasFailed(true);
+    showError(strings.somethingWentWrong);
+  }
+
+  return { save, hasFailed };
+}
