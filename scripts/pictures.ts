@@ -1,23 +1,15 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import sharp from 'sharp';
+import { assets as closet } from '../art/closet';
 import { assets as figures } from '../art/figures';
-import { adviceSheet, figuresSheet } from '../art/figures/sheets';
 import { assets as people, bodyTypeOptions, bodyTypePaths } from '../art/people';
-import { iconsSheet, portraitsSheet, scenesSheet } from '../art/people/sheets';
+import { contactSheets } from './contactSheets';
 
 /**
  * `npm run pictures` writes the pictures that ship with the app into assets/.
  * `npm run pictures -- sheets` draws contact sheets of everything into art/sheets/, to look at after a change.
  */
-
-const sheets = {
-  'art/sheets/portraits.png': portraitsSheet,
-  'art/sheets/scenes.png': scenesSheet,
-  'art/sheets/icons.png': iconsSheet,
-  'art/sheets/figures.png': figuresSheet,
-  'art/sheets/advice.png': adviceSheet,
-};
 
 /** Drawings have twice the size of the box that shows them; small marks have its size, and get three pixels a point. */
 const smallMark = 32;
@@ -30,8 +22,7 @@ async function paint(file: string, svg: string) {
     : picture.png({ palette: true, effort: 10 }).toBuffer();
 }
 
-async function write(file: string, draw: () => string) {
-  const bytes = file.endsWith('.ts') ? Buffer.from(draw()) : await paint(file, draw());
+async function write(file: string, bytes: Buffer) {
   const old = await readFile(file).catch(() => undefined);
   if (old?.equals(bytes)) return;
   await mkdir(dirname(file), { recursive: true });
@@ -54,7 +45,9 @@ export const bodyTypes = {\n${types.join('')}};\n`;
 };
 
 async function main([what]: string[]) {
-  const files = what === 'sheets' ? sheets : { ...people, ...figures, 'assets/images/bodyTypes.ts': bodyTypes };
-  await Promise.all(Object.entries(files).map(([file, draw]) => write(file, draw)));
+  if (what === 'sheets') return contactSheets((name, png) => write(`art/sheets/${name}.png`, png));
+  const drawings = Object.entries({ ...people, ...figures, ...closet });
+  await Promise.all(drawings.map(async ([file, draw]) => write(file, await paint(file, draw()))));
+  await write('assets/images/bodyTypes.ts', Buffer.from(bodyTypes()));
 }
 main(process.argv.slice(2));

@@ -1,0 +1,125 @@
+import { type Outfit, standing } from '../figures/figure';
+import { medallion } from '../people/scenes/onboarding';
+import { models } from '../people/scenes/models';
+import { blush, box, coral, glint, gold, heart, ink, lilac, linen, sky } from '../people/scenes/props';
+import { disc, group, line, sheet } from '../people/svg';
+import { card, frame, ground, hanger, no, rail, yes } from './props';
+import { type Clothes, thing } from './thing';
+
+/** Clothes together with people. */
+
+const coat: Clothes = ['coat', { variant: 'trench', color: '#d0ac7a' }];
+const jeans: Clothes = ['jeans', { variant: 'straight', color: '#5d83ab' }];
+const sneakers: Clothes = ['sneakers', { variant: 'court', color: '#ffffff' }];
+const tee: Clothes = ['t-shirt', { variant: 'crew', color: '#ffffff' }];
+
+const outfit: Outfit = {
+  top: { color: '#fbfaf7', fit: 'tucked' },
+  bottom: { cut: 'straight', color: '#4d6c96', denim: true, belt: '#5a3a2a' },
+  over: { cut: 'trench', color: '#D0AC7A' },
+  shoes: { kind: 'sneakers', color: '#fbfaf7', accent: '#e6e2d8' },
+};
+
+/** A thing on a card, joined to where she wears it. */
+const found = (clothes: Clothes, x: number, y: number, height: number, toX: number, toY: number) =>
+  line(`M${x} ${y + 75}L${toX} ${toY}`, 4, '#ffffff') +
+  disc(toX, toY, 9, coral) +
+  card(x - 72, y, 144, 150, 24) +
+  thing(clothes, { x, y: y + 75 - height / 2, height });
+
+const bubble = (x: number, y: number, width: number, color: string) =>
+  box(x, y, width, 34, 17, color) + box(x + 16, y + 14, width - 44, 6, 3, ink, 0.25);
+
+/** A picture for a card, 68 by 68. */
+const tile = (color: string, ...marks: string[]) =>
+  sheet(
+    204,
+    204,
+    `<clipPath id="tile"><rect width="204" height="204" rx="40"/></clipPath>`,
+    `<g clip-path="url(#tile)">${ground(204, 204, color)}${marks.join('')}</g>`,
+  );
+
+export const illustrations = {
+  /** She takes a photo in the mirror, and the app knows what she wears. */
+  'assets/images/wardrobeChallenge/wardrobe_challenge_setup.png': () =>
+    sheet(
+      750,
+      968,
+      ground(750, 968, '#F6E6DC', 420),
+      box(196, 96, 360, 812, 180, '#C9A785'),
+      box(212, 112, 328, 780, 164, '#EAF3F8'),
+      `<clipPath id="mirror"><rect x="212" y="112" width="328" height="780" rx="164"/></clipPath>`,
+      `<g clip-path="url(#mirror)">${box(212, 800, 328, 100, 0, '#DCE6EC')}${group(
+        'translate(352 130) scale(0.86)',
+        standing({ look: { ...models.mia, hairStyle: 'waves', mood: 'smile' }, pose: 'mirror', outfit }),
+        box(116, 140, 34, 66, 8, ink),
+        disc(133, 156, 6, '#5b6478'),
+      )}</g>`,
+      found(coat, 104, 300, 112, 306, 420),
+      found(tee, 652, 250, 96, 372, 350),
+      found(jeans, 652, 520, 114, 388, 600),
+      found(sneakers, 104, 690, 54, 312, 838),
+    ),
+
+  // the four steps of the style course
+  'assets/images/howToGetStartedCourse/explore.png': () =>
+    tile(
+      linen,
+      thing(['dress', { variant: 'wrap', color: '#2F6F62' }], { x: 102, y: 34, height: 136 }),
+      group('translate(34 20) scale(0.5)', frame(0, 0, 272, 328, coral)),
+      yes(160, 160, 20),
+    ),
+  'assets/images/howToGetStartedCourse/learn.png': () =>
+    tile(
+      lilac,
+      thing(['blazer', { variant: 'single', color: '#d9c3a0' }], { x: 76, y: 34, height: 96 }),
+      thing(jeans, { x: 150, y: 66, height: 112 }),
+      thing(sneakers, { x: 70, y: 146, height: 34 }),
+    ),
+  'assets/images/howToGetStartedCourse/wardrobe.png': () =>
+    tile(
+      sky,
+      rail([['shirt', { variant: 'classic', color: '#ffffff' }], ['dress', { variant: 'slip', color: coral }], coat], {
+        left: -6,
+        right: 210,
+        y: 36,
+        height: 118,
+      }),
+    ),
+  'assets/images/howToGetStartedCourse/hello.png': () =>
+    tile(
+      blush,
+      medallion(70, 84, 46, { ...models.lin, mood: 'smile' }),
+      bubble(104, 56, 84, '#ffffff'),
+      bubble(84, 140, 100, coral),
+    ),
+
+  /** What don't you like about your outfits? */
+  'assets/images/outfitsQuestion.png': () =>
+    sheet(
+      560,
+      360,
+      disc(280, 180, 176, linen),
+      card(60, 50, 200, 260),
+      card(300, 50, 200, 260),
+      thing(['knitwear', { variant: 'cable', color: '#F3EEE2' }], { x: 160, y: 70, height: 100 }),
+      thing(['skirt', { variant: 'mini', color: '#34406b' }], { x: 160, y: 184, height: 90 }),
+      thing(['hoodie', { variant: 'pullover', color: '#9BE000' }], { x: 400, y: 68, height: 106 }),
+      thing(['trousers', { variant: 'wide', color: '#8B0A50', pattern: 'checks' }], { x: 400, y: 180, height: 112 }),
+      yes(160, 312, 24),
+      no(400, 312, 24),
+    ),
+  'assets/images/styleProfileUpdated.png': () =>
+    sheet(
+      560,
+      400,
+      disc(280, 200, 190, linen),
+      hanger(112, 92, 116),
+      thing(['dress', { variant: 'slip', color: coral }], { x: 112, y: 122, height: 210 }),
+      thing(coat, { x: 452, y: 112, height: 220 }),
+      medallion(280, 210, 120, { ...models.mia, mood: 'smile', backdrop: '#F7C873' }),
+      heart(372, 112, 54, coral),
+      glint(196, 84, 20, gold),
+      yes(280, 340, 28),
+    ),
+} satisfies Record<string, () => string>;
