@@ -1,5 +1,5 @@
 import { photoBlob } from '@/device/photo';
-import { fetchRetry, newAbortSignal } from '@/state/retries';
+import { fetchRetry, isAbortRequestError, newAbortSignal } from '@/state/retries';
 import type { Picture } from './account';
 import { api } from './api';
 
@@ -45,11 +45,17 @@ const uploadMs = 15_000;
 /** Milliseconds for a whole re-analysis, task included. */
 const reanalysisMs = 10_000;
 
+/** The photo never reached the storage, so that nothing could be analyzed. */
+export class UploadError extends Error {}
+
 /** Uploads the photo and answers where the backend finds it. A storage that takes it at no attempt is a failure. */
 async function uploadPhoto(kind: 'face_magic' | 'color_analysis_face', uri: string, signal: AbortSignal) {
   const { data: place } = await api.get<UploadUrl>(`file_upload_url/${kind}/jpg`, { signal });
-  const answer = await fetchRetry(place.presigned_url, { method: 'PUT', body: await photoBlob(uri), signal }, 3);
-  if (!answer.ok) throw new Error(`The storage refused the photo: ${answer.status}`);
+  const upload = { method: 'PUT', body: await photoBlob(uri), signal };
+  const answer = await fetchRetry(place.presigned_url, upload, 3).catch((error) => {
+    throw isAbortRequestError(error) ? error : new UploadError(String(error));
+  });
+  if (!answer.ok) throw new UploadError(`The storage refused the photo: ${answer.status}`);
   return place.url;
 }
 
@@ -61,7 +67,7 @@ export async function createTaskWithPreSignedUrl(selfie: {
   photo: string;
   ignoreErrors: boolean;
   preventSaving: boolean;
-  abortController?: AbortController;
+  abortController?: { signal: AbortSignal };
 }): Promise<CreatedTasks> {
   const image_url = await uploadPhoto('face_magic', selfie.photo, newAbortSignal(uploadMs));
   const params = {

@@ -38,6 +38,11 @@ function pushByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
   open('push', name, params);
 }
 
+/** Puts a screen in the place of the one in front: for callbacks that outlive the screen that gave them away. */
+export function replaceByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
+  if (container.isReady()) container.dispatch(StackActions.replace(name, params));
+}
+
 /** The navigation as a whole, for code outside any screen. Before the first screen is known it is not ready. */
 export const navigationRef = Object.assign(container, {
   navigate: navigateByName,

@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openSettings } from '@/device/links';
+import { isAndroid } from '@/device/platform';
+import { strings } from '@/i18n/strings';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+type Props = {
+  /** With a header and the way to the settings, for a whole screen. */
+  fullScreen?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands where the camera would be, for users who keep it from the app. */
+export function NoPermissionPlaceholder({ fullScreen = true, style }: Props) {
+  const styles = useStyles(pageStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const insets = { paddingTop: top, paddingBottom: isAndroid ? Math.max(bottom, 16) : bottom };
+  return (
+    <View style={[styles.page, insets, fullScreen && styles.spread, style]}>
+      {fullScreen && <NavBar />}
+      <View style={styles.middle}>
+        <Text style={styles.text}>{strings.noPermissionPlaceholder}</Text>
+      </View>
+      {fullScreen && <LargeButton text={strings.goToSettings} onPress={openSettings} style={styles.button} />}
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: {
+      width: '100%',
+      height: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.white,
+    },
+    spread: { justifyContent: 'space-between' },
+    middle: { height: '70%', justifyContent: 'center', paddingHorizontal: spacing.large },
+    text: { ...text.header3.normal, fontWeight: '400', textAlign: 'center' },
+    button: { width: '80%' },
+  });

@@ -1,0 +1,26 @@
+import { Image, StyleSheet } from 'react-native';
+import type { ColortypeTask } from '@/api/tasksAPI';
+import { Unrecorded } from '@/telemetry/Unrecorded';
+import { LandmarksAnimated } from './scan/LandmarksAnimated';
+
+type Props = {
+  /** The photo's address. */
+  photo: string;
+  /** Its landmarks pulse on the face once there are any. */
+  colortypeTask?: ColortypeTask;
+};
+
+/** The photo under analysis, as large as there is room for. */
+export function PhotoAndMask({ photo, colortypeTask }: Props) {
+  return (
+    <Unrecorded style={styles.frame}>
+      <Image source={{ uri: photo }} style={styles.photo} />
+      <LandmarksAnimated task={colortypeTask} uri={photo} />
+    </Unrecorded>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, width: '100%', overflow: 'hidden' },
+  photo: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
+});

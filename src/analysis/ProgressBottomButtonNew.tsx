@@ -1,0 +1,66 @@
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LargeButton } from '@/ui/KeyboardLargeButton';
+import { getScreenSize } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { type Run, useFill } from './scan/useFill';
+
+type Props = Run & {
+  text: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Reaches down over the strip below the screen's edge on phones with a notch. */
+  bottomBar?: boolean;
+  onPress?: () => void;
+};
+
+const { width } = getScreenSize();
+
+/** A progress bar on the screen's bottom edge. Its label is white where the bar is filled and black beyond. */
+export function ProgressBottomButtonNew({ text, style, textStyle, bottomBar, onPress, ...run }: Props) {
+  const styles = useStyles(barStyles);
+  const fill = useFill(run);
+  // the filled part is a window that moves over a second label, which stands still behind it
+  const shift = Animated.multiply(Animated.subtract(1, fill), width);
+  const label = (color: TextStyle) => (
+    <View style={styles.labelFrame}>
+      <Text style={[styles.label, textStyle, color]}>{text}</Text>
+    </View>
+  );
+  return (
+    <LargeButton bottomBar={bottomBar} onPress={onPress} style={[styles.bar, style]}>
+      <View
+        role="progressbar"
+        aria-label={text}
+        aria-valuenow={Math.min(run.progress, 100)}
+        style={[StyleSheet.absoluteFill, styles.empty]}
+      >
+        {label(styles.onEmpty)}
+        <Animated.View
+          aria-hidden
+          style={[
+            StyleSheet.absoluteFill,
+            styles.filled,
+            { transform: [{ translateX: Animated.multiply(shift, -1) }] },
+          ]}
+        >
+          <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: shift }] }]}>
+            {label(styles.onFilled)}
+          </Animated.View>
+        </Animated.View>
+      </View>
+    </LargeButton>
+  );
+}
+
+const barStyles = ({ colors, text }: Theme) =>
+  StyleSheet.create({
+    bar: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+    empty: { backgroundColor: colors.white },
+    filled: { backgroundColor: colors.black, overflow: 'hidden' },
+    labelFrame: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    label: text.button,
+    onEmpty: { color: colors.black },
+    onFilled: { color: colors.white },
+  });

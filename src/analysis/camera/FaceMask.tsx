@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { checkIfSmallScreen } from '@/ui/scale';
+
+/** In the units of the design, 375 wide and 812 high. */
+const face =
+  'M335,342.1c-2,135.1-81.9,247.8-147.4,247.8S42.3,477.3,40.3,342.1c0-1.3,0-5,0-5.2.7-80.8,66.4-146.1,147.3-146.1s0,0,0,0,0,0,0,0c81,0,146.7,65.3,147.3,146.1,0,.2,0,3.9,0,5.2Z';
+
+/** On low windows the face goes further up, so that the button below doesn't cover the chin. */
+const top = checkIfSmallScreen() ? 80 : 0;
+
+/** Dims the camera's picture but for the place of the face. */
+export function FaceMask() {
+  return (
+    <Svg
+      width="100%"
+      height="100%"
+      viewBox={`0 ${top} 375 812`}
+      preserveAspectRatio="xMinYMin slice"
+      style={styles.mask}
+      aria-hidden
+    >
+      <Path d={`M0 0v${top + 812}h375V0Z${face}`} fill="#333" fillOpacity={0.4} fillRule="evenodd" />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({ mask: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

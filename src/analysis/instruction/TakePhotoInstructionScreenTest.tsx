@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { preloadCamera } from '../CustomCamera';
+import type { TakePhotoInstructionParams } from '../screens';
+import { useBodyTypeFirst } from '../useBodyTypeFirst';
+import { VideoInstructionSlides } from '../VideoInstructionSlides';
+
+/** How to take a selfie, in short films. It leads to the camera of the style type or of the colors. */
+export default function TakePhotoInstructionScreenTest({ route }: ScreenProps<TakePhotoInstructionParams | undefined>) {
+  const { fromScreen, colorAnalysis, onCTChange, retakeData } = route.params ?? {};
+  const styles = useStyles(pageStyles);
+  const { top } = useSafeAreaInsets();
+  const { replace } = useTypedNavigation();
+  const { isReady } = useBodyTypeFirst();
+  useEffect(() => {
+    if (!isReady) return;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
+    preloadCamera();
+  }, [isReady]);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.photoInstructionsView, { fromScreen }), [fromScreen]);
+  if (!isReady) return null;
+
+  const openCamera = () =>
+    colorAnalysis
+      ? replace(ScreenNames.colorAnalysisCamera, { onCTChange })
+      : replace(ScreenNames.styleTypeAnalysisScreen, { retakeData, fromScreen });
+  return (
+    <View style={styles.page}>
+      <VideoInstructionSlides start onFinishPress={openCamera} />
+      <NavBar
+        title={colorAnalysis ? strings.colorProfile : strings.styleProfile}
+        style={[styles.header, { top }]}
+        textStyle={styles.title}
+      />
+    </View>
+  );
+}
+
+const pageStyles = ({ text }: Theme) =>
+  StyleSheet.create({ page: { flex: 1 }, header: { position: 'absolute' }, title: text.header3.bold });

@@ -1,0 +1,26 @@
+import type { ColortypeTask } from '@/api/tasksAPI';
+import { getScaledCoords } from '../photoGeometry';
+
+/** In points of the view; `delay` in milliseconds. */
+export type Dot = { x: number; y: number; delay: number };
+type Size = { width: number; height: number };
+
+/** Within this time the wave of light comes down from the top of the face. */
+export const waveMs = 3800;
+
+/** Places the landmarks on a view that the photo covers, topmost first. */
+export function placeDots(landmarks: ColortypeTask['face_landmarks'] | undefined, photo: Size, area: Size): Dot[] {
+  const sizes = {
+    imageWidth: photo.width,
+    imageHeight: photo.height,
+    screenWidth: area.width,
+    screenHeight: area.height,
+  };
+  const points = Object.values(landmarks ?? {}).flatMap((group) => group ?? []);
+  return points
+    .sort(([, a], [, b]) => a - b)
+    .map((point, i) => {
+      const { left, top } = getScaledCoords(point, sizes);
+      return { x: left, y: top, delay: (i / points.length) * waveMs };
+    });
+}

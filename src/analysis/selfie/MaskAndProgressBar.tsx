@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { PhotoAndMask } from '../PhotoAndMask';
+import { ProgressBottomButtonNew } from '../ProgressBottomButtonNew';
+import { type Scan, usualMs } from './useProcessPhoto';
+
+type Props = {
+  scan: Scan;
+  /** The bar's time for its last run, in milliseconds. */
+  closingMs: number;
+  isPaused: boolean;
+  /** The bar has come to its end. */
+  onEnd: () => void;
+};
+
+/** The photo under analysis, and how far it has come. */
+export function MaskAndProgressBar({ scan, closingMs, isPaused, onEnd }: Props) {
+  const styles = useStyles(scanStyles);
+  const runs = {
+    prepared: { progress: 0 },
+    sent: { progress: 50, duration: usualMs },
+    slow: { progress: 90, duration: 2 * usualMs },
+    done: { progress: 100, duration: closingMs },
+  };
+  return (
+    <View style={styles.page}>
+      <PhotoAndMask photo={scan.photo} colortypeTask={scan.task} />
+      <View style={styles.strip}>
+        <ProgressBottomButtonNew
+          {...runs[scan.stage === 'over' ? 'done' : scan.stage]}
+          text={strings.scanning}
+          textStyle={styles.label}
+          bottomBar
+          animationPaused={isPaused}
+          setFinishedAnimation={onEnd}
+        />
+      </View>
+    </View>
+  );
+}
+
+const scanStyles = ({ text }: Theme) =>
+  StyleSheet.create({ page: { flex: 1 }, strip: { height: 40 }, label: text.header4.normal });

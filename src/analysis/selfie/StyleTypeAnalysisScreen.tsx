@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CameraHandle } from '@/device/camera';
+import { crashReports } from '@/device/crashReports';
+import { keepAwake } from '@/device/keepAwake';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/registry';
+import { useAppState } from '@/state/activity';
+import { showError } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { FaceDetectionCamera } from '../FaceDetectionCamera';
+import { MagicServices } from '../magicServices';
+import type { StyleTypeAnalysisScreenParams } from '../screens';
+import { MaskAndProgressBar } from './MaskAndProgressBar';
+import { useProcessPhoto } from './useProcessPhoto';
+
+/** Takes the selfie that tells the color type and the style type, and shows its analysis. */
+export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleTypeAnalysisScreenParams | undefined>) {
+  const params = route.params ?? {};
+  const { fromScreen, retryData } = params;
+  const { serviceScript = [MagicServices.RenderLandmarks], serviceInterval = 3000 } = params;
+  const styles = useStyles(pageStyles);
+  const { scan, processPhoto, endScan } = useProcessPhoto(params);
+  const { cameraRef, takePicture } = useTakePicture(processPhoto, fromScreen);
+  const [isInFront, setIsInFront] = useState(true);
+  useAppState((state) => setIsInFront(state === 'active'));
+  useEffect(keepAwake, []);
+
+  const retry = useEffectEvent(processPhoto);
+  useEffect(() => {
+    if (retryData) void retry(retryData.photo);
+  }, [retryData]);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_camera_view, { fromScreen }), [fromScreen]);
+
+  function hearPermission(isGiven: boolean) {
+    if (isGiven) KivAnalytics.sendEvent(AnalyticsEventsEnum.magicAllowCameraAccessView, { fromScreen });
+  }
+
+  return (
+    <View style={styles.page}>
+      {scan ? (
+        <MaskAndProgressBar
+          scan={scan}
+          closingMs={serviceScript.length * serviceInterval}
+          isPaused={!isInFront}
+          onEnd={endScan}
+        />
+      ) : (
+        <FaceDetectionCamera cameraRef={cameraRef} takePhoto={takePicture} setIsPermissionGiven={hearPermission} />
+      )}
+    </View>
+  );
+}
+
+/** Takes a photo and passes its address on; a camera that can't is reported to the user and to us. */
+function useTakePicture(passOn: (photo: string) => void, fromScreen?: string) {
+  const cameraRef = useRef<CameraHandle>(null);
+  const isTaking = useRef(false);
+
+  async function takePicture() {
+    if (isTaking.current) return;
+    isTaking.current = true;
+    try {
+      if (!cameraRef.current) throw new Error('There is no camera');
+      const photo = await cameraRef.current.takePhoto({ mirrored: true });
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.magicCameraClickTakeSelfie, { fromScreen });
+      passOn(photo);
+    } catch (error) {
+      showError(strings.somethingWentWrong);
+      crashReports.message('Guided camera_takePicture error', { error: String(error) });
+    } finally {
+      isTaking.current = false;
+    }
+  }
+  return { cameraRef, takePicture };
+}
+
+const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.black2 } });

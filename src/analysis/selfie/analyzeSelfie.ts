@@ -1,0 +1,78 @@
+import { RequestError } from '@/api/httpClient';
+import type { Turn } from '@/api/latest';
+import { setIsPoorNetworkRef } from '@/api/networkFlags';
+import { createTaskWithPreSignedUrl, UploadError } from '@/api/tasksAPI';
+import { fitPhoto } from '@/device/photo';
+import { strings } from '@/i18n/strings';
+import { isAbortRequestError } from '@/state/retries';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { judgeReply, type Verdict } from './judgeReply';
+
+export type Outcome =
+  /** `photo` is the address of the photo as it was sent. */
+  | (Exclude<Verdict, { kind: 'useless' }> & { photo: string })
+  | { kind: 'failed'; message: string }
+  /** The photo or the question didn't get through: the same photo is worth another attempt. */
+  | { kind: 'unreachable'; message: string };
+
+type Options = {
+  ignoreErrors: boolean;
+  isRetake: boolean;
+  /** The photo is ready and goes out now. */
+  onSend: () => void;
+  /** The backend has answered, whatever it says: hears the address of the photo as it was sent. */
+  onAnswer: (photo: string) => void;
+};
+
+/** Sends a selfie and waits for its analysis. Without an outcome, nobody wants it any more. */
+export async function analyzeSelfie(photo: string, turn: Turn, options: Options): Promise<Outcome | undefined> {
+  try {
+    const { uri } = await fitPhoto(photo, { max: 1200, quality: 0.87 });
+    if (!turn.isCurrent()) return;
+    options.onSend();
+    const reply = await withWatchOnLine(turn, () =>
+      createTaskWithPreSignedUrl({
+        photo: uri,
+        ignoreErrors: options.ignoreErrors,
+        preventSaving: options.isRetake,
+        abortController: turn,
+      }),
+    );
+    if (!turn.isCurrent()) return;
+    if (reply) options.onAnswer(uri);
+    const verdict = judgeReply(reply);
+    return verdict.kind === 'useless' ? failed() : { ...verdict, photo: uri };
+  } catch (error) {
+    return turn.isCurrent() ? explain(error) : undefined;
+  }
+}
+
+const failed = (message = strings.somethingWentWrong): Outcome => ({ kind: 'failed', message });
+
+function explain(error: unknown): Outcome {
+  if (isAbortRequestError(error)) return { kind: 'unreachable', message: strings.somethingWentWrong };
+  if (error instanceof UploadError) return { kind: 'unreachable', message: strings.connectionError };
+  const status = error instanceof RequestError ? error.response?.status : undefined;
+  const message = error instanceof RequestError ? `Something went wrong: ${status}` : String(error);
+  KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_unexpected_error_view, { message });
+  return failed(status && status < 500 ? strings.badConnection2 : undefined);
+}
+
+const patienceMs = 30_000;
+
+/** Marks the network as poor, for the whole app, while the work takes unusually long and is still wanted. */
+async function withWatchOnLine<Answer>({ signal }: Turn, work: () => Promise<Answer>): Promise<Answer> {
+  const timer = setTimeout(() => setIsPoorNetworkRef(true), patienceMs);
+  const stop = () => {
+    clearTimeout(timer);
+    setIsPoorNetworkRef(false);
+  };
+  signal.addEventListener('abort', stop);
+  try {
+    return await work();
+  } finally {
+    signal.removeEventListener('abort', stop);
+    stop();
+  }
+}

@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useLatest } from '@/api/latest';
+import type { ColortypeTask } from '@/api/tasksAPI';
+import { useUpdatePersonalFilters } from '@/catalog/useUpdatePersonalFilters';
+import { showDialog } from '@/device/dialog';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { retrieveData, storeData } from '@/state/keyValue';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
+import type { StyleTypeAnalysisScreenParams } from '../screens';
+import { useSaveTypes } from './useSaveTypes';
+
+type Options = StyleTypeAnalysisScreenParams & {
+  /** The result can't be saved, and the user has enough of it. */
+  onGiveUp: () => void;
+  /** Another screen is about to take over. */
+  onHandOver: () => void;
+};
+
+/** What follows a good analysis: its result is saved while the landmarks still pulse, then the flow goes on. */
+export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetakeFlow, ...options }: Options) {
+  const navigation = useTypedNavigation();
+  const { archetype_id: formerArchetypeId } = useAccountContext();
+  const { onboardingV13, setNavigationParams } = useNavigationParamsContext();
+  const updatePersonalFilters = useUpdatePersonalFilters();
+  const sendFirstRetake = useSendEventOnce({ event: KivAmplitudeAnalyticsEventsEnum.style_analysis_done });
+  const saveTypes = useSaveTypes();
+  const saved = useRef<Promise<boolean>>(undefined);
+  const endings = useLatest();
+
+  /** Begins to save the result. A retake's is saved by the screens that follow. */
+  function save(task: ColortypeTask) {
+    if (onboardingV13.value) {
+      const { archetype_id, color_type_id, task_id } = task;
+      setNavigationParams({
+        detectedArchetypeId: archetype_id!,
+        detectedColorTypeId: color_type_id!,
+        detectedTaskId: task_id,
+      });
+    } else if (!retakeData) saved.current = saveTypes(task);
+  }
+
+  /** Hands over once the result is safe. */
+  async function finish(task: ColortypeTask) {
+    const turn = endings.start();
+    const isSafe = (await saved.current) ?? true;
+    if (!turn.isCurrent()) return;
+    if (isSafe) return handOver(task);
+    const tryAgain = () => {
+      save(task);
+      void finish(task);
+    };
+    showDialog(strings.somethingWentWrong, undefined, [
+      { text: strings.cancel, style: 'cancel', onPress: options.onGiveUp },
+      { text: strings.cameraNetworkError_button, onPress: tryAgain },
+    ]);
+  }
+
+  function handOver({ archetype_id }: ColortypeTask) {
+    updatePersonalFilters(true, true);
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_analysing_finish_view, { fromScreen });
+    if (retakeData && formerArchetypeId && !newRetakeFlow) {
+      sendFirstRetake();
+      navigation.replace(ScreenNames.styleTypeSelectResult, { retakeData, detectedArchetypeId: archetype_id });
+    } else if (onContinue) {
+      options.onHandOver();
+      if (retakeData) return onContinue(archetype_id!);
+      void countAnalysis();
+      onContinue();
+    } else navigation.goBack();
+  }
+
+  return { save, finish };
+}
+
+/** From the second analysis on, an event tells that the user has come back for another. */
+async function countAnalysis() {
+  const key = AsyncStorageKeys.passedPhotoAnalysisBefore;
+  if (await retrieveData(key)) KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingColorTypeEditRetakeSelfieDone);
+  else await storeData(key, 'true');
+}

@@ -1,0 +1,105 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { useLatest } from '@/api/latest';
+import type { ColortypeTask } from '@/api/tasksAPI';
+import { isIOS } from '@/device/platform';
+import { strings } from '@/i18n/strings';
+import { navigationRef, replaceByName, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError } from '@/state/events';
+import { useStorageContext } from '@/state/StorageProvider';
+import { useTimer } from '@/state/timers';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { StyleTypeAnalysisScreenParams } from '../screens';
+import { analyzeSelfie, type Outcome } from './analyzeSelfie';
+import { isComplete } from './judgeReply';
+import { useFinishAnalysis } from './useFinishAnalysis';
+import { useWhenBack } from './useWhenBack';
+
+/** A photo on its way through the analysis. */
+export type Scan = {
+  photo: string;
+  /** "slow": the analysis takes longer than usual. "over": the next screen has been told. */
+  stage: 'prepared' | 'sent' | 'slow' | 'done' | 'over';
+  /** The result, once there is one. */
+  task?: ColortypeTask;
+};
+
+/** Milliseconds in which nearly all selfies are analyzed. */
+export const usualMs = 15_000;
+
+/** Takes one selfie after the other through the analysis. While there is no `scan`, the camera shows. */
+export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
+  const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction } = params;
+  const navigation = useTypedNavigation();
+  const { setUserLastPhoto } = useStorageContext();
+  const [scan, setScan] = useState<Scan>();
+  const attempts = useLatest();
+  const whenBack = useWhenBack();
+  const showCamera = () => setScan(undefined);
+  const { save, finish } = useFinishAnalysis({
+    ...params,
+    onGiveUp: showCamera,
+    onHandOver: () => whenBack(navigation.goBack),
+  });
+  useTimer(() => setScan(scan && { ...scan, stage: 'slow' }), scan?.stage === 'sent' ? usualMs : null);
+
+  async function processPhoto(photo: string) {
+    const turn = attempts.start();
+    setScan({ photo, stage: 'prepared' });
+    const outcome = await analyzeSelfie(photo, turn, {
+      ignoreErrors,
+      isRetake: Boolean(retakeData),
+      onSend: () => setScan({ photo, stage: 'sent' }),
+      onAnswer(sent) {
+        void setUserLastPhoto(sent);
+        KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_upload_photo, { fromScreen });
+      },
+    });
+    if (outcome) act(outcome, photo);
+  }
+
+  function act(outcome: Outcome, photo: string) {
+    if (outcome.kind === 'done') return succeed(outcome.task, photo);
+    if (outcome.kind === 'declined') return openDeclined(outcome, photo);
+    showError(outcome.message);
+    if (outcome.kind === 'failed') return showCamera();
+    navigation.replace(ScreenNames.cameraNetworkError, {
+      onRetry: () => replaceByName(ScreenNames.styleTypeAnalysisScreen, { ...params, retryData: { photo } }),
+    });
+  }
+
+  function succeed(task: ColortypeTask, photo: string) {
+    if (!isComplete(task)) {
+      showError(strings.somethingWentWrong);
+      return showCamera();
+    }
+    save(task);
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.magicScanFinishView, { fromScreen });
+    setScan({ photo, stage: 'done', task });
+  }
+
+  /** Its page leads back here, to the camera or, with a photo that will do, to the end of the analysis. */
+  function openDeclined({ task, photo: sent, isUsable }: Outcome & { kind: 'declined' }, photo: string) {
+    whenBack(showCamera);
+    navigation.navigate(ScreenNames.photoDeclinedWithOptions, {
+      photo: sent,
+      task,
+      hideUseCurrentOption: !isUsable,
+      onUseCurrent() {
+        whenBack(undefined);
+        succeed(task, photo);
+      },
+      onBack: () => navigationRef.dispatch(isIOS && !isNewInstruction ? StackActions.popToTop() : StackActions.pop(2)),
+    });
+  }
+
+  function endScan() {
+    if (scan?.stage !== 'done') return;
+    setScan({ ...scan, stage: 'over' });
+    void finish(scan.task!);
+  }
+
+  return { scan, processPhoto, showCamera, endScan };
+}
