@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import { analysisScreens } from '@/analysis/screens';
 import { appScreens } from '@/app/screens';
+import { bodyScreens } from '@/body/screens';
+import { colortypeScreens } from '@/colortype/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import type { ScreenKey } from './screenNames';
 
@@ -20,7 +23,10 @@ import type { ScreenKey } from './screenNames';
  * it moves in stands in stacks.ts. Whoever opens it with wrong parameters fails in the type check.
  */
 export const screens = {
+  ...analysisScreens,
   ...appScreens,
+  ...bodyScreens,
+  ...colortypeScreens,
   ...onboardingScreens,
 } satisfies Partial<Record<ScreenKey, unknown>>;
 
