@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QuizAnswer, QuizOption } from '@/api/records';
 import { FigureImage } from '@/body/FigureImage';
 import { PressableArea } from '@/ui/PressableArea';
@@ -30,7 +30,9 @@ export function QuizGridOptionsContainer({ options, answerState, handleOptionPre
             onPress={() => handleOptionPress({ answer: option_number })}
             style={styles.row}
           >
-            <FigureImage figure={option_number} isSelected={isSelected} />
+            <View style={styles.figure}>
+              <FigureImage figure={option_number} isSelected={isSelected} />
+            </View>
             <Text numberOfLines={2} style={styles.title}>
               {title}
             </Text>
@@ -58,5 +60,6 @@ const listStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: colors.white,
     },
+    figure: { width: 74, alignItems: 'center' },
     title: { ...text.header3.normal, flex: 1, fontWeight: '400' },
   });

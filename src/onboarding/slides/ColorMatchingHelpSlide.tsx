@@ -40,7 +40,7 @@ function Stars() {
   return (
     <Svg width={100} height={18} viewBox="0 0 100 18" aria-hidden>
       {[0, 20, 40, 60, 80].map((x) => (
-        <Path key={x} d={star} x={x} fill="#FFA43E" />
+        <Path key={x} d={star} transform={`translate(${x} 0)`} fill="#FFA43E" />
       ))}
     </Svg>
   );

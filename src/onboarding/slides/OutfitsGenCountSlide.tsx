@@ -5,6 +5,7 @@ import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { byAnswer } from './byAnswer';
 
 /** How many outfits a closet makes, by the number of the answer about its size. */
 const counts = ['56', '119', '187', '238', '303'];
@@ -12,7 +13,6 @@ const counts = ['56', '119', '187', '238', '303'];
 /** Says what the user's clothes are good for. */
 export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
   const styles = useStyles(slideStyles);
-  const count = counts[answer as number] ?? counts[0];
   return (
     <View style={styles.slide}>
       <WardrobeAnimatedEmptyList />
@@ -21,7 +21,7 @@ export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
       </Text>
       <Text style={styles.words}>
         {strings.outfitsGenCount_text1}
-        <Text style={styles.bold}> {fill(strings.outfitsGenCount_text2, count)}</Text>
+        <Text style={styles.bold}> {fill(strings.outfitsGenCount_text2, byAnswer(counts, answer))}</Text>
       </Text>
     </View>
   );

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import type { QuizAnswer } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { Icon } from '@/ui/icons/Icon';
+import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { occasionSummary } from './occasionSummaries';
+import { byAnswer } from './byAnswer';
 
 /** Says back for which occasion the user wants outfits. */
 export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
   const styles = useStyles(slideStyles);
-  const { icon, title, count, text } = occasionSummary(answer);
+  const { icon, title, count, text } = byAnswer(occasions(), answer);
   return (
     <View style={styles.slide}>
       <View style={styles.occasion}>
@@ -32,6 +32,20 @@ export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
       </Text>
     </View>
   );
+}
+
+type Occasion = { icon: IconName; title: string; count: number; text: string };
+
+/** What each answer about the occasion stands for, by its number. */
+function occasions(): Occasion[] {
+  const party: Occasion = { icon: 'party', title: strings.party, count: 44, text: strings.descParty };
+  return [
+    { icon: 'work', title: strings.work, count: 22, text: strings.descWork },
+    { icon: 'cafe', title: strings.weekend, count: 32, text: strings.descWeekends },
+    { icon: 'sport', title: strings.workout, count: 14, text: strings.descWorkout },
+    party,
+    party,
+  ];
 }
 
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>

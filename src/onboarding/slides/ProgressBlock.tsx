@@ -23,7 +23,14 @@ export function ProgressBlock({ title, start, onFinish }: Props) {
   const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   const text = [styles.text, start && percent < 100 && styles.runningText];
   return (
-    <View role="progressbar" aria-label={title} aria-valuemin={0} aria-valuemax={100} aria-valuenow={percent}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={title}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
+    >
       <View style={styles.line}>
         <Text style={[text, styles.title]}>{title}</Text>
         <Text style={text}>{percent}%</Text>
