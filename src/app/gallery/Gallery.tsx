@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { ScreenNames } from '@/navigation/screenNames';
+import { answers } from '@/onboarding/gallery';
 import { controls } from '@/ui/gallery';
 import { overlays } from '@/ui/galleryOfOverlays';
 import { Text } from '@/ui/Text';
@@ -12,7 +13,8 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const pages = ['controls', 'overlays', 'screens'] as const;
+const shelves = { controls, overlays, answers };
+const pages = ['controls', 'overlays', 'answers', 'screens'] as const;
 
 /** All controls in all their states and all screens by name. */
 export default function Gallery({ onClose }: { onClose: () => void }) {
@@ -54,7 +56,7 @@ export default function Gallery({ onClose }: { onClose: () => void }) {
       ) : (
         <ThemeContext value={themes[theme]}>
           <ScrollView>
-            {(page === 'controls' ? controls : overlays)
+            {shelves[page]
               .filter(({ name }) => fits(name))
               .map(({ name, states }) => (
                 <View key={name} style={styles.control}>
