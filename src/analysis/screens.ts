@@ -53,6 +53,18 @@ export type PhotoDeclinedParams = {
   onBack?: () => void;
 };
 
+/** The analysis of the user's colors that stood before, where there is one, and the new one. */
+export type TaskPair = [previous: ColortypeTask | undefined, current: ColortypeTask];
+
+export type ColorAnalysisCameraParams = {
+  /** Takes over once the analysis is done, in place of the page that shows its colors. */
+  onContinue?: (tasks: TaskPair) => void;
+  /** Hears of the new color type once the user has taken it. */
+  onCTChange?: (colortypeId: number) => void;
+  /** Is analyzed at once, without the camera. */
+  retryPhoto?: { uri: string };
+};
+
 export type AnalysisParams = {
   takePhotoInstructionNew: { onContinue?: () => void; fromScreen?: string } | undefined;
   takePhotoInstruction: TakePhotoInstructionParams | undefined;
@@ -61,6 +73,9 @@ export type AnalysisParams = {
   photoDeclinedWithOptions: PhotoDeclinedParams;
   cameraNetworkError: { onRetry: () => void };
   yourColorType: undefined;
+  colorAnalysisInstruction: undefined;
+  colorAnalysisCamera: ColorAnalysisCameraParams | undefined;
+  whiteSheetError: undefined;
 };
 
 export const analysisScreens: Registry<AnalysisParams> = {
@@ -71,4 +86,7 @@ export const analysisScreens: Registry<AnalysisParams> = {
   photoDeclinedWithOptions: { load: () => import('./declined/PhotoDeclinedScreenWithOptions') },
   cameraNetworkError: { load: () => import('./selfie/CameraNetworkErrorScreen') },
   yourColorType: { load: () => import('./yourColorType/YourColorType') },
+  colorAnalysisInstruction: { load: () => import('./reanalysis/ColorAnalysisInstructionScreen') },
+  colorAnalysisCamera: { load: () => import('./reanalysis/ColorAnalysisCameraScreen') },
+  whiteSheetError: { load: () => import('./reanalysis/WhiteSheetError') },
 };

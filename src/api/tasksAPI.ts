@@ -95,8 +95,13 @@ export async function createWBColortypeTask(photo: {
   return (await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { signal })).data;
 }
 
-export async function getTaskFromServer(taskId: number, signal?: AbortSignal): Promise<ColortypeTask> {
-  return (await api.get<ColortypeTask>(`/crm/tasks/${taskId}`, { signal })).data;
+/** `abortAfter`: milliseconds after which the caller gives up. */
+export async function getTaskFromServer(
+  taskId: number,
+  signal?: AbortSignal,
+  abortAfter?: number,
+): Promise<ColortypeTask> {
+  return (await api.get<ColortypeTask>(`/crm/tasks/${taskId}`, { signal, abortAfter })).data;
 }
 
 /** The newest finished analysis; nothing when there is none. */

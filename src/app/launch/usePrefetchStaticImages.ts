@@ -2,12 +2,14 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { getLastCTTask } from '@/api/tasksAPI';
 import { bodyAnalysisByPhotoImages } from '@/body/bodyAnalysisByPhotoImages';
 import { settings } from '@/settings';
 import { styleCourseImages } from '@/styleformula/styleCourseImages';
 
 /** Fetches the pictures that the user will meet, once the style type is known and again when it changes. */
 export function usePrefetchStaticImages() {
+  useKeepPortrait();
   const { archetype_id } = useAccountContext();
   const { staticResources, partnersDynamicIcons, widgetStores } = useHandbooksContext();
 
@@ -25,4 +27,20 @@ export function usePrefetchStaticImages() {
   useEffect(() => {
     if (archetype_id) prefetch();
   }, [archetype_id]);
+}
+
+/** Cuts the user's portrait out of the newest selfie, for the color pages. */
+function useKeepPortrait() {
+  const { archetype_id, color_type_id, favorite_ct_task_id } = useAccountContext();
+  useEffect(() => {
+    if (archetype_id && color_type_id) keepPortrait().catch(() => {}); // the one before stays
+  }, [archetype_id, color_type_id, favorite_ct_task_id]);
+}
+
+async function keepPortrait() {
+  const [task, { savePhotoWithLandmarksCrop }] = await Promise.all([
+    getLastCTTask(),
+    import('@/colortype/savePhotoWithLandmarksCrop'), // no part of the start
+  ]);
+  await savePhotoWithLandmarksCrop(task);
 }

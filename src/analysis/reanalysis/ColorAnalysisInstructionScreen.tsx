@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Icon } from '@/ui/icons/Icon';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { preloadCamera } from '../CustomCamera';
+import { Appearing } from './Appearing';
+import { steps } from './steps';
+
+/** Prepares the user for a selfie that shows the colors as they are, step by step. */
+export default function ColorAnalysisInstructionScreen() {
+  const styles = useStyles(pageStyles);
+  const { favorite_ct_task_id, color_type_id } = useAccountContext();
+  const { replace, goBack } = useTypedNavigation();
+  const [index, setIndex] = useState(0);
+  useEffect(() => {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieInstructions);
+    preloadCamera();
+  }, []);
+  if (!favorite_ct_task_id && !color_type_id) return null; // there is nothing to analyze anew
+
+  const step = steps[index];
+  const isFirst = index === 0;
+  const goOn = () => (index < steps.length - 1 ? setIndex(index + 1) : replace(ScreenNames.colorAnalysisCamera));
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar onBackButtonPress={() => (isFirst ? goBack() : setIndex(index - 1))} />
+      <Text role="heading" style={styles.title}>
+        {strings[step.title]}
+      </Text>
+      <ScrollView contentContainerStyle={styles.middle}>
+        <Appearing key={index} duration={250}>
+          {isFirst && (
+            <Text style={styles.text}>
+              <Icon name="notice" size={14} color={styles.mark.color} />
+              {strings.colorAnalysis_disclaimer}
+            </Text>
+          )}
+          <View style={styles.pictures}>
+            {step.pictures.map((picture) => (
+              <Image key={picture} source={picture} style={styles.picture} />
+            ))}
+          </View>
+          <Text style={styles.text}>{strings[step.text]}</Text>
+        </Appearing>
+      </ScrollView>
+      <LargeButton text={isFirst ? `${strings.done}!` : strings[step.button]} onPress={goOn} />
+      {isFirst && (
+        <LargeButton
+          text={strings.explore_button2}
+          activeButtonColor={styles.later.backgroundColor}
+          activeTextColor={styles.later.color}
+          onPress={goBack}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, padding: spacing.medium, paddingTop: 0, backgroundColor: colors.white },
+    title: { ...text.header2.normal, textAlign: 'center' },
+    middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacing.medium },
+    text: { ...text.header4.normal, fontWeight: '400', textAlign: 'center' },
+    mark: { color: colors.carnation },
+    pictures: { flexDirection: 'row', justifyContent: 'space-evenly', marginVertical: spacing.large },
+    picture: { width: 160, height: 212, resizeMode: 'contain', flexShrink: 1 },
+    later: { backgroundColor: colors.white, color: colors.black },
+  });

@@ -1,0 +1,117 @@
+import { StackActions } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { type Turn, useLatest } from '@/api/latest';
+import type { ColortypeTask } from '@/api/tasksAPI';
+import { crashReports } from '@/device/crashReports';
+import type { Photo } from '@/device/photo';
+import { strings } from '@/i18n/strings';
+import { navigationRef, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError } from '@/state/events';
+import { sleep } from '@/state/retries';
+import { useStorageContext } from '@/state/StorageProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { ColorAnalysisCameraParams } from '../screens';
+import { useWhenBack } from '../selfie/useWhenBack';
+import { analyzeColors, type Outcome } from './analyzeColors';
+import { usePreviousTask } from './usePreviousTask';
+
+/** A photo under analysis, and where the bar below it is to go. */
+export type Scan = {
+  /** Its size is 0 until it has been made ready to be sent. */
+  photo: Photo;
+  task?: ColortypeTask;
+  showsLandmarks?: boolean;
+  progress: number;
+  duration?: number;
+};
+
+/** The white sheet: the user has been asked for it. */
+const disabledErrorsIds = [11];
+const closingMs = 3000;
+
+const begin = (uri: string): Scan => ({ photo: { uri, width: 0, height: 0 }, progress: 0 });
+
+/** Takes one photo after the other through the analysis of its colors. While there is no `scan`, the camera shows. */
+export function useColortypeTask(params: ColorAnalysisCameraParams) {
+  const { onContinue, onCTChange, retryPhoto } = params;
+  const navigation = useTypedNavigation();
+  const { accuracy } = useAccountContext();
+  const { setUserLastPhoto } = useStorageContext();
+  const [scan, setScan] = useState(retryPhoto && begin(retryPhoto.uri));
+  const attempts = useLatest();
+  const whenBack = useWhenBack();
+  const previousTask = usePreviousTask();
+  /** Only the first face on a screen gets its landmarks drawn. */
+  const marked = useRef<number>(undefined);
+  const update = (news: Partial<Scan>) => setScan((scan) => scan && { ...scan, ...news });
+  const showCamera = () => setScan(undefined);
+
+  async function startColortypeTask(photo: string) {
+    const turn = attempts.start();
+    setScan(begin(photo));
+    const outcome = await analyzeColors(photo, turn, {
+      preventSaving: accuracy.color_analysis,
+      disabledErrorsIds,
+      onPhoto: (sent) => update({ photo: sent, progress: 35, duration: 2000 }),
+      onTask(task) {
+        if (task.face_landmarks) marked.current ??= task.task_id;
+        update({ task, showsLandmarks: marked.current === task.task_id });
+      },
+    });
+    if (outcome) act(outcome, photo, turn);
+  }
+
+  function act(outcome: Outcome, photo: string, turn: Turn) {
+    switch (outcome.kind) {
+      case 'done':
+        void setUserLastPhoto(outcome.photo.uri);
+        return void finish(outcome.task, turn);
+      case 'declined':
+        return openDeclined(outcome.task, outcome.photo);
+      case 'noWhiteSheet':
+        return navigation.replace(ScreenNames.whiteSheetError);
+      case 'unreachable':
+        crashReports.message('Color type task network error:', { error: String(outcome.error) });
+        return offerRetry(photo);
+      case 'failed':
+        showError(strings.somethingWentWrong);
+        return showCamera();
+    }
+  }
+
+  async function finish(task: ColortypeTask, turn: Turn) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieSentSuccess);
+    update({ progress: 100, duration: closingMs });
+    const [previous] = await Promise.all([previousTask(), sleep(closingMs)]);
+    if (!turn.isCurrent()) return;
+    if (onContinue) onContinue([previous, task]);
+    else navigation.replace(ScreenNames.colorAnalysisResults, { taskPair: [previous, task], onCTChange });
+  }
+
+  /** Whichever way its page is left, it leads back to the camera. */
+  function openDeclined(task: ColortypeTask, { uri }: Photo) {
+    whenBack(() => {
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfiePhotoErrors);
+      showCamera();
+    });
+    const goBack = () => navigationRef.dispatch(StackActions.pop());
+    navigation.navigate(ScreenNames.photoDeclinedWithOptions, {
+      task,
+      photo: uri,
+      hideUseCurrentOption: true,
+      handleRetake: goBack,
+      onBack: goBack,
+    });
+  }
+
+  /** A new camera analyzes the same photo. */
+  function offerRetry(photo: string) {
+    const retry = StackActions.replace(ScreenNames.colorAnalysisCamera, { ...params, retryPhoto: { uri: photo } });
+    navigation.replace(ScreenNames.cameraNetworkError, { onRetry: () => navigationRef.dispatch(retry) });
+  }
+
+  return { scan, startColortypeTask };
+}

@@ -1,0 +1,46 @@
+import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ColoredWheel } from './wheel/ColoredWheel';
+import { OpeningWheel } from './wheel/OpeningWheel';
+import { Portrait } from './wheel/Portrait';
+import { wheelSize } from './wheel/wedges';
+import { type WheelPalette, wheelColors } from './wheel/wheelColors';
+
+type Props = {
+  /** Eight colors, each "#RRGGBB"; or those of a face, group by group. */
+  pallete: WheelPalette;
+  /** The address of the photo in the middle; an empty text leaves the frame empty. */
+  photo: string;
+  /** A picture of the app's own in its place. */
+  localPhoto?: ImageSourcePropType;
+  /** The colors turn to their places when the wheel first shows. */
+  opens?: boolean;
+  style?: ViewProps['style'];
+};
+
+/** A color type's palette around the user's face, to see at a glance whether the colors suit it. */
+export function ColorPalleteNew({ pallete, photo, localPhoto, opens, style }: Props) {
+  const styles = useStyles(wheelStyles);
+  const Wheel = opens ? OpeningWheel : ColoredWheel;
+  return (
+    <View style={[styles.plate, style]}>
+      <Wheel colors={wheelColors(pallete)} />
+      <Portrait photo={photo} localPhoto={localPhoto} />
+    </View>
+  );
+}
+
+const wheelStyles = ({ colors, elevation }: Theme) =>
+  StyleSheet.create({
+    // the soft edge keeps white wedges apart from a white page
+    plate: {
+      ...elevation[2],
+      width: wheelSize,
+      height: wheelSize,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: wheelSize / 2,
+      backgroundColor: colors.white,
+    },
+  });

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { LargeButton } from '@/ui/LargeButton';
+import { useModal } from '@/ui/ModalProvider';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { ColorTypeChooseManualParams } from '../screens';
+import { useLastTaskPhoto } from '../useLastTaskPhoto';
+import { useNewestTask } from '../useNewestTask';
+import { usePhotoWithLandmarksCrop } from '../usePhotoWithLandmarksCrop';
+import { ColortypePicker } from './ColortypePicker';
+import { useChooseColorType } from './useChooseColorType';
+
+/** The user chooses the color type by hand, from what the palettes do to the own face. */
+export default function ColorTypeChooseManual({ route }: ScreenProps<ColorTypeChooseManualParams | undefined>) {
+  const params = route.params ?? {};
+  const styles = useStyles(pageStyles);
+  const { goBack } = useTypedNavigation();
+  const { setModalVisible } = useModal();
+  const { favorite_ct_task_id, color_type_id } = useAccountContext();
+  const portrait = useLastTaskPhoto();
+  const newestTask = useNewestTask(portrait === null || Boolean(color_type_id && !favorite_ct_task_id));
+  const crop = usePhotoWithLandmarksCrop(newestTask);
+  const { chosen, choose, isSaving, save } = useChooseColorType({ ...params, newestTaskId: newestTask?.task_id });
+  useReportView(params);
+
+  function leave() {
+    goBack();
+    if (params.openModalOnGoBack) setModalVisible(true);
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar title={strings.colorTypeChooseManual_header} onBackButtonPress={leave} style={styles.header} />
+      <ColortypePicker chosen={chosen} onChoose={choose} photo={params.photoUri || portrait || crop} />
+      <LargeButton text={strings.save} isLoading={isSaving} onPress={save} style={styles.save} />
+    </SafeAreaView>
+  );
+}
+
+function useReportView({ fromOnboarding, fromScreen = '' }: ColorTypeChooseManualParams) {
+  const { styleFormulaEditFlow } = useNavigationParamsContext();
+  const report = useEffectEvent(() => {
+    if (fromOnboarding) KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingColorTypeEditSelectManualy);
+    else
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaColorTypeEditSelectManualy, {
+        from: fromScreen,
+        flow: styleFormulaEditFlow,
+      });
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyView);
+  });
+  useEffect(() => report(), []);
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    header: { marginBottom: spacing.small },
+    save: { position: 'absolute', bottom: 32, width: '90%', alignSelf: 'center', backgroundColor: colors.black2 },
+  });

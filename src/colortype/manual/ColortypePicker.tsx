@@ -1,0 +1,42 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ColorTypeRow } from './ColorTypeRow';
+import { colorTypeRows } from './colorTypeRows';
+
+type Props = {
+  chosen: number | null;
+  onChoose: (colorTypeId: number) => void;
+  /** The address of the photo in the middle of every palette; empty without one. */
+  photo: string;
+};
+
+/** The palettes of all color types around the user's own face. */
+export function ColortypePicker({ chosen, onChoose, photo }: Props) {
+  const styles = useStyles(listStyles);
+  const { staticResources, colorTypes } = useHandbooksContext();
+  return (
+    <FlatList
+      data={colorTypeRows(staticResources.color_types.female, colorTypes)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => (
+        <ColorTypeRow {...item} photo={photo} isChosen={item.id === chosen} onChoose={() => onChoose(item.id)} />
+      )}
+      extraData={[chosen, photo]}
+      initialNumToRender={3}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const listStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    list: {
+      alignItems: 'center',
+      rowGap: spacing.extraLarge,
+      paddingHorizontal: spacing.semiLarge,
+      paddingBottom: 116,
+    },
+  });

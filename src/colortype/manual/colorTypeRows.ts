@@ -1,0 +1,18 @@
+import type { ColorType, StaticResources } from '@/api/handbooks';
+import { briefPalette } from '../colorTypes';
+
+/** A color type to choose. `palette`: each "#RRGGBB". */
+export type Row = { id: number; title: string; palette: string[] };
+
+const seasons = ['summer', 'spring', 'winter', 'autumn'];
+/** Of a type's key, "soft summer". One without a season goes last. */
+const rankOf = (key: string) => seasons.indexOf(key.split(' ')[1]) + 1 || seasons.length + 1;
+
+/** Season after season; within one, as the backend lists them. */
+export const colorTypeRows = (listed: StaticResources['color_types']['female'], colorTypes: ColorType[]): Row[] =>
+  Object.entries(listed)
+    .sort(([one], [other]) => rankOf(one) - rankOf(other))
+    .map(([, { color_type_id }]) => {
+      const type = colorTypes.find((each) => each.color_type_id === color_type_id);
+      return { id: color_type_id, title: type?.title ?? '', palette: briefPalette(type) };
+    });

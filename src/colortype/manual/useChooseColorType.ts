@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useStorageContext } from '@/state/StorageProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useFindColorType } from '../colorTypes';
+import type { ColorTypeChooseManualParams } from '../screens';
+import { useSaveColorType } from '../useSaveColorType';
+
+type Options = ColorTypeChooseManualParams & {
+  /** Becomes the user's favorite analysis where the profile names none. */
+  newestTaskId: number | undefined;
+};
+
+/** The color type that the user is choosing, and what follows once it is saved. */
+export function useChooseColorType({ newestTaskId, ...params }: Options) {
+  const { color_type_id, favorite_ct_task_id } = useAccountContext();
+  const navigation = useTypedNavigation();
+  const findColorType = useFindColorType();
+  const { chatAdoptionV3, styleFormulaEditFlow } = useNavigationParamsContext();
+  const { setIsColorAnalysisTipClosed } = useStorageContext();
+  const saveColorType = useSaveColorType();
+  const [chosen, setChosen] = useState(color_type_id);
+  const [isSaving, setIsSaving] = useState(false);
+
+  function choose(id: number) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyChoose, { id });
+    setChosen(id);
+  }
+
+  async function save() {
+    if (isSaving) return;
+    setIsSaving(true);
+    const taskId = favorite_ct_task_id ?? (color_type_id ? newestTaskId : undefined);
+    const isSaved = await saveColorType({ color_type_id: chosen, ...(taskId && { favorite_ct_task_id: taskId }) });
+    setIsSaving(false);
+    if (!isSaved) return;
+    tellOthers();
+    if (params.styleCourse) navigation.replace(ScreenNames.discoverColorProfileFinish);
+    else navigation.pop();
+  }
+
+  function tellOthers() {
+    const isChanged = chosen !== color_type_id;
+    if (params.fromOnboarding) KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingColorTypeEditSelectManualyDone);
+    else
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaColorTypeEditSelectManualyDone, {
+        prev_color_type: findColorType(color_type_id)?.title,
+        new_color_type: findColorType(chosen)?.title,
+        color_type_changed: isChanged,
+        from: params.fromScreen ?? '',
+        flow: styleFormulaEditFlow,
+      });
+    void setIsColorAnalysisTipClosed('true');
+    const { adoptionV3CtChange, adoptionColorPaletteWithCtChange } = DialogueTypes;
+    void setActiveCTCase(chatAdoptionV3.value ? adoptionV3CtChange : adoptionColorPaletteWithCtChange);
+    if (isChanged && chosen) params.cb?.(chosen);
+  }
+
+  return { chosen, choose, isSaving, save };
+}

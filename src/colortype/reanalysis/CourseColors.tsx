@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useStorageContext } from '@/state/StorageProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { briefPalette, useFindColorType } from '../colorTypes';
+import { useLastTaskPhoto } from '../useLastTaskPhoto';
+import { useNewestTask } from '../useNewestTask';
+import { usePhotoWithLandmarksCrop } from '../usePhotoWithLandmarksCrop';
+import { ColorsQuestion } from './ColorsQuestion';
+
+/** A step of the style course: the colors that the user has. */
+export function CourseColors() {
+  const navigation = useTypedNavigation();
+  const { color_type_id } = useAccountContext();
+  const findColorType = useFindColorType();
+  const { userLastPhoto } = useStorageContext();
+  const portrait = useLastTaskPhoto();
+  const photoUri = usePhotoWithLandmarksCrop(useNewestTask(portrait === null && userLastPhoto === null));
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.courseColorTypeConfirmView), []);
+
+  function goOn() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.courseColorTypeConfirmDone, { value: 'yes' });
+    navigation.replace(ScreenNames.discoverColorProfileFinish);
+  }
+  function chooseOthers() {
+    navigation.navigate(ScreenNames.colorTypeChooseManual, {
+      photoUri,
+      fromScreen: getCurrentRoute(navigation)?.name,
+    });
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.courseColorTypeConfirmDone, { value: 'no' });
+  }
+
+  return (
+    <ColorsQuestion
+      title={strings.colorAnalysisResult_styleCourseNavbar}
+      question={[strings.colorAnalysisResult_styleCourseResult]}
+      palette={briefPalette(findColorType(color_type_id))}
+      photo={portrait ?? (portrait === null && userLastPhoto ? userLastPhoto : photoUri)}
+      onYes={goOn}
+      onNo={chooseOthers}
+    />
+  );
+}

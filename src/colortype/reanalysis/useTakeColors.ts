@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useStorageContext } from '@/state/StorageProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useFindColorType } from '../colorTypes';
+import type { NewColorsParams } from '../screens';
+import { useSaveColorType } from '../useSaveColorType';
+
+/** Makes the colors of an analysis the user's own. Whoever wants to know of it hears it once they are saved. */
+export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewColorsParams) {
+  const navigation = useTypedNavigation();
+  const { color_type_id } = useAccountContext();
+  const findColorType = useFindColorType();
+  const { chatAdoptionV3, styleFormulaEditFlow } = useNavigationParamsContext();
+  const { setIsColorAnalysisTipClosed } = useStorageContext();
+  const saveColorType = useSaveColorType();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function takeColors() {
+    if (isSaving) return;
+    setIsSaving(true);
+    const isSaved = await saveColorType({ color_type_id: task.color_type_id, favorite_ct_task_id: task.task_id });
+    setIsSaving(false);
+    if (isSaved) {
+      tellOthers();
+      navigation.pop();
+    }
+  }
+
+  function tellOthers() {
+    const former = previous ? previous.color_type_id : color_type_id;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaColorTypeEditRetakeSelfieDone, {
+      prev_color_type: findColorType(former)?.title,
+      new_color_type: findColorType(task.color_type_id)?.title,
+      color_type_changed: former !== task.color_type_id,
+      flow: styleFormulaEditFlow,
+    });
+    void setIsColorAnalysisTipClosed('true');
+    const { adoptionColorPaletteWithCtChangeV2, adoptionColorPaletteWithCtChange } = DialogueTypes;
+    void setActiveCTCase(chatAdoptionV3.value ? adoptionColorPaletteWithCtChangeV2 : adoptionColorPaletteWithCtChange);
+    if (task.color_type_id && task.color_type_id !== color_type_id) onCTChange?.(task.color_type_id);
+  }
+
+  return { isSaving, takeColors };
+}

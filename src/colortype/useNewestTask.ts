@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { useLatest } from '@/api/latest';
+import { type ColortypeTask, getLastCTTask } from '@/api/tasksAPI';
+
+/** The newest finished analysis of the user's colors, asked for once it is wanted; undefined until then and without one. */
+export function useNewestTask(isWanted: boolean): ColortypeTask | undefined {
+  const [task, setTask] = useState<ColortypeTask>();
+  const requests = useLatest();
+  useEffect(() => {
+    if (!isWanted) return;
+    const turn = requests.start();
+    getLastCTTask(turn.signal).then(
+      (newest) => {
+        if (turn.isCurrent()) setTask(newest);
+      },
+      () => {}, // shown as missing
+    );
+  }, [isWanted, requests]);
+  return task;
+}

@@ -1,0 +1,33 @@
+import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { wedgeOutline, wedgeStarts, wheelSize } from './wedges';
+
+/** Eight wedges in the first eight colors. One without a color stays empty. */
+export function ColoredWheel({ colors, ...surface }: SvgProps & { colors: readonly string[] }) {
+  return (
+    <Sheet {...surface}>
+      {wedgeStarts.map((start, i) => (
+        <Wedge key={start} color={colors[i]} start={start} />
+      ))}
+    </Sheet>
+  );
+}
+
+export const Sheet = (props: SvgProps) => (
+  <Svg width={wheelSize} height={wheelSize} viewBox={`0 0 ${wheelSize} ${wheelSize}`} {...props} />
+);
+
+/** Begins so many degrees clockwise from the top. */
+export function Wedge({ color = 'none', start = 0 }: { color?: string; start?: number }) {
+  const { colors } = useTheme();
+  return (
+    <Path
+      d={wedgeOutline}
+      transform={`rotate(${start} ${wheelSize / 2} ${wheelSize / 2})`}
+      fill={color}
+      stroke={colors.white}
+      strokeWidth={4}
+      strokeLinejoin="round"
+    />
+  );
+}
