@@ -19,12 +19,14 @@ const picture = `${settings.staticMediaUrl}/hardcoded/mobile_resource/1/colortyp
 /** Sheets, toasts, banners, remote pictures and the tilt gauge. Only the gallery screen may import it, on first use. */
 export const overlays = [
   shown('Bottom sheet', {
-    plain: <OpenSheet element={<Content />} />,
+    plain: <OpenSheet modalType="default" element={<Content />} />,
     'with a close button': (
       <OpenSheet element={<Content height={400} />} modalHeight={400} closeButton closeButtonColor="black" />
     ),
-    'in the middle': <OpenSheet element={<Content />} styles={{ justifyContent: 'center', padding: 20 }} />,
-    'closed by its content alone': <OpenSheet element={<Content />} disableLayoutControl />,
+    'in the middle': (
+      <OpenSheet modalType="levelUp" element={<Content />} styles={{ justifyContent: 'center', padding: 20 }} />
+    ),
+    'closed by its content alone': <OpenSheet modalType="newPalette" element={<Content />} disableLayoutControl />,
     'with a list': <OpenSheet element={<Content height={500} rows={40} />} />,
     'with an input': (
       <OpenSheet

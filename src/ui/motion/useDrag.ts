@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
-import { type Animated, type GestureResponderEvent, PanResponder, type PanResponderGestureState } from 'react-native';
+import {
+  type Animated,
+  type GestureResponderEvent,
+  PanResponder,
+  type PanResponderGestureState,
+  type ViewStyle,
+} from 'react-native';
 
 type Drag = {
   /** What the finger moves, in points. */
@@ -17,6 +23,9 @@ type Drag = {
 
 /** A finger that rests this long before it lets go throws nothing. */
 const restMs = 100;
+
+/** For what is dragged: keeps browsers from scrolling the page along. Lists inside still scroll; phones don't know it. */
+export const draggable = { touchAction: 'none' } as ViewStyle;
 
 /** Touch handlers with which a finger takes hold of an animated value, even in mid-animation, and moves it along. */
 export function useDrag(drag: Drag) {

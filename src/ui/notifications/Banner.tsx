@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, type View } from 'react-native';
 import { useDelayed } from '@/state/timers';
 import { KivNotification } from '../KivNotification';
-import { useDrag } from '../motion/useDrag';
+import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
 import type { InAppNotification } from '../NotificationHost';
 
@@ -43,4 +43,4 @@ export function Banner({ notification, isOpen, onClose, onGone }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ banner: { position: 'absolute', top: 0, left: 0, right: 0 } });
+const styles = StyleSheet.create({ banner: { position: 'absolute', top: 0, left: 0, right: 0, ...draggable } });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { onBack } from '@/device/back';
 import { isIOS } from '@/device/platform';
-import { useDrag } from '../motion/useDrag';
+import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
 
 type Props = {
@@ -38,13 +38,15 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
   const { height } = useWindowDimensions();
   const page = useRef<View>(null); // fills the window; its first child is the sheet that one sees
   const slide = useSlide({ isOpen, outOfSight: () => height - topOfFirstChild(page.current), onGone });
+  const [name, setName] = useState<string>();
   const canClose = isOpen && !isLocked;
 
   const dragHandlers = useDrag({
     value: slide.offset,
     axis: 'y',
     range: [0, Infinity],
-    accepts: (way, event) => canClose && way > dragStart && !isScrolledDown(event, page.current),
+    mayStart: (event) => !isScrolledDown(event, page.current),
+    accepts: (way) => canClose && way > dragStart,
     onRelease(pulledBy, velocity) {
       slide.slideBack(velocity);
       const isOnItsWayBack = velocity < -200;
@@ -64,7 +66,14 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
   }, [isOpen, isLocked, onDismiss]);
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={dismiss}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={dismiss}
+      aria-label={name}
+      onShow={() => setName(headingOf(page.current))}
+    >
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: slide.openness }]}
         onStartShouldSetResponder={() => true}
@@ -86,6 +95,10 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
 
 const topOfFirstChild = (page: View | null) => (page?.firstElementChild as HostInstance | null)?.offsetTop ?? 0;
 
+/** By this browsers announce the dialog. Phones read out what stands first in it. */
+const headingOf = (page: unknown) =>
+  (page as HTMLElement | null)?.querySelector?.('h1, h2, [role="heading"]')?.textContent ?? undefined;
+
 /** A list that isn't at its top scrolls up first. */
 function isScrolledDown({ target }: GestureResponderEvent, page: View | null) {
   let element = target as unknown as HostInstance['parentElement'];
@@ -96,5 +109,5 @@ function isScrolledDown({ target }: GestureResponderEvent, page: View | null) {
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   page: { flex: 1, pointerEvents: 'box-none' },
-  sheet: { justifyContent: 'flex-end' },
+  sheet: { justifyContent: 'flex-end', ...draggable },
 });

@@ -2,7 +2,7 @@ import { memo, type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/device/platform';
 import { useNativeDriver } from '../motion/nativeDriver';
-import { useDrag } from '../motion/useDrag';
+import { draggable, useDrag } from '../motion/useDrag';
 import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
 
@@ -34,8 +34,10 @@ export const Toast = memo(function Toast({ toastKey, backgroundColor, style, onC
   });
   return (
     <Animated.View style={[style, styles.outer, { transform: [{ translateX: x }] }]} {...dragHandlers}>
-      <View style={[styles.frame, backgroundColor !== undefined && { backgroundColor }]}>
-        <View style={styles.body}>{children}</View>
+      <View style={styles.shade}>
+        <View style={[styles.frame, backgroundColor !== undefined && { backgroundColor }]}>
+          <View style={styles.body}>{children}</View>
+        </View>
       </View>
     </Animated.View>
   );
@@ -43,12 +45,17 @@ export const Toast = memo(function Toast({ toastKey, backgroundColor, style, onC
 
 const cardStyles = ({ spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    outer: { marginHorizontal: spacing.medium },
+    outer: { marginHorizontal: spacing.medium, ...draggable },
+    // keeps the message readable whatever the toast lies over
+    shade: {
+      borderRadius: borderRadius.medium,
+      overflow: 'hidden',
+      backgroundColor: isAndroid ? undefined : 'rgba(0, 0, 0, 0.5)',
+    },
     frame: {
       flexDirection: 'row',
       alignItems: 'center',
       padding: spacing.extraSmall,
-      borderRadius: borderRadius.medium,
       backgroundColor: isAndroid ? 'rgba(0, 0, 0, 0.8)' : 'rgba(0, 0, 0, 0.4)',
     },
     body: { flex: 1 },
