@@ -1,20 +1,16 @@
-import { CommonActions } from '@react-navigation/native';
 import { useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { homeAlone } from './homeAlone';
 
 /** How slides end the onboarding. */
 export function useOnboardingSlidesHandlers() {
   const { dispatch } = useTypedNavigation();
 
-  /** Leaves the home tab alone: no way leads back into the quiz. */
   function finishOnboarding() {
-    dispatch(
-      CommonActions.reset({ index: 0, routes: [{ name: ScreenNames.Root, params: { screen: TabsEnum.servicesTab } }] }),
-    );
+    dispatch(homeAlone());
     KivAnalytics.sendEvent(AnalyticsEventsEnum.onboarding_finish);
   }
 
-  return { finishOnboarding, onAnalyzingFinish: finishOnboarding, onLoaderFinish: () => {} };
+  return { finishOnboarding, onAnalyzingFinish: finishOnboarding };
 }

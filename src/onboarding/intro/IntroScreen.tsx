@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ColorValues } from '@/ui/colors';
+import { Gap } from '@/ui/Gap';
 import { LargeButton } from '@/ui/LargeButton';
 import { checkSystemNavBarExist, moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -43,6 +44,7 @@ export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams
           {strings.introductionScreen_headerDescription1}
         </Text>
         <Text style={styles.description}>{strings.introductionScreen_description}</Text>
+        <Gap flex />
         <IntroCheckBox onCheck={check} />
         <View style={styles.buttons}>
           <LargeButton
@@ -75,7 +77,7 @@ const needsRoomBelow = checkSystemNavBarExist() && Dimensions.get('window').heig
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white, paddingBottom: needsRoomBelow ? 100 : 0 },
-    half: { flex: 1, alignItems: 'center', paddingHorizontal: spacing.medium },
+    half: { flex: 1, alignItems: 'center', paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
     banner: { width: '93%', height: '100%' },
     title: {
       fontFamily: 'Playfair Display',
@@ -85,12 +87,12 @@ const pageStyles = ({ colors, spacing }: Theme) =>
       textAlign: 'center',
     },
     description: {
-      marginVertical: spacing.small,
+      marginTop: spacing.small,
       fontSize: moderateScale(18),
       fontWeight: '400',
       color: colors.black1,
       textAlign: 'center',
     },
-    buttons: { width: '100%', marginTop: 'auto', paddingTop: spacing.large, paddingBottom: spacing.medium },
+    buttons: { width: '100%', marginTop: spacing.large, marginBottom: spacing.small },
     signIn: { marginTop: spacing.extraSmall, borderWidth: 0 },
   });

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { QuizTextEnterContainer } from '../QuizTextEnterContainer';
+import { heightInCm } from './height';
+
+interface Props {
+  /** The height that is known already, as it was typed; or an empty text. */
+  answer: string;
+  isFocused: boolean;
+  handleOptionPress: (change: { answer: string }) => void;
+}
+
+/** Asks for the height in the unit of the known one. Without one, or once the unit was changed, the fields are empty. */
+export function HeightEntry({ answer, isFocused, handleOptionPress }: Props) {
+  const [isCM, setIsCM] = useState(answer !== '' && !answer.includes('.'));
+  const [start, setStart] = useState(() => String(heightInCm(answer)));
+  return (
+    <QuizTextEnterContainer
+      newStyles
+      showSwitcher
+      initialValue={start}
+      switcherState={isCM}
+      setSwitcherState={(next) => {
+        setStart('0');
+        setIsCM(next);
+      }}
+      isInputFocused={isFocused}
+      handleOptionPress={handleOptionPress}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { QuizQuestion } from '@/api/records';
+import { StoriesCounterBar } from '@/ui/controls/StoriesCounterBar';
+import { useFade } from '@/ui/motion/useFade';
+import { NavBar } from '@/ui/NavBar';
+import { spacing } from '@/ui/theme';
+
+/** These fill the window to its top edge. */
+const fullSlides = ['loader', 'style_formula', 'decoded_kiv'];
+/** These end by themselves: there is neither a way back nor progress to see. */
+const passingSlides = ['analyzing', 'analyzing_custom', 'analyzing_answers'];
+
+const hasHeader = ({ name }: QuizQuestion) => ![...fullSlides, ...passingSlides].includes(name);
+
+const barMargin = spacing.extraSmall;
+const height = spacing.navBarHeight + barMargin * 2;
+
+/** How much room a slide leaves at its top. It is the slide's own, so that nothing jumps as pages turn. */
+export function useHeaderRoom(slide: QuizQuestion): number {
+  const { top } = useSafeAreaInsets();
+  if (fullSlides.includes(slide.name)) return 0;
+  return top + spacing.medium + (hasHeader(slide) ? height : 0);
+}
+
+interface Props {
+  slide: QuizQuestion;
+  currentSlide: number;
+  slidesLength: number;
+  onBackPress: () => void;
+}
+
+/** The way back, and how far the user has come. */
+export function QuizHeader({ slide, currentSlide, slidesLength, onBackPress }: Props) {
+  const { top } = useSafeAreaInsets();
+  const isShown = hasHeader(slide);
+  const opacity = useFade(isShown);
+  return (
+    <Animated.View
+      style={[styles.header, { top: top + spacing.medium, opacity, pointerEvents: isShown ? 'box-none' : 'none' }]}
+      aria-hidden={!isShown}
+    >
+      <NavBar hideBackButton={currentSlide === 0} onBackButtonPress={onBackPress} />
+      {!slide.hide_progress_bar && (
+        <StoriesCounterBar currentSlide={currentSlide} slidesLength={slidesLength} barsAmount={4} style={styles.bar} />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', left: 0, right: 0, height },
+  bar: { marginVertical: barMargin, paddingHorizontal: spacing.medium },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { LargeButton } from '@/ui/LargeButton';
+import { Loader } from '@/ui/Loader';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** Stands in until the quiz is there. One that is late can be asked for again. */
+export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () => void }) {
+  const styles = useStyles(pageStyles);
+  if (!isLate) return <Loader size="large" style={styles.page} />;
+  return (
+    <View style={styles.page}>
+      <Text role="alert" style={styles.message}>
+        {strings.badConnection2}
+      </Text>
+      <LargeButton text={strings.connectionButton} onPress={onRetry} style={styles.button} />
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.large,
+      padding: spacing.large,
+      backgroundColor: colors.white,
+    },
+    message: { ...text.header3.normal, textAlign: 'center' },
+    button: { alignSelf: 'stretch' },
+  });

@@ -1,0 +1,66 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useNativeDriver } from '@/ui/motion/nativeDriver';
+import { prefersReducedMotion } from '@/ui/motion/reducedMotion';
+
+interface Props {
+  /** The page that shows or is about to. */
+  page: number;
+  /** Whether the last change of the page slides. */
+  isAnimated: boolean;
+  keys: readonly React.Key[];
+  /** Draws a page; `isInPlace` while it stands still in the window. */
+  renderPage: (page: number, isInPlace: boolean) => ReactNode;
+}
+
+const turnMs = 300;
+
+/** Pages as wide as the window, side by side. Only the app turns them. */
+export function QuizPager({ page, isAnimated, keys, renderPage }: Props) {
+  const { width } = useWindowDimensions();
+  const [place] = useState(() => new Animated.Value(page));
+  const [arrivedAt, setArrivedAt] = useState(page);
+
+  useEffect(() => {
+    const duration = isAnimated && !prefersReducedMotion() ? turnMs : 0;
+    Animated.timing(place, { toValue: page, duration, easing: Easing.out(Easing.cubic), useNativeDriver }).start(
+      ({ finished }) => finished && setArrivedAt(page),
+    );
+  }, [page, isAnimated, place]);
+
+  return (
+    <View style={styles.window}>
+      <Animated.View style={[styles.pages, { transform: [{ translateX: Animated.multiply(place, -width) }] }]}>
+        {keys.map((key, i) => (
+          <Page key={key} place={i} isNear={Math.abs(i - page) <= 1} isSeen={i === page || i === arrivedAt}>
+            {renderPage(i, i === page && i === arrivedAt)}
+          </Page>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+interface PageProps {
+  place: number;
+  /** It shows, or is the next to. */
+  isNear: boolean;
+  isSeen: boolean;
+  children: ReactNode;
+}
+
+/** Drawn before its turn comes, and kept with all it holds. */
+function Page({ place, isNear, isSeen, children }: PageProps) {
+  const [isDrawn, setIsDrawn] = useState(isNear);
+  if (isNear && !isDrawn) setIsDrawn(true);
+  return (
+    <View style={[styles.page, { left: `${place * 100}%` }, !isSeen && styles.unseen]}>{isDrawn && children}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1 },
+  page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
+  unseen: { display: 'none' },
+});

@@ -1,0 +1,31 @@
+import { useRoute } from '@react-navigation/native';
+import { useGoToMagic } from '@/analysis/useGoToMagic';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import type { QuizRun } from './useQuizRun';
+
+/** The films need the phone's player: they load while the user is still at the question before. */
+const SelfieVideoInstructionSlides = lazyScreen(async () => {
+  const { SelfieVideoInstructionSlides: Slides } = await import('@/analysis/SelfieVideoInstructionSlides');
+  return { default: Slides };
+});
+
+/** How to take the selfie. The analysis that follows comes back to the quiz, one slide further on. */
+export function SelfieSlide({ isCurrentSlide, quiz }: { isCurrentSlide: boolean; quiz: QuizRun }) {
+  const { params } = useRoute();
+  const { navigate } = useTypedNavigation();
+  const goToMagic = useGoToMagic({
+    onContinue() {
+      quiz.goToNextSlide(false);
+      navigate(ScreenNames.onboarding, params);
+    },
+  });
+  return (
+    <SelfieVideoInstructionSlides
+      start={isCurrentSlide}
+      onFinishPress={goToMagic}
+      handleAccountInsufficient={() => quiz.goToQuestionByName('body_type')}
+    />
+  );
+}

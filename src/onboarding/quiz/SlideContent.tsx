@@ -1,0 +1,43 @@
+import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { GenderSlideContainer } from '../answers/GenderSlideContainer';
+import { QuizOptionsContainer } from '../answers/QuizOptionsContainer';
+import { RateSlide } from '../answers/RateSlide';
+import { StyleFormulaQuizGridSlide } from '../answers/StyleFormulaQuizGridSlide';
+import { QuizGridOptionsContainer } from '../QuizGridOptionsContainer';
+import { useOnboardingSlidesHandlers } from '../useOnboardingSlidesHandlers';
+import { customSlides } from './customSlides';
+import { HeightEntry } from './HeightEntry';
+import { SelfieSlide } from './SelfieSlide';
+import type { QuizRun } from './useQuizRun';
+
+interface Props {
+  slide: QuizQuestion;
+  isCurrentSlide: boolean;
+  quiz: QuizRun;
+  answerState: QuizAnswer;
+  handleOptionPress: (press: { answer: number | string }) => void;
+}
+
+/** What a slide shows below its heading: its name decides, then its type. */
+export function SlideContent({ slide, isCurrentSlide, quiz, answerState, handleOptionPress }: Props) {
+  const { finishOnboarding } = useOnboardingSlidesHandlers();
+  const { name, type, options } = slide;
+  const control = { slide, answerState, handleOptionPress };
+
+  if (name === 'style_formula') return <SelfieSlide isCurrentSlide={isCurrentSlide} quiz={quiz} />;
+  if (name === 'height') {
+    return (
+      <HeightEntry answer={String(answerState)} isFocused={isCurrentSlide} handleOptionPress={handleOptionPress} />
+    );
+  }
+  if (name === 'body_type') {
+    return <QuizGridOptionsContainer {...{ options, answerState, handleOptionPress }} />;
+  }
+  if (type === 'custom') return customSlides[name]?.({ isCurrentSlide, answers: quiz.answers, finishOnboarding });
+  if (type === 'single_select_grid') return <StyleFormulaQuizGridSlide {...control} />;
+  if (type === 'rate') return <RateSlide {...control} />;
+  if (name === 'gender') {
+    return <GenderSlideContainer handleGenderSelect={(answer) => handleOptionPress({ answer })} />;
+  }
+  return <QuizOptionsContainer {...control} />;
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { QuizQuestion } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { LargeButton } from '@/ui/LargeButton';
+import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { isComplete, startAnswer, withChoice } from './answers';
+import { useHeaderRoom } from './QuizHeader';
+import { SlideContent } from './SlideContent';
+import type { QuizRun } from './useQuizRun';
+
+interface Props {
+  slide: QuizQuestion;
+  isCurrentSlide: boolean;
+  quiz: QuizRun;
+}
+
+/** One slide of the quiz: the question, the ways to answer it, and the button that goes on. */
+export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
+  const { name, type, title, body, hide_button, disable_button } = slide;
+  const [answer, setAnswer] = useState(() => startAnswer(slide, quiz.given));
+  const { colors } = useTheme();
+  const styles = useStyles(pageStyles);
+  const paddingTop = useHeaderRoom(slide);
+  const { bottom } = useSafeAreaInsets();
+  const mayGoOn = (type === 'custom' && !disable_button) || isComplete(slide, answer);
+  const hasHeading = title !== '' && type !== 'rate' && name !== 'style_formula';
+
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={name === 'height'} style={[styles.page, { paddingTop }]}>
+      {hasHeading && (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      {body?.sub_title && <Text style={styles.subtitle}>{body.sub_title}</Text>}
+      <View style={styles.content}>
+        <SlideContent
+          {...{ slide, isCurrentSlide, quiz }}
+          answerState={answer}
+          handleOptionPress={({ answer: choice }) => setAnswer(withChoice(answer, choice))}
+        />
+      </View>
+      {!hide_button && name !== 'style_formula' && (
+        <LargeButton
+          text={strings.button}
+          withArrow
+          arrowColor={mayGoOn && !quiz.isSendingAnswer ? colors.white : colors.gray2}
+          activeButtonColor={colors.Red}
+          activeTextColor={colors.white}
+          disabled={!mayGoOn || quiz.isSendingAnswer}
+          isLoading={quiz.isSendingAnswer}
+          onPress={() => void quiz.handleNextButtonPress(answer)}
+          style={[styles.button, { marginBottom: bottom / 2 + styles.button.marginTop }]}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    title: {
+      ...text.header2.normal,
+      marginTop: checkIfSmallScreen() ? 20 : 40,
+      marginHorizontal: spacing.medium,
+      fontWeight: '600',
+      textAlign: 'center',
+    },
+    subtitle: {
+      marginTop: spacing.extraSmall,
+      marginBottom: spacing.large,
+      marginHorizontal: spacing.medium,
+      fontSize: moderateScale(18),
+      lineHeight: moderateScale(21),
+      textAlign: 'center',
+    },
+    content: { flex: 1 },
+    button: { marginTop: spacing.small, marginHorizontal: spacing.medium },
+  });

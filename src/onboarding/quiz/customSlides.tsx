@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import type { QuizQuestion } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { AnalyzingSlide } from '../slides/AnalyzingSlide';
+import { ColorMatchingHelpSlide } from '../slides/ColorMatchingHelpSlide';
+import { CurateStyleGuideSlide } from '../slides/CurateStyleGuideSlide';
+import { OutfitsGenCountSlide } from '../slides/OutfitsGenCountSlide';
+import { PreferencesNotedSlide } from '../slides/PreferencesNotedSlide';
+import { SlideWrap } from '../slides/SlideWrap';
+import { StepSlides } from '../slides/StepSlides';
+import { StyleEnhanceSlide } from '../slides/StyleEnhanceSlide';
+import { stepIcons, Steps } from '../slides/steps';
+import type { QuizRun } from './useQuizRun';
+
+type SlideContext = {
+  isCurrentSlide: boolean;
+  answers: QuizRun['answers'];
+  finishOnboarding: () => void;
+};
+
+/**
+ * The slides that the app draws by themselves, by the question's name. A custom slide that isn't here is passed over: to
+ * add one, add its row.
+ */
+export const customSlides: Partial<Record<string, (context: SlideContext) => ReactNode>> = {
+  color_matching_help: () => <ColorMatchingHelpSlide />,
+  curate_style_guide: () => <CurateStyleGuideSlide />,
+  setup_style_formula: () => (
+    <Step
+      step={Steps.styleProfile}
+      titleSmall={strings.slidesStrings_s1}
+      titleBig={strings.slidesStrings_sp}
+      footerText={strings.slidesStrings_desc1}
+    />
+  ),
+  shopping: () => (
+    <Step
+      step={Steps.shopping}
+      titleSmall={strings.slidesStrings_s2}
+      titleBig={strings.shopping}
+      footerText={strings.slidesStrings_desc2}
+    />
+  ),
+  wardrobe: () => (
+    <Step
+      step={Steps.wardrobe}
+      titleSmall={strings.slidesStrings_s3}
+      titleBig={strings.slidesStrings_wb}
+      footerText={strings.slidesStrings_desc3}
+      footerSmallText={strings.slidesStrings_wardrobeDesc}
+    />
+  ),
+  preferences_noted: ({ answers }) => (
+    <SlideWrap>
+      <PreferencesNotedSlide answer={answers.occasions} />
+    </SlideWrap>
+  ),
+  outfits_gen_count: ({ answers }) => (
+    <SlideWrap>
+      <OutfitsGenCountSlide answer={answers.items_count} />
+    </SlideWrap>
+  ),
+  style_enhance: () => (
+    <SlideWrap>
+      <StyleEnhanceSlide />
+    </SlideWrap>
+  ),
+  analyzing: ({ isCurrentSlide, finishOnboarding }) => (
+    <AnalyzingSlide start={isCurrentSlide} onReady={finishOnboarding} style={{ marginBottom: '20%' }} />
+  ),
+};
+
+/** One of the steps of the onboarding, at rest. */
+function Step({
+  step,
+  ...card
+}: {
+  step: Steps;
+  titleSmall: string;
+  titleBig: string;
+  footerText: string;
+  footerSmallText?: string;
+}) {
+  return (
+    <SlideWrap>
+      <StepSlides step={step} slides={[{ key: step, icon: stepIcons[step], ...card }]} animated={false} />
+    </SlideWrap>
+  );
+}
+
+/** Slides that start a flow of the app have none yet to start. */
+export const isDrawn = ({ type, name }: QuizQuestion) =>
+  type === 'custom' ? name === 'style_formula' || name in customSlides : type !== 'user_activation';

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { QuizAnswers, QuizQuestion } from '@/api/records';
+import { firstOpenPage } from './slides';
+
+/** Which slide of the quiz shows. It begins at the question asked for, or where the user left off. */
+export function usePages(slides: QuizQuestion[], known: QuizAnswers, questionName?: string) {
+  /** `isAnimated`: the last move slides. */
+  const [{ page, isAnimated }, setPlace] = useState(() => ({
+    page: questionName ? Math.max(pageOf(slides, questionName), 0) : firstOpenPage(slides, known),
+    isAnimated: false,
+  }));
+
+  const [asked, setAsked] = useState(questionName);
+  if (questionName !== asked) {
+    setAsked(questionName);
+    if (questionName) goToQuestionByName(questionName);
+  }
+
+  function goToQuestionByName(name: string) {
+    const found = pageOf(slides, name);
+    if (found >= 0) setPlace({ page: found, isAnimated: false });
+  }
+
+  /** From the slide that shows now, also when called later: nothing moves if the user has left it by then. */
+  function goToNextSlide(isAnimated = true) {
+    const next = Math.min(page + 1, slides.length - 1);
+    setPlace((now) => (now.page === page ? { page: next, isAnimated } : now));
+  }
+
+  function goToPrevSlide() {
+    Keyboard.dismiss();
+    setPlace({ page: Math.max(page - 1, 0), isAnimated: true });
+  }
+
+  return { currentSlide: page, isAnimated, goToNextSlide, goToPrevSlide, goToQuestionByName };
+}
+
+const pageOf = (slides: QuizQuestion[], name: string) => slides.findLastIndex((slide) => slide.name === name);

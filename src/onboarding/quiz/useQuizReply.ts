@@ -1,0 +1,32 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import type { QuizQuestion } from '@/api/records';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useGetArchetypeNames } from '../useGetArchetypeNames';
+import { useOnboardingExperiments } from '../useOnboardingExperiments';
+
+/** What some quizzes answer to a step; null when it wasn't stored. */
+export type QuizReply = { result?: number } | QuizQuestion[] | null;
+
+/** Takes in what the backend has learned from the answers: the user's style type, or other slides to go on with. */
+export function useQuizReply(onSlides: (questions: QuizQuestion[]) => void) {
+  const { onboardingV13, onboardingStoryTelling } = useOnboardingExperiments();
+  const { archetype_id, profilePatchAsync } = useAccountContext();
+  const getArchetypeNames = useGetArchetypeNames();
+
+  function takeStyleType(result: number) {
+    const names = getArchetypeNames({ previousArchetypeId: archetype_id, newArchetypeId: result });
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.quiz_final, {
+      style_type_changed: archetype_id !== result,
+      new_style_type: names.newArchetypeName,
+      prev_style_type: names.previousArchetypeName,
+    });
+    void profilePatchAsync({ archetype_id: result });
+  }
+
+  return function takeReply(reply: QuizReply) {
+    if (Array.isArray(reply)) {
+      if (onboardingStoryTelling.value) onSlides(reply);
+    } else if (onboardingV13.value && reply?.result) takeStyleType(reply.result);
+  };
+}

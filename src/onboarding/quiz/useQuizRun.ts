@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { postQuizQuestions } from '@/api/quizAPI';
+import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { QuizNames } from '@/state/enums';
+import { afterwards } from '@/state/timers';
+import { storeAnswers } from './answers';
+import { isDrawn } from './customSlides';
+import { recordAnswer, reportStep } from './slideEvents';
+import { hasNewOutfits, pagesOf } from './slides';
+import { useLastStep } from './useLastStep';
+import { usePages } from './usePages';
+import { type QuizReply, useQuizReply } from './useQuizReply';
+import type { QuizStart } from './useQuizStart';
+import { useSaveToProfile } from './useSaveToProfile';
+
+/** A press on "next" that follows the last one sooner was meant for the slide before. */
+const restMs = 300;
+
+export type QuizRun = ReturnType<typeof useQuizRun>;
+
+/** One visit to the quiz: its slides, what is answered, and what happens as the user goes on. */
+export function useQuizRun({ quizName, questions, answers: known }: QuizStart, questionName?: string) {
+  const [slides, setSlides] = useState(() => pagesOf(questions, isDrawn, quizName === QuizNames.onboarding_v1_14));
+  const pages = usePages(slides, known, questionName);
+  /** All answers by question id, those of earlier visits too. */
+  const [given, setGiven] = useState(known);
+  /** The answers of this visit by question name, for slides that speak of them. */
+  const [answers, setAnswers] = useState<Partial<Record<string, QuizAnswer>>>({});
+  const [isSendingAnswer, setIsSendingAnswer] = useState(false);
+  const isResting = useRef(false);
+
+  const { navigate } = useTypedNavigation();
+  const saveToProfile = useSaveToProfile();
+  const endQuiz = useLastStep(() => pages.goToQuestionByName('body_type'));
+  const takeReply = useQuizReply((newQuestions) => {
+    const newSlides = pagesOf(newQuestions, isDrawn);
+    if (hasNewOutfits(slides, newSlides)) setSlides(newSlides);
+  });
+
+  const sendAgain = useEffectEvent(() => {
+    if (!questionName && Object.keys(known).length) void postQuizQuestions({ quizName, quizAnswers: known });
+  });
+  useEffect(() => sendAgain(), []);
+
+  /** Keeps the answer and tells the backend all of them. Ends once that has replied or failed. */
+  async function saveAnswer({ quiz_question_id, name }: QuizQuestion, answer: QuizAnswer) {
+    const all = { ...given, [quiz_question_id]: answer };
+    setGiven(all);
+    setAnswers({ ...answers, [name]: answer });
+    void storeAnswers(all);
+    takeReply(await postQuizQuestions<QuizReply>({ quizName, quizAnswers: all }));
+  }
+
+  async function handleNextButtonPress(answer: QuizAnswer) {
+    if (isResting.current) return;
+    isResting.current = true;
+    afterwards(() => {
+      isResting.current = false;
+    }, restMs);
+
+    const slide = slides[pages.currentSlide];
+    const following = slides[pages.currentSlide + 1];
+    recordAnswer(slide, answer);
+    if (slide.name === 'gender' && answer === 'Male') return navigate(ScreenNames.maleStayTuned);
+
+    Keyboard.dismiss();
+    const saved = Promise.all([
+      saveToProfile(slide.name, answer),
+      saveAnswer(slide, slide.name === 'gender' ? '1' : answer),
+    ]);
+    if (!following) return endQuiz(answer);
+    if (following.name === 'style_formula') {
+      setIsSendingAnswer(true);
+      await saved;
+      setIsSendingAnswer(false);
+    }
+    reportStep(slide, answer);
+    pages.goToNextSlide();
+  }
+
+  return { slides, given, answers, isSendingAnswer, handleNextButtonPress, ...pages };
+}

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { useLatest } from '@/api/latest';
+import { awaitQuizQuestionsIsReady } from '@/api/quizAPI';
+import type { QuizAnswers, QuizQuestion } from '@/api/records';
+import { collectAnswers } from './answers';
+
+export type QuizStart = { quizName: string; questions: QuizQuestion[]; answers: QuizAnswers };
+
+const firstRetryMs = 1000;
+const patienceMs = 4000;
+
+/**
+ * Loads the quiz and what is answered of it. It keeps asking until the quiz is there; `isLate` says that it is time to
+ * offer the user a `retry`, which asks at once.
+ */
+export function useQuizStart(quizName: string | undefined) {
+  const [start, setStart] = useState<QuizStart>();
+  const [attempt, setAttempt] = useState(1);
+  const [lateAttempt, setLateAttempt] = useState(0);
+  const loading = useLatest();
+
+  useEffect(() => {
+    if (!quizName) return;
+    const { isCurrent, signal } = loading.start();
+    const timer = setTimeout(() => setLateAttempt(attempt), patienceMs);
+    void load(quizName, signal).then((loaded) => {
+      if (loaded && isCurrent()) setStart(loaded);
+    });
+    return () => clearTimeout(timer);
+  }, [quizName, attempt, loading]);
+
+  return {
+    start: start?.quizName === quizName ? start : undefined,
+    isLate: lateAttempt === attempt,
+    retry: () => setAttempt(attempt + 1),
+  };
+}
+
+async function load(quizName: string, signal: AbortSignal): Promise<QuizStart | null> {
+  const questions = await awaitQuizQuestionsIsReady(firstRetryMs, quizName, signal);
+  return questions && { quizName, questions, answers: await collectAnswers(questions) };
+}
