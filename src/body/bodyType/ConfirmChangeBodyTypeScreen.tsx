@@ -61,7 +61,7 @@ export default function ConfirmChangeBodyTypeScreen({ route }: ScreenProps<BodyP
           text={strings.confirmChangeBodyType_yes}
           disabled={newId === undefined}
           isLoading={isSaving}
-          onPress={newId === undefined || isSaving ? undefined : () => void save(newId)}
+          onPress={() => save(newId)}
         />
         <LargeButton secondary text={strings.cancel} onPress={goBack} style={styles.cancel} />
       </View>

@@ -64,5 +64,5 @@ test('a body type that could not be saved is told; the next try leads back', asy
 test('without reference data nothing is saved: the number of an option is no figure type', async () => {
   const screen = <ConfirmChangeBodyTypeScreen route={route({ answerState: 0, fromScreen: '' })} />;
   const app = await renderApp(screen, { replies: { 'GET v2/handbooks': { figure_types: [] } } });
-  app.getByRole('button', { ...save, disabled: true });
+  await app.findByRole('button', { ...save, disabled: true });
 });

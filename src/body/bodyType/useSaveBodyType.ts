@@ -17,7 +17,8 @@ export function useSaveBodyType(fromScreen: string) {
   const [isSaving, setIsSaving] = useState(false);
   const saving = useLatest();
 
-  async function save(figureType: number) {
+  async function save(figureType: number | undefined) {
+    if (figureType === undefined || isSaving) return;
     const turn = saving.start();
     setIsSaving(true);
     const { saved } = await profilePatch({ figure_type_id: figureType });
