@@ -10,8 +10,8 @@ export type ColorType = {
   color_type_id: number;
   title: string;
   /** Colours are six hexadecimal digits without "#". */
-  brief_color_palette: string[];
-  color_palette: string[];
+  brief_color_palette?: string[];
+  color_palette?: string[];
 };
 export type FigureType = { figure_type_id: number; gender: Gender; title: string; resource_name: string };
 export type ClothingCategory = {

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LargeButton } from '@/ui/LargeButton';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  title: string;
+  text: string;
+  buttonText: string;
+  /** 20 points wide and high. */
+  icon: ReactNode;
+  /** Behind the icon. */
+  color: string;
+  onPress: () => void;
+}
+
+/** Invites to something that makes the user's profile more accurate. The whole card takes the press. */
+export function AccuracyImprove({ title, text, buttonText, icon, color, onPress }: Props) {
+  const styles = useStyles(cardStyles);
+  return (
+    <JitterTouchableOpacity onPress={onPress} style={styles.card}>
+      <View style={styles.row}>
+        <View style={[styles.circle, { backgroundColor: color }]}>{icon}</View>
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      </View>
+      <LargeButton text={buttonText} uppercase={false} withArrow style={styles.button} />
+    </JitterTouchableOpacity>
+  );
+}
+
+const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    card: {
+      marginHorizontal: spacing.medium,
+      padding: spacing.medium,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.grayish,
+    },
+    row: { flexDirection: 'row', gap: spacing.small },
+    circle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: borderRadius.round },
+    texts: { flex: 1, gap: spacing.ultraSmall },
+    title: { fontSize: 18, fontWeight: '600', color: colors.black1 },
+    text: { fontSize: 16, lineHeight: 22, color: colors.black1 },
+    button: { minHeight: 48, marginTop: spacing.medium },
+  });

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Icon } from '@/ui/icons/Icon';
+import { getScreenSize } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { inkOn } from './inkOn';
+import { useShopByColor } from './useShopByColor';
+
+interface Props {
+  /** Each "#RRGGBB"; the first eight are drawn. */
+  palette: string[];
+  /** The size of the palette that the eight stand for: the last tile says how many more there are. */
+  amountOfColors?: number;
+  /** What the last tile opens. */
+  fullPalette?: string[];
+  fullPaletteTitle?: string;
+  /** Points at the second tile, to show that colors can be pressed. */
+  openColorCatalog?: boolean;
+}
+
+const shown = 8;
+
+/**
+ * The first colors of a palette in two rows. In the experiment with shopping by color each opens the shops' items of that
+ * color, and the last one the whole palette; otherwise the card around them takes the press.
+ */
+export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ...props }: Props) {
+  const { catalogShops } = useNavigationParamsContext();
+  const navigation = useTypedNavigation();
+  const shopByColor = useShopByColor();
+  const styles = useStyles(stripStyles);
+  const colors = palette.slice(0, shown);
+  const isLast = (i: number) => i === colors.length - 1;
+
+  function press(i: number) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogClickShopByColor);
+    if (isLast(i)) {
+      navigation.navigate(ScreenNames.colortypePalette, { palette: fullPalette, title: props.fullPaletteTitle });
+    } else shopByColor?.(colors[i]);
+  }
+
+  return (
+    <View style={styles.strip}>
+      {colors.map((color, i) => (
+        <JitterTouchableOpacity
+          key={i}
+          role="link" // there can't be buttons inside of the card's button
+          aria-label={color}
+          onPress={catalogShops.value && shopByColor ? () => press(i) : undefined}
+          style={[styles.tile, { backgroundColor: color }]}
+        >
+          {i === 1 && props.openColorCatalog && (
+            <Icon name="pointer" size={28} color={inkOn(color)} style={styles.pointer} />
+          )}
+          {isLast(i) && amountOfColors > shown && (
+            <Text style={[styles.more, { color: inkOn(color) }]}>+{amountOfColors - shown}</Text>
+          )}
+        </JitterTouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+/** With the gaps between them, four fill a card that stands 16 from the window's edges, with 16 inside of it. */
+const side = (getScreenSize().width - 96) / 4;
+const gap = 10.6;
+
+const stripStyles = ({ colors, text, borderRadius }: Theme) =>
+  StyleSheet.create({
+    strip: { flexDirection: 'row', flexWrap: 'wrap', gap },
+    tile: {
+      width: side,
+      height: side,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: borderRadius.small,
+      borderWidth: StyleSheet.hairlineWidth, // white is a color, too
+      borderColor: colors.gray32,
+    },
+    pointer: { position: 'absolute', left: '28%', top: 10 },
+    more: text.paragraph1.bold,
+  });

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colortypeDescription } from '@/analysis/colorTypes';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { NavBar } from '@/ui/NavBar';
+import { Body } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ColorTypePortrait } from '../ColorTypePortrait';
+import { useColorType } from '../palettes';
+import { ScaleBar } from './ScaleBar';
+
+/** What the user's color type means, and where it stands on the three scales of natural coloring. */
+export default function ColortypeResultsView() {
+  const { color_type_id } = useAccountContext();
+  const styles = useStyles(pageStyles);
+  const title = useColorType()?.title;
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.colorProfileDescriptionView), []);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <NavBar title={title} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.portrait}>
+          <ColorTypePortrait />
+        </View>
+        <Body style={styles.text}>{strings.common1_2}</Body>
+        <Body style={styles.text}>{colortypeDescription(color_type_id)}</Body>
+        <View style={styles.scales}>
+          <ScaleBar scale="temperature" colorTypeId={color_type_id} />
+          <ScaleBar scale="brightness" colorTypeId={color_type_id} />
+          <ScaleBar scale="lightness" colorTypeId={color_type_id} />
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { gap: spacing.medium, padding: spacing.medium, paddingBottom: spacing.extraLarge },
+    portrait: { borderRadius: borderRadius.medium, overflow: 'hidden' },
+    text: { fontWeight: '400', lineHeight: 20 },
+    scales: { gap: 23, marginTop: 28 - spacing.medium },
+  });

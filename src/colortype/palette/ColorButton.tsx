@@ -1,0 +1,42 @@
+import { Image, StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { tileSide } from './tileSide';
+
+interface Props {
+  color: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** A color to choose. */
+export function ColorButton({ color, isSelected, onPress }: Props) {
+  const styles = useStyles(buttonStyles);
+  return (
+    <Touchable
+      role="checkbox"
+      aria-label={color}
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: color }, isSelected && styles.selected]}
+    >
+      {isSelected && <Image source={require('../../../assets/images/Selected.png')} style={styles.mark} />}
+    </Touchable>
+  );
+}
+
+const buttonStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    tile: {
+      width: tileSide,
+      height: tileSide,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 10,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.gray32,
+    },
+    selected: { borderWidth: 2, borderColor: colors.carnation },
+    mark: { width: 24, height: 21 },
+  });

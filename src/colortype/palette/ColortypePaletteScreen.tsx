@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { NavBar } from '@/ui/NavBar';
+import { Body, Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { NavBarEdit } from '../NavBarEdit';
+import { addableColors, applyEdits, paletteKind } from '../paletteEdits';
+import type { ColortypePaletteParams } from '../screens';
+import { useShopByColor } from '../useShopByColor';
+import { AddTile } from './AddTile';
+import { PaletteTile } from './PaletteTile';
+import { PreviewFooter } from './PreviewFooter';
+import { pageMargin, tileGap } from './tileSide';
+import { usePaletteEdits } from './usePaletteEdits';
+
+/** A whole palette. The user takes colors out, adds others, and shops by color. */
+export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypePaletteParams>) {
+  const { palette, title = strings.paletteTitle, individual, previewText, onContinue, onBack } = route.params;
+  const isPreview = Boolean(previewText);
+  const { colorTypes } = useHandbooksContext();
+  const navigation = useTypedNavigation();
+  const shopByColor = useShopByColor();
+  const { edits, remove, commit } = usePaletteEdits(paletteKind(individual));
+  const [isEditing, setIsEditing] = useState(false);
+  const styles = useStyles(pageStyles);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.colorProfilePaletteView), []);
+
+  function toggleEditMode() {
+    if (isEditing) commit();
+    setIsEditing(!isEditing);
+  }
+
+  function onGoBack() {
+    commit();
+    (onBack ?? navigation.goBack)();
+  }
+
+  function shop(color: string) {
+    const { colorProfileIndPaletteSelect, colorProfilePaletteSelect } = AnalyticsEventsEnum;
+    KivAnalytics.sendEvent(individual ? colorProfileIndPaletteSelect : colorProfilePaletteSelect);
+    shopByColor?.(color);
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <NavBar title={title} onBackButtonPress={onGoBack}>
+        {!isPreview && <NavBarEdit onPress={toggleEditMode} />}
+      </NavBar>
+      <ScrollView contentContainerStyle={styles.content}>
+        {isPreview && <Text style={styles.previewText}>{previewText}</Text>}
+        {!isPreview && individual && <Body style={styles.text}>{strings.individualPaletteDescription2}</Body>}
+        <View aria-label="colortypePalette" style={styles.grid}>
+          {!isPreview && (
+            <AddTile
+              disabled={isEditing}
+              onPress={() =>
+                navigation.navigate(ScreenNames.addColor, { individual, allColors: addableColors(colorTypes) })
+              }
+            />
+          )}
+          {/* the place of the first color is the plus tile's */}
+          {applyEdits(edits, palette.slice(1)).map((color, i) => (
+            <PaletteTile
+              key={i}
+              color={color}
+              onRemove={isEditing ? () => remove(color) : undefined}
+              onPress={shopByColor && !isPreview ? () => shop(color) : undefined}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      {isPreview && <PreviewFooter onContinue={onContinue} />}
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { paddingTop: spacing.small, paddingBottom: spacing.large },
+    previewText: { ...text.header4.bold, marginHorizontal: pageMargin, marginBottom: spacing.medium },
+    text: { fontWeight: '400', marginHorizontal: pageMargin, marginBottom: spacing.medium },
+    grid: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      gap: tileGap,
+      paddingLeft: pageMargin,
+      paddingRight: pageMargin - 1, // a rounding must not drop the fifth color into the next row
+    },
+  });

@@ -1,0 +1,40 @@
+import { Image, StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { JitterTouchableOpacity, Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { tileSide } from './tileSide';
+
+interface Props {
+  color: string;
+  /** Takes the color out of the palette. While it is given, the tile does nothing else. */
+  onRemove?: () => void;
+  onPress?: () => void;
+}
+
+/** One color of a palette. */
+export function PaletteTile({ color, onRemove, onPress }: Props) {
+  const styles = useStyles(tileStyles);
+  const style = [styles.tile, { backgroundColor: color }];
+  if (!onRemove) return <JitterTouchableOpacity aria-label={color} onPress={onPress} style={style} />;
+  return (
+    <Touchable aria-label={`${strings.deleteOption} ${color}`} hitSlop={overlap} onPress={onRemove} style={style}>
+      <Image source={require('../../../assets/images/DeleteButton.png')} style={styles.badge} />
+    </Touchable>
+  );
+}
+
+/** How far the badge reaches beyond the tile's corner. */
+const overlap = 4;
+
+const tileStyles = ({ colors, borderRadius }: Theme) =>
+  StyleSheet.create({
+    tile: {
+      width: tileSide,
+      height: tileSide,
+      borderRadius: 10,
+      borderWidth: StyleSheet.hairlineWidth, // white is a color, too
+      borderColor: colors.gray32,
+    },
+    badge: { position: 'absolute', top: 2 - overlap, right: 2 - overlap, width: 16, height: 16 },
+  });

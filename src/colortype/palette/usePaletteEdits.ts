@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { setEditPalette } from '@/state/actions';
+import { useAppDispatch, useAppSelector, useStore } from '@/state/hooks';
+import { editsOf, type PaletteKind, withRemoved } from '../paletteEdits';
+
+/**
+ * The user's edits of one kind of palette. Colors taken out here vanish at once, but are kept only by `commit`: who
+ * leaves without it finds them again.
+ */
+export function usePaletteEdits(kind: PaletteKind) {
+  const stored = editsOf(
+    useAppSelector(({ editPalette }) => editPalette),
+    kind,
+  );
+  const [removedNow, setRemovedNow] = useState<string[]>([]);
+  const dispatch = useAppDispatch();
+  const store = useStore();
+  return {
+    edits: { added: stored.added, removed: [...stored.removed, ...removedNow] },
+    remove: (color: string) => setRemovedNow((colors) => [...colors, color]),
+    commit() {
+      if (removedNow.length === 0) return;
+      dispatch(setEditPalette(withRemoved(store.getState().editPalette, kind, removedNow)));
+      setRemovedNow([]);
+    },
+  };
+}

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { addLimitedAction } from '@/state/actions';
+import { useAppDispatch } from '@/state/hooks';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ColorTypeCard } from './ColorTypeCard';
+import { IndividualPalette } from './IndividualPalette';
+import { PersonalColorPalette } from './PersonalColorPalette';
+import { RetakeSelfiePrompt } from './RetakeSelfiePrompt';
+
+/** The user's color profile: their color type, its palette and the colors of their own face. */
+export default function ColorTypeResultsScreen() {
+  const styles = useStyles(pageStyles);
+  useCountVisit();
+  useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenColorProfile);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <NavBar title={strings.colorType} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <RetakeSelfiePrompt />
+        <ColorTypeCard />
+        <PersonalColorPalette />
+        <IndividualPalette />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+function useCountVisit() {
+  const { selectedColorTypeTask } = useAccountContext();
+  const dispatch = useAppDispatch();
+  const count = useEffectEvent(() => {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.colorProfileView);
+    dispatch(addLimitedAction(`task_colortype_${selectedColorTypeTask?.task_id ?? 0}`));
+  });
+  useEffect(() => count(), []);
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { gap: spacing.medium, padding: spacing.medium, paddingTop: spacing.extraSmall },
+  });

@@ -1,0 +1,37 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { ColorPalette } from '../ColorPalette';
+import { faceColors } from '../paletteEdits';
+import { useIndividualPalette } from '../palettes';
+import { PaletteCard } from './PaletteCard';
+
+/** The colors of the user's own face. */
+export function IndividualPalette() {
+  const { selectedColorTypeTask } = useAccountContext();
+  const navigation = useTypedNavigation();
+  const colors = useIndividualPalette();
+
+  function open() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.CTIndividualPalette);
+    navigation.navigate(ScreenNames.colortypePalette, {
+      palette: faceColors(selectedColorTypeTask), // the palette's own screen lays the edits over it
+      title: strings.individualPalette2,
+      individual: true,
+    });
+  }
+
+  return (
+    <PaletteCard title={strings.individualPalette2} text={strings.individualPaletteDesc2} onPress={open}>
+      <ColorPalette
+        palette={colors}
+        fullPalette={colors}
+        fullPaletteTitle={strings.individualPalette}
+        amountOfColors={colors.length}
+      />
+    </PaletteCard>
+  );
+}

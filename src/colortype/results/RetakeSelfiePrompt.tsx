@@ -1,0 +1,38 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { isBuilt } from '@/navigation/isBuilt';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Icon } from '@/ui/icons/Icon';
+import { AccuracyImprove } from '../AccuracyImprove';
+
+/** For users whose last selfie was too poor to tell colors by. */
+export function RetakeSelfiePrompt() {
+  const { accuracy } = useAccountContext();
+  const { quizStyleFormula, chatAdoptionV3 } = useNavigationParamsContext();
+  const navigation = useTypedNavigation();
+  if (!accuracy?.bad_selfie || !quizStyleFormula.value || chatAdoptionV3.value) return null;
+  if (!isBuilt('colorAnalysisCamera')) return null;
+
+  function retake() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaColorTypeEditRetakeSelfie);
+    navigation.navigate(ScreenNames.takePhotoInstruction, {
+      fromScreen: getCurrentRoute(navigation)?.name,
+      colorAnalysis: true,
+    });
+  }
+
+  return (
+    <AccuracyImprove
+      title={strings.accuracyImproveTitle1}
+      text={strings.accuracyImproveText1}
+      buttonText={strings.accuracyImproveButton1}
+      icon={<Icon name="badSelfie" size={20} />}
+      color="rgba(255, 230, 96, 0.3)"
+      onPress={retake}
+    />
+  );
+}

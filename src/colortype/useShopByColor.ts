@@ -1,0 +1,19 @@
+import { strings } from '@/i18n/strings';
+import { isBuilt } from '@/navigation/isBuilt';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { CatalogType, ColorFilters } from '@/state/enums';
+
+/** Gives an operation that opens the shops' items of one color, "#RRGGBB"; none while there is no catalog. */
+export function useShopByColor(): ((color: string) => void) | undefined {
+  const navigation = useTypedNavigation();
+  if (!isBuilt('newCatalogFlatList')) return undefined;
+  return (color) =>
+    navigation.push(ScreenNames.newCatalogFlatList, {
+      title: strings.catalogByColorType_colorTypePalette,
+      selectedColor: color,
+      catalogType: CatalogType.miniCatalogColorType,
+      filtersForExactCatalogType: { color_filter: ColorFilters.MONOCHROME, color_target: color.replace('#', '') },
+      fromScreen: getCurrentRoute(navigation)?.name,
+    });
+}
