@@ -1,23 +1,32 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+
+/** The callback of the latest draw. React 19.2 doesn't renew a `useEffectEvent` in components wrapped in `memo`. */
+function useLatestCallback(callback: () => void) {
+  const latest = useRef(callback);
+  useEffect(() => {
+    latest.current = callback;
+  });
+  return latest;
+}
 
 /** Calls once, so many milliseconds after the component was first drawn or `ms` changed; null = not at all. Ends with its screen. */
 export function useTimer(callback: () => void, ms: number | null) {
-  const call = useEffectEvent(callback);
+  const latest = useLatestCallback(callback);
   useEffect(() => {
     if (ms === null) return;
-    const timer = setTimeout(() => call(), ms);
+    const timer = setTimeout(() => latest.current(), ms);
     return () => clearTimeout(timer);
-  }, [ms]);
+  }, [ms, latest]);
 }
 
 /** Calls every so many milliseconds while the component is shown; null = not at all. */
 export function useInterval(callback: () => void, ms: number | null) {
-  const call = useEffectEvent(callback);
+  const latest = useLatestCallback(callback);
   useEffect(() => {
     if (ms === null) return;
-    const timer = setInterval(() => call(), ms);
+    const timer = setInterval(() => latest.current(), ms);
     return () => clearInterval(timer);
-  }, [ms]);
+  }, [ms, latest]);
 }
 
 /**
@@ -26,15 +35,12 @@ export function useInterval(callback: () => void, ms: number | null) {
  */
 export function useDelayed(callback: () => void, ms: number): () => void {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(callback);
-  useEffect(() => {
-    latest.current = callback;
-  });
+  const latest = useLatestCallback(callback);
   useEffect(() => () => clearTimeout(timer.current), []);
   return useCallback(() => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => latest.current(), ms);
-  }, [ms]);
+  }, [ms, latest]);
 }
 
 /** Calls later in any case, whatever the user has closed by then. */

@@ -1,7 +1,10 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 /** Browsers don't tell when a picture starts to load: it does as soon as it is drawn or gets another address. */
 export function useLoadStart(onLoadStart: (() => void) | undefined, uri: string | undefined, attempt: number) {
-  const start = useEffectEvent(() => onLoadStart?.());
-  useLayoutEffect(() => start(), [uri, attempt]);
+  const latest = useRef(onLoadStart);
+  useLayoutEffect(() => {
+    latest.current = onLoadStart;
+  });
+  useLayoutEffect(() => latest.current?.(), [uri, attempt]);
 }
