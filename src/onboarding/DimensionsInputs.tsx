@@ -57,6 +57,7 @@ interface FieldProps {
 function LengthField({ unit, maxLength, start, onChange, inputRef, newStyles }: FieldProps) {
   const styles = useStyles(fieldStyles, newStyles);
   const [text, setText] = useState(start);
+  const [isFocused, setIsFocused] = useState(false);
 
   /** A computer's keyboard has more than digits. */
   function change(typed: string) {
@@ -74,7 +75,9 @@ function LengthField({ unit, maxLength, start, onChange, inputRef, newStyles }: 
         onChangeText={change}
         keyboardType="number-pad"
         maxLength={maxLength}
-        style={styles.input}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.input, isFocused && styles.focused]}
       />
       <Text style={styles.unit}>{unit}</Text>
     </View>
@@ -102,5 +105,6 @@ const fieldStyles = ({ colors, text, spacing }: Theme, isNew: boolean) =>
           outlineColor: 'transparent',
         }
       : { ...text.header4.normal, width: 72, textAlign: 'center' },
+    focused: { borderColor: colors.Red },
     unit: { ...text.header4.normal, color: colors.gray2 },
   });

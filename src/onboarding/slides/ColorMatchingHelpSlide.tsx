@@ -49,7 +49,7 @@ function Stars() {
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     title: { ...text.header2.normal, textAlign: 'center' },
-    selfie: { flex: 1, width: '100%', maxHeight: 240, marginVertical: spacing.large },
+    selfie: { flex: 1, width: '100%', minHeight: 0, maxHeight: 240, marginVertical: spacing.large },
     review: {
       alignSelf: 'stretch',
       gap: spacing.extraSmall,
