@@ -77,7 +77,8 @@ export function LargeButton({
 
   const icon = (
     <ButtonIcon
-      {...{ CustomIcon, withArrow, arrowColor, withCheckmark, withPlus, withChevron, withReload, withReloadWhite }}
+      {...{ CustomIcon, withArrow, withCheckmark, withPlus, withChevron, withReload, withReloadWhite }}
+      arrowColor={arrowColor ?? color}
       secondary={secondary}
     />
   );

@@ -4,9 +4,15 @@ import { strings } from '@/i18n/strings';
 import { spacing } from '@/ui/theme';
 import { GenderSelectNew } from './GenderSelectNew';
 
+interface Props {
+  /** The department chosen before. */
+  initialValue?: string;
+  handleGenderSelect: (gender: string) => void;
+}
+
 /** Asks in which department the user shops. It answers in English whatever the language. */
-export function GenderSlideContainer({ handleGenderSelect }: { handleGenderSelect: (gender: string) => void }) {
-  const [chosen, setChosen] = useState('');
+export function GenderSlideContainer({ initialValue = '', handleGenderSelect }: Props) {
+  const [chosen, setChosen] = useState(initialValue);
 
   function choose(gender: string) {
     setChosen(gender);

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { ColorValues } from '@/ui/colors';
 import { Gap } from '@/ui/Gap';
 import { LargeButton } from '@/ui/LargeButton';
 import { checkSystemNavBarExist, moderateScale } from '@/ui/scale';
@@ -51,7 +50,6 @@ export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams
             text={strings.introductionScreen_button}
             textWeight="700"
             withArrow
-            arrowColor={hasAgreed ? ColorValues.white : ColorValues.gray2}
             disabled={!hasAgreed}
             onPress={agree}
             testID="iAgreeIntroductionButton"

@@ -37,7 +37,12 @@ export function SlideContent({ slide, isCurrentSlide, quiz, answerState, handleO
   if (type === 'single_select_grid') return <StyleFormulaQuizGridSlide {...control} />;
   if (type === 'rate') return <RateSlide {...control} />;
   if (name === 'gender') {
-    return <GenderSlideContainer handleGenderSelect={(answer) => handleOptionPress({ answer })} />;
+    return (
+      <GenderSlideContainer
+        initialValue={String(answerState)}
+        handleGenderSelect={(answer) => handleOptionPress({ answer })}
+      />
+    );
   }
   return <QuizOptionsContainer {...control} />;
 }

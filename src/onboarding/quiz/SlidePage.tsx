@@ -50,9 +50,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
         <LargeButton
           text={strings.button}
           withArrow
-          arrowColor={mayGoOn && !quiz.isSendingAnswer ? colors.white : colors.gray2}
           activeButtonColor={colors.Red}
-          activeTextColor={colors.white}
           disabled={!mayGoOn || quiz.isSendingAnswer}
           isLoading={quiz.isSendingAnswer}
           onPress={() => void quiz.handleNextButtonPress(answer)}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Image, Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { postArbitraryData } from '@/api/feedbackAPI';
+import { strings } from '@/i18n/strings';
+import { Input } from '@/ui/inputs/Input';
+import { LargeButton } from '@/ui/LargeButton';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** Asks for the address to write to. It counts as sent only once the backend has it. */
+export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) {
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const styles = useStyles(formStyles);
+
+  async function send() {
+    if (!isEmail(email)) return setError(strings.emailIncorrect);
+    setError('');
+    setIsSending(true);
+    const reply = await postArbitraryData({ male_email: email.trim() });
+    setIsSending(false);
+    if (!reply) return setError(strings.somethingWentWrong);
+    Keyboard.dismiss();
+    onSent(email.trim());
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.form}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Image source={require('../../../assets/images/onboarding/man.png')} style={styles.picture} />
+        <Text role="heading" style={styles.title}>
+          {strings.maleStayTuned_title}
+        </Text>
+        <Text style={styles.description}>{strings.maleStayTuned_description}</Text>
+        <Input
+          value={email}
+          onChangeText={setEmail}
+          placeholder={strings.email}
+          placeholderTextColor={styles.placeholder.color}
+          aria-label={strings.email}
+          autoCapitalize="none"
+          autoComplete="email"
+          style={styles.field}
+        />
+        {error !== '' && (
+          <Text role="alert" style={styles.error}>
+            {error}
+          </Text>
+        )}
+      </ScrollView>
+      <LargeButton
+        text={strings.maleStayTuned_continue}
+        withArrow
+        disabled={email === '' || isSending}
+        isLoading={isSending}
+        onPress={() => void send()}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
+
+const formStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    form: { flex: 1, padding: spacing.medium },
+    content: { alignItems: 'center', gap: spacing.medium },
+    picture: { width: 160, height: 160 },
+    title: { fontSize: moderateScale(24), fontWeight: '700', color: colors.black1, textAlign: 'center' },
+    description: { fontSize: moderateScale(18), color: colors.black1, textAlign: 'center' },
+    field: {
+      alignSelf: 'stretch',
+      height: 56,
+      marginTop: spacing.medium,
+      borderWidth: 1,
+      borderColor: colors.gray5,
+      backgroundColor: colors.white,
+      color: colors.black1,
+      shadowOpacity: 0,
+      elevation: 0,
+    },
+    placeholder: { color: colors.gray2 },
+    error: { ...text.paragraph1.normal, alignSelf: 'stretch', color: colors.errorFontColor },
+  });

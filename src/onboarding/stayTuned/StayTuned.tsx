@@ -1,0 +1,35 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { LargeButton } from '@/ui/LargeButton';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useGoBack } from '@/ui/useGoBack';
+import { useStyles } from '@/ui/useStyles';
+
+/** Thanks for the address. */
+export function StayTuned() {
+  const styles = useStyles(pageStyles);
+  const goBack = useGoBack();
+  return (
+    <View style={styles.page}>
+      <View style={styles.thanks}>
+        <Image source={require('../../../assets/images/thankYou.png')} resizeMode="contain" style={styles.picture} />
+        <Text role="heading" style={styles.title}>
+          {strings.maleStayTuned_thanks}
+        </Text>
+        <Text style={styles.text}>{strings.maleStayTuned_mailReceived}</Text>
+      </View>
+      <LargeButton text={strings.awesomeCantWait} onPress={goBack} />
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, padding: spacing.medium },
+    thanks: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
+    picture: { width: 200, height: 200 },
+    title: { fontSize: moderateScale(24), fontWeight: '700', color: colors.black1, textAlign: 'center' },
+    text: { fontSize: moderateScale(18), color: colors.black1, textAlign: 'center' },
+  });
