@@ -2,6 +2,7 @@ import { createStorage, parseStored } from '@/state/keyValue';
 
 /** What the stylist's chat can begin with. */
 export const DialogueTypes = {
+  adoptionV3: 'adoption_v3',
   adoptionColorPaletteNoCtChange: 'adoption_color_palette_no_ct_change',
   adoptionColorPaletteWithCtChange: 'adoption_color_palette_with_ct_change',
   adoptionColorPaletteWithCtChangeV2: 'adoption_onboarding_ct_change',

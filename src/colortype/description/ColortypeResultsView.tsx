@@ -11,6 +11,7 @@ import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ColorTypePortrait } from '../ColorTypePortrait';
+import { EditColorType } from '../EditColorType';
 import { useColorType } from '../palettes';
 import { ScaleBar } from './ScaleBar';
 
@@ -22,7 +23,9 @@ export default function ColortypeResultsView() {
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.colorProfileDescriptionView), []);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <NavBar title={title} />
+      <NavBar title={title}>
+        <EditColorType />
+      </NavBar>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.portrait}>
           <ColorTypePortrait />

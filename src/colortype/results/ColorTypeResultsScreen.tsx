@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
+import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { strings } from '@/i18n/strings';
 import { addLimitedAction } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { EditColorType } from '../EditColorType';
 import { ColorTypeCard } from './ColorTypeCard';
 import { IndividualPalette } from './IndividualPalette';
 import { PersonalColorPalette } from './PersonalColorPalette';
@@ -20,10 +23,13 @@ import { RetakeSelfiePrompt } from './RetakeSelfiePrompt';
 export default function ColorTypeResultsScreen() {
   const styles = useStyles(pageStyles);
   useCountVisit();
+  useChatStarter();
   useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenColorProfile);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <NavBar title={strings.colorType} />
+      <NavBar title={strings.colorType}>
+        <EditColorType />
+      </NavBar>
       <ScrollView contentContainerStyle={styles.content}>
         <RetakeSelfiePrompt />
         <ColorTypeCard />
@@ -42,6 +48,14 @@ function useCountVisit() {
     dispatch(addLimitedAction(`task_colortype_${selectedColorTypeTask?.task_id ?? 0}`));
   });
   useEffect(() => count(), []);
+}
+
+/** The stylist's chat will begin with the user's colors. */
+function useChatStarter() {
+  const isV3 = useNavigationParamsContext().chatAdoptionV3.value;
+  useEffect(() => {
+    void setActiveCTCase(isV3 ? DialogueTypes.adoptionV3 : DialogueTypes.adoptionColorPaletteNoCtChange);
+  }, [isV3]);
 }
 
 const pageStyles = ({ colors, spacing }: Theme) =>

@@ -1,6 +1,5 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
@@ -15,7 +14,6 @@ export function RetakeSelfiePrompt() {
   const { quizStyleFormula, chatAdoptionV3 } = useNavigationParamsContext();
   const navigation = useTypedNavigation();
   if (!accuracy?.bad_selfie || !quizStyleFormula.value || chatAdoptionV3.value) return null;
-  if (!isBuilt('colorAnalysisCamera')) return null;
 
   function retake() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaColorTypeEditRetakeSelfie);

@@ -1,0 +1,10 @@
+import { ChangeColorTypeModal } from '@/styleformula/ChangeColorTypeModal';
+import { ModalType, useModal } from '@/ui/ModalProvider';
+import { NavBarEdit } from './NavBarEdit';
+
+/** The pencil in the header of the color type's pages: it offers the ways to another color type. */
+export function EditColorType() {
+  const { setupModal } = useModal();
+  const offerWays = () => setupModal({ element: <ChangeColorTypeModal />, modalType: ModalType.changeColorType });
+  return <NavBarEdit onPress={offerWays} />;
+}
