@@ -21,6 +21,7 @@ export function FaceMask() {
       aria-hidden
     >
       <Path d={`M0 0v${top + 812}h375V0Z${face}`} fill="#333" fillOpacity={0.4} fillRule="evenodd" />
+      <Path d={face} fill="none" stroke="#FFF" strokeWidth={2.5} />
     </Svg>
   );
 }

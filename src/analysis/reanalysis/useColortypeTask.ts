@@ -14,7 +14,7 @@ import { useStorageContext } from '@/state/StorageProvider';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ColorAnalysisCameraParams } from '../screens';
-import { useWhenBack } from '../selfie/useWhenBack';
+import { useWhenBack } from '../useWhenBack';
 import { analyzeColors, type Outcome } from './analyzeColors';
 import { usePreviousTask } from './usePreviousTask';
 

@@ -42,4 +42,8 @@ export function MaskAndProgressBar({ scan, closingMs, isPaused, onEnd }: Props) 
 }
 
 const scanStyles = ({ text }: Theme) =>
-  StyleSheet.create({ page: { flex: 1 }, strip: { height: 40 }, label: text.header4.normal });
+  StyleSheet.create({
+    page: { flex: 1 },
+    strip: { height: 40 },
+    label: { ...text.header4.normal, textTransform: 'none' },
+  });

@@ -15,7 +15,7 @@ import type { StyleTypeAnalysisScreenParams } from '../screens';
 import { analyzeSelfie, type Outcome } from './analyzeSelfie';
 import { isComplete } from './judgeReply';
 import { useFinishAnalysis } from './useFinishAnalysis';
-import { useWhenBack } from './useWhenBack';
+import { useWhenBack } from '../useWhenBack';
 
 /** A photo on its way through the analysis. */
 export type Scan = {
