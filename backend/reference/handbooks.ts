@@ -1,5 +1,5 @@
 import catalog from '../content/catalog.json';
-import { colorTypes } from '../content/colorTypes';
+import { colorTypes, colorTypeTitle } from '../content/colorTypes';
 import figureProblems from '../content/figure-problems.json';
 import shops from '../content/shops.json';
 import { styleTypes } from '../content/styleTypes';
@@ -110,13 +110,13 @@ function staticResources(caller: Gender) {
   };
 }
 
-export const handbooks = (gender: Gender) => ({
+export const handbooks = (gender: Gender, locale?: string) => ({
   archetypes,
-  color_types: colorTypes.map(({ id, title, palette }) => ({
-    color_type_id: id,
-    title,
-    brief_color_palette: palette,
-    color_palette: wholePalette(palette),
+  color_types: colorTypes.map((type) => ({
+    color_type_id: type.id,
+    title: colorTypeTitle(type, locale),
+    brief_color_palette: type.palette,
+    color_palette: wholePalette(type.palette),
   })),
   figure_types: figureTypes,
   clothing_categories: catalog.clothing_categories,

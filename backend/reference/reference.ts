@@ -24,7 +24,9 @@ const lists = {
 
 /** What is the same for everybody, or nearly so. Anybody may read it. */
 export const reference: Resource = (app) => {
-  app.get('/api/v2/handbooks', (c) => c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE')));
+  app.get('/api/v2/handbooks', (c) =>
+    c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE', c.req.header('X-Pell-Device-Locale'))),
+  );
   app.get('/api/v2/handbooks/figure_problem_solutions', (c) => c.json(articles));
 
   app.get('/api/handbooks/main_screen_partners', (c) => c.json(partnersFor(c.var.visitor?.profile.filters)));
