@@ -66,12 +66,16 @@ export class Backend {
   reset = (seed: 'default' | 'empty' = 'default') => this.switch('POST', 'reset', { seed });
 }
 
+/** Set them to run beside another test run: JOURNEY_PORT=8250 WEB_ROOT=dist-mine npx playwright test. */
+const firstPort = Number(process.env.JOURNEY_PORT ?? 8150);
+const webRoot = process.env.WEB_ROOT ?? 'dist-test';
+
 async function start(port: number): Promise<{ server: ChildProcess; url: string; data: string }> {
   const data = mkdtempSync(path.join(tmpdir(), 'orvelle-'));
   const url = `http://localhost:${port}`;
   const server = spawn(process.execPath, ['--import', 'tsx', 'backend/index.ts'], {
     cwd: path.resolve(__dirname, '..'),
-    env: { ...process.env, PORT: String(port), DATA_DIR: data, WEB_ROOT: 'dist-test', TEST_SWITCHES: '1' },
+    env: { ...process.env, PORT: String(port), DATA_DIR: data, WEB_ROOT: webRoot, TEST_SWITCHES: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   for (let tries = 0; ; tries++) {
@@ -93,7 +97,7 @@ export const test = base.extend<
   running: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the names from here
     async ({}, provide, worker) => {
-      const { server, url, data } = await start(8150 + worker.parallelIndex);
+      const { server, url, data } = await start(firstPort + worker.parallelIndex);
       await provide({ url });
       server.kill();
       rmSync(data, { recursive: true, force: true });
