@@ -47,6 +47,13 @@ export type ColorTypeChooseManualParams = {
   cb?: (colortypeId: number) => void;
 };
 
+export type ColorTypeAnalysisParams = {
+  /** The route that the user came from, for analytics. */
+  fromScreen?: string;
+  /** Going back opens the sheet again that led here. */
+  isElevateMode?: boolean;
+};
+
 export type ColortypeParams = {
   colortypeResult: undefined;
   colortypeDescription: undefined;
@@ -54,6 +61,8 @@ export type ColortypeParams = {
   addColor: AddColorParams;
   colorAnalysisResults: ColorAnalysisResultsParams;
   colorTypeChooseManual: ColorTypeChooseManualParams | undefined;
+  colorTypeAnalysis: ColorTypeAnalysisParams | undefined;
+  developerCamera: undefined;
 };
 
 export const colortypeScreens: Registry<ColortypeParams> = {
@@ -63,4 +72,6 @@ export const colortypeScreens: Registry<ColortypeParams> = {
   addColor: { load: () => import('./palette/AddColor') },
   colorAnalysisResults: { load: () => import('./reanalysis/ColorAnalysisResultsScreen') },
   colorTypeChooseManual: { load: () => import('./manual/ColorTypeChooseManual') },
+  colorTypeAnalysis: { load: () => import('./entry/ColorTypeAnalysis') },
+  developerCamera: { load: () => import('./entry/DeveloperCameraScreen') },
 };

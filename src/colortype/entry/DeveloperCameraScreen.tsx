@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomCamera } from '@/analysis/CustomCamera';
+import type { CameraHandle } from '@/device/camera';
+import { strings } from '@/i18n/strings';
+import { LargeButton } from '@/ui/FullWidthLargeButton';
+
+/** For developers: does the camera take a photo at all? It takes one, which goes nowhere. */
+export default function DeveloperCameraScreen() {
+  const camera = useRef<CameraHandle>(null);
+  const [isPermissionGiven, setIsPermissionGiven] = useState(false);
+  const [isTaken, setIsTaken] = useState(false);
+
+  function capture() {
+    setIsTaken(true);
+    camera.current?.takePhoto().catch(() => {});
+  }
+
+  return (
+    <View style={styles.page}>
+      <CustomCamera
+        cameraRef={camera}
+        isPermissionGiven={isPermissionGiven}
+        setIsPermissionGiven={setIsPermissionGiven}
+      />
+      <LargeButton text={strings.cameraButton} disabled={!isPermissionGiven || isTaken} onPress={capture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'white' } });
