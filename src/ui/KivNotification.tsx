@@ -13,11 +13,12 @@ type Props = {
   vibrate?: boolean;
 };
 
+const margin = 10;
 const backgrounds: Record<string, string | undefined> = { ALERT: '#FFDADA' };
 
 /** What an in-app notification looks like. While it is open it has the status bar's place. */
 export function KivNotification({ title = 'ALERT', message, isOpen = false, vibrate = true }: Props) {
-  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const topInset = useContext(SafeAreaInsetsContext)?.top || margin;
   useEffect(() => {
     if (isOpen && vibrate) Vibration.vibrate();
   }, [isOpen, vibrate]);
@@ -38,8 +39,8 @@ export function KivNotification({ title = 'ALERT', message, isOpen = false, vibr
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    marginHorizontal: 10,
-    marginBottom: 10,
+    marginHorizontal: margin,
+    marginBottom: margin,
     padding: 15,
     borderRadius: 4,
   },

@@ -13,10 +13,11 @@ type Drag = {
   axis: 'x' | 'y';
   /** From where to where it can be moved. */
   range?: [number, number];
-  /** Asked once as the finger comes down. */
+  /** How many points a finger must go before it drags. */
+  slop: number;
+  isOff?: boolean;
+  /** Asked as the finger comes down. */
   mayStart?: (event: GestureResponderEvent) => boolean;
-  /** Whether a finger that has gone `way` points along the axis is dragging this. */
-  accepts: (way: number) => boolean;
   /** The finger let go at `offset`, with `speed` points per second. A drag taken from us ends as if never begun: 0, 0. */
   onRelease: (offset: number, speed: number) => void;
 };
@@ -37,13 +38,15 @@ export function useDrag(drag: Drag) {
 /** One responder for all draws: a new one would forget the finger that is on the screen. */
 function followFinger(drag: Drag) {
   let mayStart = true;
+  let ahead = 0; // how far beyond the slop the finger was when the drag began: much, on a busy phone
   let start: number | undefined; // unknown until the phone has told where it stopped the animation
   let movedAt = 0;
 
-  const offset = (gesture: PanResponderGestureState) => {
+  const within = (offset: number) => {
     const [min, max] = drag.range ?? [-Infinity, Infinity];
-    return Math.min(Math.max((start ?? 0) + gesture[`d${drag.axis}`], min), max);
+    return Math.min(Math.max(offset, min), max);
   };
+  const offset = (gesture: PanResponderGestureState) => within((start ?? 0) + ahead + gesture[`d${drag.axis}`]);
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture(event) {
@@ -52,7 +55,9 @@ function followFinger(drag: Drag) {
     },
     onMoveShouldSetPanResponder(_, { dx, dy }) {
       const [along, across] = drag.axis === 'x' ? [dx, dy] : [dy, dx];
-      return mayStart && Math.abs(along) > Math.abs(across) && drag.accepts(along);
+      ahead = along - Math.sign(along) * drag.slop;
+      const isDrag = Math.abs(along) > drag.slop && Math.abs(along) > Math.abs(across) && within(along) !== 0;
+      return isDrag && mayStart && !drag.isOff;
     },
     onPanResponderGrant() {
       start = undefined;

@@ -25,7 +25,8 @@ export function Banner({ notification, isOpen, onClose, onGone }: Props) {
     value: slide.offset,
     axis: 'y',
     range: [-Infinity, 0],
-    accepts: (way) => isOpen && way < -4,
+    slop: 4,
+    isOff: !isOpen,
     onRelease(offset, velocity) {
       slide.slideBack(velocity);
       if (offset < -swipeThreshold) onClose();

@@ -30,8 +30,6 @@ type Props = {
 
 /** Pulled down by more than this, the sheet closes. */
 const swipeThreshold = 50;
-/** By then a list in the sheet has taken the swipes that are meant for it. */
-const dragStart = 10;
 
 /** Slides in from below over the whole app, follows the finger down and slides out again. */
 export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, style, children }: Props) {
@@ -45,8 +43,9 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
     value: slide.offset,
     axis: 'y',
     range: [0, Infinity],
+    slop: 10, // by then a list in the sheet has taken the swipes that are meant for it
+    isOff: !canClose,
     mayStart: (event) => !isScrolledDown(event, page.current),
-    accepts: (way) => canClose && way > dragStart,
     onRelease(pulledBy, velocity) {
       slide.slideBack(velocity);
       const isOnItsWayBack = velocity < -200;

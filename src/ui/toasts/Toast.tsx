@@ -24,7 +24,7 @@ export const Toast = memo(function Toast({ toastKey, backgroundColor, style, onC
   const dragHandlers = useDrag({
     value: x,
     axis: 'x',
-    accepts: (way) => Math.abs(way) > 4,
+    slop: 4,
     onRelease(_, velocity) {
       if (Math.abs(velocity) > flingSpeed) {
         Animated.decay(x, { velocity: velocity / 1000, useNativeDriver }).start();
