@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { basicColors } from '@/ui/colors';
 import { fastFashionLogos, luxuryLogos, premiumLogos } from '../../assets/images/brandLogos';
 
 const logosOf = [fastFashionLogos, premiumLogos, luxuryLogos];
@@ -21,5 +22,12 @@ const size = 34;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingLeft: 6 },
-  logo: { width: size, height: size, marginLeft: -6, borderWidth: 2, borderColor: 'white', borderRadius: size / 2 },
+  logo: {
+    width: size,
+    height: size,
+    marginLeft: -6,
+    borderWidth: 2,
+    borderColor: basicColors.white,
+    borderRadius: size / 2,
+  },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
@@ -37,7 +37,7 @@ export function Select({ text, isActive = false, type = SelectType.radio, onSele
       style={[styles.card, rounded && styles.rounded]}
     >
       <Text style={styles.text}>{text}</Text>
-      {brandIcons && <View style={styles.icons}>{brandIcons}</View>}
+      {brandIcons}
       <RoundSquareCheckbox type={isRadio ? 'round' : 'square'} value={isActive} color={colors.black} />
     </Touchable>
   );
@@ -53,10 +53,11 @@ const cardStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
       minHeight: 56,
       paddingHorizontal: spacing.medium,
       paddingVertical: spacing.small,
+      borderWidth: 1,
+      borderColor: colors.galleryGray,
       borderRadius: borderRadius.small,
       backgroundColor: colors.white,
     },
     rounded: { minHeight: 64, borderRadius: borderRadius.large },
     text: { ...text.header4.normal, flex: 1, fontWeight: '400' },
-    icons: { flex: 2, flexDirection: 'row', justifyContent: 'space-evenly' },
   });

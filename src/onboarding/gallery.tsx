@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
+import { GenderSelect } from './answers/GenderSelect';
 import { GenderSlideContainer } from './answers/GenderSlideContainer';
 import { QuizOptionsContainer } from './answers/QuizOptionsContainer';
 import { RateSlide } from './answers/RateSlide';
@@ -16,7 +17,9 @@ import { ColorMatchingHelpSlide } from './slides/ColorMatchingHelpSlide';
 import { CurateStyleGuideSlide } from './slides/CurateStyleGuideSlide';
 import { OutfitsGenCountSlide } from './slides/OutfitsGenCountSlide';
 import { PreferencesNotedSlide } from './slides/PreferencesNotedSlide';
+import { SlideWrap } from './slides/SlideWrap';
 import { StepSlides } from './slides/StepSlides';
+import { builtInSteps } from './slides/steps';
 import { StyleEnhanceSlide } from './slides/StyleEnhanceSlide';
 
 const question = (type: QuizQuestion['type'], ...titles: string[]): QuizQuestion => ({
@@ -59,6 +62,7 @@ export const answers = [
     plain: <Height />,
   }),
   shown('GenderSlideContainer', { plain: <GenderSlideContainer handleGenderSelect={press} /> }),
+  shown('GenderSelect', { chosen: <GenderSelect text="Female" isActive onSelect={press} size={164} /> }),
   shown('RateSlide', { plain: <Answered>{(slide) => <RateSlide slide={question('rate')} {...slide} />}</Answered> }),
   shown('StyleFormulaQuizGridSlide', {
     plain: (
@@ -70,6 +74,15 @@ export const answers = [
   shown('StepSlides', {
     'moves to the second step': (
       <Slide>{(start) => <StepSlides step="shopping" checked={['styleProfile']} start={start} />}</Slide>
+    ),
+    'one step, at rest': (
+      <Slide>
+        {() => (
+          <SlideWrap>
+            <StepSlides step="shopping" slides={builtInSteps().slice(1, 2)} animated={false} />
+          </SlideWrap>
+        )}
+      </Slide>
     ),
   }),
   shown('AnalyzingSlide', { plain: <Slide>{(start) => <AnalyzingSlide start={start} onReady={press} />}</Slide> }),

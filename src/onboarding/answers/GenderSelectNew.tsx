@@ -20,7 +20,7 @@ interface Props {
 export function GenderSelectNew({ text, isActive, onSelect }: Props) {
   const styles = useStyles(tileStyles);
   return (
-    <Touchable role="radio" aria-checked={isActive} aria-label={text} onPress={() => onSelect()} style={styles.tile}>
+    <Touchable role="radio" aria-checked={isActive} aria-label={text} onPress={onSelect} style={styles.tile}>
       <Image
         source={text === strings.genderMale ? maleDepartment : femaleDepartment}
         contentFit="contain"

@@ -26,7 +26,7 @@ export function QuizOptionItem({ text, isMultiple, isOptionChecked, onOptionPres
       aria-checked={isOptionChecked}
       aria-label={text}
       testID={testID}
-      onPress={() => onOptionPress()}
+      onPress={onOptionPress}
       style={styles.row}
     >
       <Text numberOfLines={4} style={styles.text}>

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { basicColors } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -40,7 +41,7 @@ function Stars() {
   return (
     <Svg width={100} height={18} viewBox="0 0 100 18" aria-hidden>
       {[0, 20, 40, 60, 80].map((x) => (
-        <Path key={x} d={star} transform={`translate(${x} 0)`} fill="#FFA43E" />
+        <Path key={x} d={star} transform={`translate(${x} 0)`} fill={basicColors.yellowOrange} />
       ))}
     </Svg>
   );

@@ -6,6 +6,7 @@ import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
 import { builtInSteps, type StepCard, Steps } from './steps';
 import { useStepMotion } from './useStepMotion';
 
@@ -30,6 +31,7 @@ const offsetAt = (place: number) => (width - pitch) / 2 - place * pitch;
 
 /** The steps of the onboarding side by side: what is done, and what comes now. */
 export function StepSlides({ step, checked = [], start = false, animated = true, ...props }: Props) {
+  const { colors } = useTheme();
   const styles = useStyles(slideStyles);
   const cards = props.slides ?? builtInSteps();
   const place = cards.findIndex(({ key }) => key === step);
@@ -52,7 +54,7 @@ export function StepSlides({ step, checked = [], start = false, animated = true,
             <Text style={styles.small}>{titleSmall}</Text>
             <Text style={styles.big}>{titleBig}</Text>
             <Animated.View style={[styles.tick, key === checked.at(-1) && { opacity: tick }]}>
-              {checked.includes(key) && <Checkmark color="#0AB972" strokeWidth={2.4} />}
+              {checked.includes(key) && <Checkmark color={colors.Green} strokeWidth={2.4} />}
             </Animated.View>
           </View>
         ))}
