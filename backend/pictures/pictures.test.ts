@@ -1,0 +1,50 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { catalogItems } from '../content/catalog';
+import { startBackend } from '../testClient';
+import { drawingOf } from './drawings';
+import { outfitName } from './names';
+import { garmentPicture } from './pictures';
+import { staticPicture } from './staticPictures';
+
+const sources = join(__dirname, '../../src');
+const files = readdirSync(sources, { recursive: true, encoding: 'utf8' }).filter((file) => /\.tsx?$/.test(file));
+
+test('every picture and film that the app names in the static media storage is there', async () => {
+  const { call } = startBackend();
+  const names = files.flatMap((file) =>
+    Array.from(readFileSync(join(sources, file), 'utf8').matchAll(/hardcoded\/[\w /]+(\.\w+)+/g), ([name]) => name),
+  );
+  expect(names.length).toBeGreaterThan(10);
+  for (const name of names) {
+    if (/\.mp4$/i.test(name))
+      expect([name, (await call(`GET /static/${encodeURI(name)}`)).status]).toEqual([name, 200]);
+    else expect([name, staticPicture(name)?.().slice(0, 4)]).toEqual([name, '<svg']);
+  }
+});
+
+test('players get the part of a film that they ask for', async () => {
+  const { app } = startBackend();
+  const part = await app.request('/static/hardcoded/frontend/selfie_video/step%201.mp4', {
+    headers: { Range: 'bytes=100-199' },
+  });
+  expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 100]);
+});
+
+test('a whole page of garments is drawn at once, and each only once', async () => {
+  const { call } = startBackend();
+  const addresses = catalogItems.slice(0, 24).map((item) => garmentPicture(item).slices_info[3].url);
+  const began = Date.now();
+  const replies = await Promise.all([...addresses, ...addresses].map((address) => call(`GET ${address}`)));
+  expect(new Set(replies.map(({ status }) => status))).toEqual(new Set([200]));
+  expect(Date.now() - began).toBeLessThan(4000);
+});
+
+test('an outfit shows its own things, and another picture once one is replaced', () => {
+  const [one, two, three] = catalogItems;
+  const before = outfitName(42, [one, two]);
+  expect(before).toMatch(/looks\/42\.jpeg$/);
+  expect(outfitName(42, [one, three])).not.toBe(before);
+  expect(drawingOf(before)).toContain('<svg');
+  expect(drawingOf(before.replace(/\/[^+]+\+/, '/spaceship.big.black+'))).toBeUndefined();
+});
