@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { type ExperimentResults } from '@/state/experiments';
+import type { ExperimentResults } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { LargeButton } from '@/ui/LargeButton';
@@ -25,7 +25,7 @@ export function AnalyzingSlide({ start, style, onReady }: Props) {
   const styles = useStyles(slideStyles);
   const { onboardingV13, generatingFormulaLoader } = useNavigationParamsContext();
   const hasFormula = isOn(generatingFormulaLoader);
-  const titles = [...(isOn(onboardingV13) ? answerTitles() : resultTitles())];
+  const titles = isOn(onboardingV13) ? answerTitles() : resultTitles();
   if (hasFormula) titles.push(strings.analyzingSlide_t5);
   return (
     <SlideWrap style={[styles.slide, style]}>

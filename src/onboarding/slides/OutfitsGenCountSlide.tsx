@@ -1,18 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { QuizAnswer } from '@/api/records';
 import { fill, strings } from '@/i18n/strings';
 import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { byAnswer } from './byAnswer';
+import { summaryStyles } from './summaryStyles';
 
 /** How many outfits a closet makes, by the number of the answer about its size. */
 const counts = ['56', '119', '187', '238', '303'];
 
 /** Says what the user's clothes are good for. */
 export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
-  const styles = useStyles(slideStyles);
+  const styles = useStyles(summaryStyles);
   return (
     <View style={styles.slide}>
       <WardrobeAnimatedEmptyList />
@@ -26,11 +26,3 @@ export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
     </View>
   );
 }
-
-const slideStyles = ({ text, spacing }: Theme) =>
-  StyleSheet.create({
-    slide: { alignItems: 'center', gap: spacing.large, width: '100%' },
-    headline: { ...text.header2.normal, textAlign: 'center' },
-    words: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
-    bold: { fontWeight: '600' },
-  });

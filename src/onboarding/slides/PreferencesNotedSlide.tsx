@@ -6,20 +6,22 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { byAnswer } from './byAnswer';
+import { summaryStyles } from './summaryStyles';
 
 /** Says back for which occasion the user wants outfits. */
 export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
-  const styles = useStyles(slideStyles);
+  const styles = useStyles(summaryStyles);
+  const row = useStyles(rowStyles);
   const { icon, title, count, text } = byAnswer(occasions(), answer);
   return (
     <View style={styles.slide}>
-      <View style={styles.occasion}>
-        <View style={styles.icon}>
+      <View style={row.occasion}>
+        <View style={row.icon}>
           <Icon name={icon} size={28} />
         </View>
         <View>
-          <Text style={styles.title}>{title}</Text>
-          <Text style={styles.count}>
+          <Text style={row.title}>{title}</Text>
+          <Text style={row.count}>
             {count} {strings.outfitsPreferences}
           </Text>
         </View>
@@ -48,9 +50,8 @@ function occasions(): Occasion[] {
   ];
 }
 
-const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    slide: { alignItems: 'center', gap: spacing.large, width: '100%' },
     occasion: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -70,7 +71,4 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     title: text.header3.normal,
     count: { ...text.paragraph1.normal, color: colors.gray2 },
-    headline: { ...text.header2.normal, textAlign: 'center' },
-    words: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
-    bold: { fontWeight: '600' },
   });

@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { summaryStyles } from './summaryStyles';
 
 /** Offers advice before the user buys something. In English in every language. */
 export function StyleEnhanceSlide() {
-  const styles = useStyles(slideStyles);
+  const styles = useStyles(summaryStyles);
   return (
     <View style={styles.slide}>
       <Text style={styles.words}>
@@ -20,11 +20,3 @@ export function StyleEnhanceSlide() {
     </View>
   );
 }
-
-const slideStyles = ({ text, spacing }: Theme) =>
-  StyleSheet.create({
-    slide: { alignItems: 'center', gap: spacing.large, width: '100%' },
-    words: { ...text.header3.normal, fontWeight: '400', lineHeight: 26, textAlign: 'center' },
-    bold: { fontWeight: '600' },
-    headline: { ...text.header2.normal, textAlign: 'center' },
-  });
