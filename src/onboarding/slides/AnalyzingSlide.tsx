@@ -29,7 +29,7 @@ export function AnalyzingSlide({ start, style, onReady }: Props) {
   if (hasFormula) titles.push(strings.analyzingSlide_t5);
   return (
     <SlideWrap style={[styles.slide, style]}>
-      {hasFormula && <WardrobeAnimatedEmptyList />}
+      {hasFormula && <WardrobeAnimatedEmptyList style={styles.picture} />}
       <Text role="heading" style={styles.header}>
         {hasFormula ? strings.analyzingYourAnswers : strings.analyzingSlide_header}
       </Text>
@@ -76,7 +76,8 @@ function Run({ titles, start, onReady }: { titles: string[] } & Pick<Props, 'sta
 
 const slideStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
-    slide: { gap: spacing.semiLarge },
+    slide: { gap: spacing.large },
+    picture: { flexShrink: 1, minHeight: 0 }, // on low windows the bars come first
     header: { ...text.header2.normal, textAlign: 'center' },
-    bars: { gap: spacing.large, alignSelf: 'stretch' },
+    bars: { gap: spacing.medium, alignSelf: 'stretch' },
   });

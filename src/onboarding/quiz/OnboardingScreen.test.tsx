@@ -1,0 +1,150 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent } from '@testing-library/react-native';
+import type { Replies } from 'testing/fakeBackend';
+import { renderApp } from 'testing/renderApp';
+import type { Account } from '@/api/account';
+import type { QuizQuestion } from '@/api/records';
+import { makeQuestion } from '../testData';
+import OnboardingScreen from './OnboardingScreen';
+
+const quiz = (...slides: Partial<QuizQuestion>[]) =>
+  [{ name: 'greeting' }, ...slides].map((slide, quiz_question_id) =>
+    makeQuestion(slide.name ?? 'any', { quiz_question_id, ...slide }),
+  );
+const selfie: Partial<QuizQuestion> = { name: 'style_formula', type: 'custom', title: '', hide_button: true };
+const GET = 'GET profiles/me/quiz/onboarding_v1_12';
+const POST = 'POST profiles/me/quiz/onboarding_v1_12';
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+/** React draws only between the steps. */
+async function pass(ms: number) {
+  for (let step = 0; step < 5; step++) await act(() => jest.advanceTimersByTimeAsync(ms / 5));
+}
+
+type Options = { questionName?: string; stored?: object; replies?: Replies; account?: Partial<Account> };
+
+async function show(questions: QuizQuestion[] | number, { questionName, stored, replies, account }: Options = {}) {
+  if (stored) await AsyncStorage.setItem('blackAndWhiteOnboardingAnswers', JSON.stringify(stored));
+  const route = { key: 'onboarding', name: 'onboarding', params: { questionName } };
+  const app = await renderApp(<OnboardingScreen route={route} />, {
+    screen: 'onboarding',
+    account: { height: null, body_measurements: {}, figure_type_id: null, ...account },
+    replies: { [GET]: questions, [POST]: {}, 'PATCH profiles/me': {}, ...replies },
+  });
+  await pass(500);
+  return {
+    ...app,
+    heading: () => app.queryByRole('heading')?.props.children,
+    async answer(option: string) {
+      fireEvent.press(app.getByRole('radio', { name: option }));
+      await pass(0);
+    },
+    /** A button takes one press a second. */
+    async next() {
+      fireEvent.press(app.getByRole('button', { name: 'next' }));
+      await pass(1000);
+    },
+  };
+}
+
+test('every step posts all answers so far, and keeps them on the phone', async () => {
+  const app = await show(quiz({ name: 'a' }, { name: 'b', type: 'custom' }, { name: 'shopping', type: 'custom' }, {}));
+  await app.answer('No');
+  await app.next(); // "b" is a slide that the app doesn't know
+  await app.next();
+  expect(app.heading()).toBe('any?');
+  expect(app.backend.bodiesOf(POST)).toEqual([{ 1: 1 }, { 1: 1, 3: '' }]);
+  expect(JSON.parse((await AsyncStorage.getItem('blackAndWhiteOnboardingAnswers'))!)).toEqual({ 1: 1, 3: '' });
+});
+
+test('goes on where the user left off, and sends again what may not have arrived', async () => {
+  const [greeting, a, b, c] = quiz({ name: 'a' }, { name: 'b' }, { name: 'c' });
+  const answered = { ...a, client_answer: { answer_data: 0 } };
+  const app = await show([greeting, answered, b, c], { stored: { 2: 1 } });
+  expect(app.heading()).toBe('c?');
+  expect(app.backend.bodiesOf(POST)).toEqual([{ 1: 0, 2: 1 }]);
+
+  fireEvent.press(app.getByRole('button', { name: 'Back' }));
+  await pass(500);
+  expect(app.getByRole('radio', { name: 'No', checked: true })).toBeTruthy();
+});
+
+test('opens at the question asked for, whatever is answered', async () => {
+  const app = await show(quiz({ name: 'a' }, { name: 'body_type' }, {}), { questionName: 'body_type' });
+  expect(app.heading()).toBe('body_type?');
+});
+
+test('the height goes into the profile in centimetres', async () => {
+  const app = await show(quiz({ name: 'height', type: 'text' }, {}));
+  const [feet, inches] = app.getAllByDisplayValue('');
+  fireEvent.changeText(feet, '5');
+  fireEvent.changeText(inches, '6');
+  await app.next();
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ height: 167, body_measurements: { height: 167 } }]);
+  expect(app.backend.bodiesOf(POST)).toEqual([{ 1: '5.6' }]);
+});
+
+test('a body shape becomes a figure type once the reference data is there, and never before', async () => {
+  const shapes = ['Hourglass', 'Triangle'].map((title, option_number) => ({
+    option_number,
+    option_name: title,
+    title,
+  }));
+  const app = await show(quiz({ name: 'body_type', options: shapes }, {}), { replies: { 'GET v2/handbooks': 500 } });
+  await app.answer('Triangle');
+  await app.next();
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
+
+  delete app.backend.replies['GET v2/handbooks']; // now it is there
+  await pass(4000);
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ figure_type_id: 1 }]);
+});
+
+test.each([
+  ['stays while nothing is heard', null, 'a?'],
+  ['moves on after a failure', 500, undefined],
+])('the question before the selfie %s of its answer', async (_, reply, heading) => {
+  const app = await show(quiz({ name: 'a' }, selfie), { replies: { [POST]: reply } });
+  await app.answer('Yes');
+  await app.next();
+  expect(app.heading()).toBe(heading);
+});
+
+test('men are asked to stay tuned, and nothing is posted', async () => {
+  const app = await show(quiz({ name: 'gender' }, {}));
+  await app.answer('Male');
+  await app.next();
+  expect(app.openScreen()?.name).toBe('maleStayTuned');
+  expect(app.backend.bodiesOf(POST)).toEqual([]);
+});
+
+test('a quiz that doesn’t come can be asked for again', async () => {
+  const app = await show(500);
+  expect(app.queryByRole('alert')).toBeNull();
+  await pass(4000);
+  app.backend.replies[GET] = quiz({ name: 'a' }, {});
+  fireEvent.press(app.getByRole('button', { name: 'RETRY' }));
+  await pass(0);
+  expect(app.heading()).toBe('a?');
+});
+
+describe('a quiz that ends with a question', () => {
+  const questions = quiz({ name: 'body_type' }, { name: 'selfie' });
+
+  test.each([
+    ['Yes', { height: 170, figure_type_id: 1 }, 'takePhotoInstructionNew'],
+    ['Yes', { height: 170 }, 'onboarding'],
+    ['No', {}, 'Root'],
+  ])('%s with %p leads to %s', async (option, account, screen) => {
+    const app = await show(questions, { account, stored: { 1: 0 } });
+    await app.answer(option);
+    await app.next();
+    expect(app.openScreen()?.name).toBe(screen);
+    if (screen === 'onboarding') expect(app.heading()).toBe('body_type?');
+  });
+});
