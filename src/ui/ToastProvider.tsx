@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { afterwards } from '@/state/timers';
 import { Text } from './Text';
-import type { ShownToast } from './toasts/ShownToast';
+import type { ShownToast } from './toasts/placesOfToasts';
 import { ToastStack } from './toasts/ToastStack';
 
 type ToastOptions = {

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
-import { AsyncStorageKeys } from '@/state/storageKeys';
 import { createStorage } from '@/state/keyValue';
+import { AsyncStorageKeys } from '@/state/storageKeys';
 import { afterwards } from '@/state/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -34,20 +34,21 @@ export function usePrompts(
     isSheetOpen.current = modalVisible;
   });
 
-  /** All is judged when the delay is over: by then the user may have opened a sheet, which stays. */
-  const prompt = ({ load, storageKey, description, isNeeded, onShow }: Prompt, delay: number) => {
-    if (!load) return;
-    afterwards(async () => {
-      const wasShown = createStorage(storageKey);
-      if ((await wasShown.getItem()) || (isNeeded && !(await isNeeded()))) return;
-      const { default: Content } = await load();
-      if (isSheetOpen.current || shown.current.has(storageKey)) return;
-      shown.current.add(storageKey);
-      setupModal({ ...description, element: <Content /> });
-      onShow?.();
-      wasShown.setItem('true');
+  /** All is judged once the delay is over: by then the user may have opened a sheet, which stays. */
+  async function open({ load, storageKey, description, isNeeded, onShow }: Prompt) {
+    const wasShown = createStorage(storageKey);
+    if (!load || (await wasShown.getItem()) || (isNeeded && !(await isNeeded()))) return;
+    const { default: Content } = await load();
+    if (isSheetOpen.current || shown.current.has(storageKey)) return;
+    shown.current.add(storageKey);
+    setupModal({ ...description, element: <Content /> });
+    onShow?.();
+    wasShown.setItem('true');
+  }
+  const prompt = (wanted: Prompt, delay: number) =>
+    afterwards(() => {
+      open(wanted).catch(() => {}); // what can't be loaded now comes another time
     }, delay);
-  };
 
   return {
     setQuizFormulaModalVisible: (delay: number) =>

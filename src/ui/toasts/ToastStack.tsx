@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { placesOfToasts, type ShownToast } from './ShownToast';
+import { placesOfToasts, type ShownToast } from './placesOfToasts';
 import { Toast } from './Toast';
 import { ToastPlace } from './ToastPlace';
 

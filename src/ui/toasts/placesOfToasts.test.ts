@@ -1,4 +1,4 @@
-import { placesOfToasts, type ShownToast } from './ShownToast';
+import { placesOfToasts, type ShownToast } from './placesOfToasts';
 
 const toast = (id: number, height?: number, isLeaving?: boolean): ShownToast => ({
   id,
