@@ -1,3 +1,5 @@
+import { type StyleTypeKey, styleTypeFiles } from '../figures';
+import { type GarmentTopic, garmentAdvice } from './advice';
 import { course } from './course';
 import { illustrations } from './illustrations';
 import { wardrobe } from './wardrobe';
@@ -12,8 +14,22 @@ export const assets: Record<string, () => string> = {
   'assets/images/coloredTShirtsGradient.png': course.coloredTShirts,
 };
 
+/** The advice pictures' numbers; those of the other topics are drawn in ../figures. */
+const numbers: Record<GarmentTopic, number> = {
+  ...{ blouses: 5, blazers: 7, pants: 8, skirts: 9 },
+  ...{ dresses: 10, handbags: 11, shoes: 12, jewelry: 14 },
+};
+
+const advice = Object.entries(styleTypeFiles).flatMap(([key, [, , folder, extension]]) =>
+  Object.entries(numbers).map(([topic, number]): [string, () => string] => [
+    `mobile_resource/1/ArchetypeRecommendations/${folder}/${number}.${extension}`,
+    () => garmentAdvice(key as StyleTypeKey, topic as GarmentTopic),
+  ]),
+);
+
 /** Read from the static media storage. */
 export const media: Record<string, () => string> = {
+  ...Object.fromEntries(advice),
   'hardcoded/frontend/match.png': course.match,
   'hardcoded/frontend/check_clothes_match.png': course.check,
   'hardcoded/frontend/style_your_items.png': course.styleItem,
