@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { press, shown } from '@/ui/gallery/shown';
 import { GenderSelect } from './answers/GenderSelect';
 import { GenderSlideContainer } from './answers/GenderSlideContainer';
@@ -85,7 +86,18 @@ export const answers = [
       </Slide>
     ),
   }),
-  shown('AnalyzingSlide', { plain: <Slide>{(start) => <AnalyzingSlide start={start} onReady={press} />}</Slide> }),
+  shown('AnalyzingSlide', {
+    plain: <Slide>{(start) => <AnalyzingSlide start={start} onReady={press} />}</Slide>,
+    'makes the style formula': (
+      <Slide>
+        {(start) => (
+          <WithFormula>
+            <AnalyzingSlide start={start} onReady={press} />
+          </WithFormula>
+        )}
+      </Slide>
+    ),
+  }),
   shown('ColorMatchingHelpSlide', { plain: <Slide>{() => <ColorMatchingHelpSlide />}</Slide> }),
   shown('CurateStyleGuideSlide', { plain: <Slide>{() => <CurateStyleGuideSlide />}</Slide> }),
   shown('PreferencesNotedSlide', { party: <PreferencesNotedSlide answer={3} /> }),
@@ -116,4 +128,13 @@ function Height({ newStyles }: { newStyles?: boolean }) {
 
 function Slide({ children }: { children: (start: boolean) => ReactNode }) {
   return <View style={{ height: 480 }}>{children(true)}</View>;
+}
+
+function WithFormula({ children }: { children: ReactNode }) {
+  const generatingFormulaLoader = { value: true, isFetched: true };
+  return (
+    <NavigationParamsContext value={{ ...useNavigationParamsContext(), generatingFormulaLoader }}>
+      {children}
+    </NavigationParamsContext>
+  );
 }

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { Image, type ImageStyle } from 'expo-image';
+import { type StyleProp, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Body } from './Text';
 
@@ -13,10 +13,15 @@ export function NoFavoriteItems() {
   );
 }
 
+interface WardrobeProps {
+  startWithAnotherAnimation?: boolean;
+  style?: StyleProp<ImageStyle>;
+}
+
 /** An empty wardrobe. */
-export function WardrobeAnimatedEmptyList(_: { startWithAnotherAnimation?: boolean }) {
+export function WardrobeAnimatedEmptyList({ style }: WardrobeProps) {
   const picture = require('../../assets/images/wardrobeAnimatedEmptyList/wardrobeEmptyListStep4.png');
-  return <Image source={picture} style={styles.wardrobe} />;
+  return <Image source={picture} contentFit="contain" style={[styles.wardrobe, style]} />;
 }
 
 const styles = StyleSheet.create({
