@@ -11,7 +11,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { Screen, StackNavigator } from '@/navigation/stack';
 import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
 import { StorageProvider } from '@/state/StorageProvider';
-import { initStore } from '@/state/store';
+import { initStore, type RootState } from '@/state/store';
 import { ModalProvider } from '@/ui/ModalProvider';
 import { ToastProvider } from '@/ui/ToastProvider';
 import { UserThemeProvider } from '@/ui/UserThemeProvider';
@@ -23,6 +23,8 @@ const { store } = initStore();
 type Options = {
   /** What the signed-in user differs in from `makeAccount()`. */
   account?: Partial<Account>;
+  /** What else the store holds. */
+  state?: Partial<RootState>;
   /** Of the backend, by "METHOD path": see `fakeBackend`. A profile patch answers the changed profile. */
   replies?: Replies;
   /** Under which screen's name, and with which parameters, the element stands. */
@@ -48,7 +50,8 @@ const providers: ComponentType<{ children: ReactNode }>[] = [
  *     fireEvent.press(app.getByRole('button', { name: 'Save' }));
  *     expect(app.openScreen()).toMatchObject({ name: 'lookView', params: { lookId: 7 } });
  */
-export async function renderApp(element: ReactElement, { account, replies = {}, screen, params }: Options = {}) {
+export async function renderApp(element: ReactElement, options: Options = {}) {
+  const { account, state, replies = {}, screen, params } = options;
   const profile = makeAccount(account);
   const backend = fakeBackend({ 'GET profiles/me': profile, ...replies });
   const shown = ScreenNames[screen ?? 'landingScreen'];
@@ -60,6 +63,7 @@ export async function renderApp(element: ReactElement, { account, replies = {}, 
         terms: { agree: true },
         authInformation: { token: 'token', userId: profile.user_id },
         queryEntities: { account: profile },
+        ...state,
       },
     });
   });
