@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { setEditPalette } from '@/state/actions';
 import { useStore } from '@/state/hooks';
 import { LargeButton } from '@/ui/KeyboardLargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
+import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 import { editsOf, paletteKind, toggleColor, withEdits, without } from '../paletteEdits';
 import type { AddColorParams } from '../screens';
@@ -20,7 +20,7 @@ export default function AddColor({ route }: ScreenProps<AddColorParams>) {
   const { allColors, individual, addColorsToLocalPalette } = route.params;
   const kind = paletteKind(individual);
   const store = useStore();
-  const navigation = useTypedNavigation();
+  const goBack = useGoBack();
   const styles = useStyles(pageStyles);
   const [edits, setEdits] = useState(() => {
     const { added, removed } = editsOf(store.getState().editPalette, kind);
@@ -38,7 +38,7 @@ export default function AddColor({ route }: ScreenProps<AddColorParams>) {
     store.dispatch(setEditPalette(record));
     addColorsToLocalPalette?.(record.add?.individual ?? []);
     setHasChosen(false);
-    navigation.goBack();
+    goBack();
   }
 
   return (
