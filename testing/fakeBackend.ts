@@ -1,8 +1,18 @@
-import { handbooks } from '../backend/reference/handbooks';
+import { handbooks, widgetStores } from '../backend/reference/handbooks';
+import { partners } from '../backend/reference/partners';
 
 export type Sent = { request: string; body: unknown };
 /** An answer is a record (status 200), a number (that status), or null (none ever comes). */
 export type Replies = Record<string, object | number | null>;
+
+/** What every screen needs; a test overrides it where it matters. */
+const usual: Replies = {
+  'GET v2/handbooks': handbooks('FEMALE'),
+  'GET handbooks/main_screen_partners': partners,
+  'GET handbooks/widget_stores': widgetStores,
+  'POST outside/events': { code: 200 },
+  'GET outside/remote_config': {},
+};
 
 /**
  * Takes the place of the backend in a component test: it answers by "METHOD path", keeps what was asked, and knows the
@@ -14,7 +24,8 @@ export function fakeBackend(replies: Replies = {}) {
     const path = new URL(String(address)).pathname.replace(/^\/(api\/)?\/*/, '').replace(/\/$/, '');
     const request = `${method} ${path}`;
     sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body });
-    const reply = { 'GET v2/handbooks': handbooks('FEMALE'), ...replies }[request] ?? (request in replies ? null : 404);
+    const answers = { ...usual, ...replies };
+    const reply = request in answers ? answers[request] : 404;
     if (reply === null) return new Promise(() => {});
     const status = typeof reply === 'number' ? reply : 200;
     const answer = typeof reply === 'number' ? { error_code: 1 } : reply;
