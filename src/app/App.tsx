@@ -1,10 +1,12 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/device/platform';
 import { Navigation } from '@/navigation/Navigation';
+import { settings } from '@/settings';
 import { useSendImageStatisticsInterval } from '@/telemetry/imageStatistics';
 import { Palette } from '@/ui/Palette';
 import { useAppsFlyer } from './attribution/useAppsFlyer';
 import { ErrorBoundary } from './ErrorBoundary';
+import { GalleryHost } from './gallery/GalleryHost';
 import { InternetNotAvailable } from './InternetNotAvailable';
 import { useClearNotificationsBadgeCounter } from './launch/useClearNotificationsBadgeCounter';
 import { usePrefetchStaticImages } from './launch/usePrefetchStaticImages';
@@ -36,13 +38,14 @@ export function App() {
       <ErrorBoundary>
         <Navigation />
         {showSplashScreen ? (
-          <View style={StyleSheet.absoluteFill}>
+          <View style={StyleSheet.absoluteFill} testID="splash">
             <SplashScreenWithStatus hideStatus />
           </View>
         ) : (
           <InternetNotAvailable />
         )}
       </ErrorBoundary>
+      {(__DEV__ || settings.showGallery) && <GalleryHost />}
     </>
   );
 }

@@ -5,6 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { AccountProvider } from '@/api/AccountProvider';
 import { HandbooksProvider } from '@/api/HandbooksProvider';
 import { NetworkProvider } from '@/api/NetworkProvider';
+import { DialogHost } from '@/device/dialog';
 import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
 import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
@@ -57,6 +58,7 @@ export function TmpApp() {
           </SplashProvider>
         </StoreProvider>
       </NetworkProvider>
+      <DialogHost />
     </SafeAreaProvider>
   );
 }

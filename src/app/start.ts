@@ -10,7 +10,7 @@ const { store, ready } = initStore();
 export { store };
 
 /** Ends when the screens may be drawn: the state is restored, the texts speak the user's language, the sign-in is under way. */
-export const started = Promise.all([ready, initLocalizataion()]).then(() => {
+export const started = Promise.allSettled([ready, initLocalizataion()]).then(() => {
   try {
     ApiAuth.setStore(store);
     onPushToken((token) => store.dispatch(setFCMToken(token)));

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { hideAsync } from 'expo-splash-screen';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useAppStartCall } from '@/api/appStart';
+import { watchBrowserBack } from '@/device/back';
 import { productAnalytics } from '@/device/productAnalytics';
 import { useAppState } from '@/state/activity';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -20,6 +21,7 @@ export function KivNavigationContainer({ children }: { children: ReactNode }) {
     if (state === 'active') void postAppStart(true);
   });
   useReportOpening();
+  useEffect(() => watchBrowserBack(goBack), []);
   useEffect(() => void hideAsync().catch(() => {}), []);
 
   if (initialRoute === undefined) return <BlackScreen />;
@@ -33,6 +35,13 @@ export function KivNavigationContainer({ children }: { children: ReactNode }) {
       {children}
     </NavigationContainer>
   );
+}
+
+/** False when there is nothing to go back to. */
+function goBack() {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
 }
 
 /** Tells analytics that the app was opened, once it knows by whom, and again when that is someone else. */

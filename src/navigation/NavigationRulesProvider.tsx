@@ -32,8 +32,8 @@ export function NavigationRulesProvider({ children }: { children: ReactNode }) {
       const { goal, once } = rules[key];
       const count = (uses[key] = (uses[key] ?? 0) + 1);
       if (once ? count !== goal : count % goal) return false;
-      const { user } = getState().queryEntities.authInformation ?? {};
-      if (user && !isRegistered(user)) void askToRegister(key);
+      const { account } = getState().queryEntities;
+      if (account && !isRegistered(account)) void askToRegister(key);
       return true;
     }
     return { handleNavRules };

@@ -9,13 +9,15 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TabsEnum } from '../screenNames';
+import { type TabName, TabsEnum } from '../screenNames';
 import { StackNavigator } from '../stack';
 import { stackScreens } from '../stackScreens';
 import { tabStacks } from '../stacks';
 import { useFirstPaintOver } from '../useFirstPaintOver';
 import { TabBar } from './TabBar';
 import { TabLayer, TabLayers } from './TabLayer';
+import { tabs } from './tabs';
+import { useActiveTab } from './useActiveTab';
 
 export type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
 
@@ -32,7 +34,7 @@ function TabNavigator({ children }: { children: ReactNode }) {
   const [visited, setVisited] = useState([inFront.name]);
   if (!visited.includes(inFront.name)) setVisited([...visited, inFront.name]);
   const firstPaintOver = useFirstPaintOver();
-  const isDrawn = (tab: string) => visited.includes(tab) || (firstPaintOver && drawnAtOnce.includes(tab));
+  const isDrawn = (tab: string) => visited.includes(tab) || (firstPaintOver && tabs[tab as TabName].isDrawnAtOnce);
 
   function press(tab: string) {
     const { key } = state.routes.find(({ name }) => name === tab)!;
@@ -54,17 +56,17 @@ function TabNavigator({ children }: { children: ReactNode }) {
   );
 }
 
-/** Both are drawn as soon as the first screen is seen, before anyone opens them. */
-const drawnAtOnce: string[] = [TabsEnum.webWidgetTab, TabsEnum.wardobeTab];
-
 const styles = StyleSheet.create({ page: { flex: 1 } });
 
 const { Screen } = createNavigatorFactory(TabNavigator)();
 
-const tabs = Object.values(TabsEnum).map((tab) => {
+const stacks = Object.values(TabsEnum).map((tab) => {
   const screens = stackScreens(tabStacks[tab]);
-  const TabStack = () => <StackNavigator>{screens}</StackNavigator>;
+  function TabStack() {
+    useActiveTab(tabs[tab].activeTab);
+    return <StackNavigator>{screens}</StackNavigator>;
+  }
   return <Screen key={tab} name={tab} component={TabStack} />;
 });
 
-export const BottomTabNavigator = () => <TabNavigator>{tabs}</TabNavigator>;
+export const BottomTabNavigator = () => <TabNavigator>{stacks}</TabNavigator>;

@@ -1,7 +1,17 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { strings, type TextKey } from '@/i18n/strings';
-
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { Icon } from '@/ui/icons/Icon';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
 import { type TabName, TabsEnum } from '../screenNames';
+import { AIStylistIcon } from './AIStylistIcon';
+import { tabs } from './tabs';
+import { useKeyboardHidesTabBar } from './useKeyboardHidesTabBar';
 
 interface Props {
   inFront: string;
@@ -9,32 +19,50 @@ interface Props {
 }
 
 export function TabBar({ inFront, onPress }: Props) {
+  const { contextChatCall2 } = useNavigationParamsContext();
+  const styles = useStyles(barStyles);
+  const isHidden = useKeyboardHidesTabBar(inFront === TabsEnum.webWidgetTab);
+  if (isHidden) return null;
   return (
-    <View role="tablist" style={styles.bar}>
-      {tabs.map(({ name, title }) => (
-        <Pressable
-          key={name}
-          role="tab"
-          aria-selected={name === inFront}
-          onPress={() => onPress(name)}
-          style={styles.tab}
-        >
-          <Text>{strings[title]}</Text>
-        </Pressable>
-      ))}
-    </View>
+    <SafeAreaView edges={['bottom']} style={styles.bar}>
+      <View role="tablist" style={styles.tabs}>
+        {Object.values(TabsEnum).map((tab) => (
+          <Pressable
+            key={tab}
+            role="tab"
+            aria-selected={tab === inFront}
+            onPress={() => onPress(tab)}
+            style={styles.tab}
+          >
+            {contextChatCall2.value && tab === TabsEnum.webWidgetTab ? (
+              <AIStylistIcon focused={tab === inFront} />
+            ) : (
+              <LabelledIcon tab={tab} focused={tab === inFront} isNew={contextChatCall2.value} />
+            )}
+          </Pressable>
+        ))}
+      </View>
+    </SafeAreaView>
   );
 }
 
-const tabs: { name: TabName; title: TextKey }[] = [
-  { name: TabsEnum.servicesTab, title: 'tab_1' },
-  { name: TabsEnum.catalogTab, title: 'tab_2' },
-  { name: TabsEnum.webWidgetTab, title: 'tab_3' },
-  { name: TabsEnum.wardobeTab, title: 'tab_4' },
-  { name: TabsEnum.profileTab, title: 'tab_5' },
-];
+function LabelledIcon({ tab, focused, isNew }: { tab: TabName; focused: boolean; isNew: boolean }) {
+  const { colors } = useTheme();
+  const { icon, newIcon, title } = tabs[tab];
+  const color = focused ? colors.primary : colors.mirage;
+  return (
+    <>
+      <Icon name={isNew ? newIcon : icon} color={color} />
+      <Text numberOfLines={1} style={{ color, fontSize: isNew ? moderateScale(12) : 10 }}>
+        {strings[title]}
+      </Text>
+    </>
+  );
+}
 
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingTop: 6 },
-  tab: { flex: 1, alignItems: 'center' },
-});
+const barStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    bar: { backgroundColor: colors.white, borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.gray21 },
+    tabs: { flexDirection: 'row', alignItems: 'center', minHeight: spacing.tabBarHeight, paddingTop: 6 },
+    tab: { flex: 1, alignItems: 'center', gap: spacing.ultraSmall, paddingBottom: 6 },
+  });

@@ -1,0 +1,40 @@
+import { openScreens, pass, startTestApp } from './testApp';
+
+beforeEach(() => jest.useFakeTimers());
+
+/** What install attribution says of this launch. */
+const launch = (isFirst: boolean, deep_link: object = { deepLinkStatus: 'NOT_FOUND' }) => ({
+  'GET outside/attribution': { id: 'af', conversion: { data: { is_first_launch: isFirst } }, deep_link },
+});
+const linked = (deep_link_value: string, deep_link_sub1?: string) =>
+  launch(true, { deepLinkStatus: 'FOUND', status: 'success', data: { deep_link_value, deep_link_sub1 } });
+
+test('the splash goes after three seconds at the latest', async () => {
+  const app = await startTestApp();
+  expect(app.queryByTestId('splash')).toBeTruthy();
+  await pass(3000);
+  expect(app.queryByTestId('splash')).toBeNull();
+});
+
+test('the splash goes at once when no link is to be followed', async () => {
+  const app = await startTestApp({ replies: launch(false) });
+  expect(app.queryByTestId('splash')).toBeNull();
+});
+
+const home = 'servicesTab > services';
+const signIn = { access_token: 'new', user_id: 'bea', user: { user_id: 'bea' } };
+
+test.each<[string, string | undefined, string, object?]>([
+  ['onboarding/style_formula', undefined, `${home} | onboarding`],
+  ['figure_screen', undefined, `${home} | intro`],
+  ['app_to_web', undefined, `${home} | onboarding`],
+  ['something_new', undefined, home],
+  ['login_by_code', undefined, home],
+  ['login_by_code', 'old', `${home} | onboarding`, { 'POST authorize/auth': 404 }],
+  ['token_auth', 'old', home, { 'POST authorize/one_time_url': 404 }],
+  ['token_auth', 'good', home, { 'POST authorize/one_time_url': signIn }],
+])('a start by the attribution link %s (%s)', async (value, secret, expected, ...[replies]) => {
+  const app = await startTestApp({ replies: { ...linked(value, secret), ...replies } });
+  expect(openScreens()).toBe(expected);
+  expect(JSON.stringify(app.backend.bodiesOf('POST arbitrary_data'))).not.toContain(secret ?? 'deep_link_sub1');
+});

@@ -1,0 +1,56 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { NavigationState } from '@react-navigation/native';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { fakeBackend, type Replies } from 'testing/fakeBackend';
+import { makeAccount } from 'testing/records';
+import type { Account } from '@/api/account';
+import { navigationRef } from '@/navigation/navigate';
+import { store } from './start';
+import { TmpApp } from './TmpApp';
+
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+jest.mock('@/device/screenshots', () => ({ onScreenshot: () => () => {} }));
+
+type Start = {
+  /** What the signed-in user differs in from `makeAccount()`. */
+  account?: Partial<Account>;
+  hasAgreed?: boolean;
+  replies?: Replies;
+};
+
+const window = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+
+/** Starts the whole app for a user who was there before. Needs fake timers. */
+export async function startTestApp({ account, hasAgreed = true, replies }: Start = {}) {
+  const profile = makeAccount(account);
+  const backend = fakeBackend({ 'GET profiles/me': profile, 'POST app_start': {}, ...replies });
+  await AsyncStorage.clear();
+  await act(async () => {
+    store.dispatch({ type: 'USER_LOGOUT' });
+    store.dispatch({
+      type: 'restored',
+      state: {
+        terms: hasAgreed ? { agree: true } : {},
+        authInformation: { token: 'token', userId: profile.user_id },
+        queryEntities: { account: profile, authInformation: { user: profile } },
+      },
+    });
+  });
+  const app = render(<TmpApp />);
+  fireEvent(app.root, 'insetsChange', { nativeEvent: window });
+  await pass(1000);
+  return { ...app, backend };
+}
+
+export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** What is open: the tab in front with its screens, then the screens above the tab bar. */
+export function openScreens(): string {
+  const root = navigationRef.getRootState()!;
+  const tabs = root.routes[0].state as NavigationState;
+  const tab = tabs.routes[tabs.index];
+  const inTab = tab.state?.routes.map(({ name }) => name) ?? [];
+  return [[tab.name, ...inTab].join(' > '), ...root.routes.slice(1).map(({ name }) => name)].join(' | ');
+}

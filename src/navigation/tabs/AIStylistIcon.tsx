@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+
+/** The stylist's tab in the middle of the bar. */
+export function AIStylistIcon({ focused }: { focused: boolean }) {
+  const { colors } = useTheme();
+  const styles = useStyles(iconStyles);
+  return (
+    <View style={styles.circle}>
+      <Icon name="stylist" size={32} color={focused ? colors.carnation : colors.black2} />
+      <Text style={[styles.title, focused && { color: colors.carnation }]}>{strings.ai_Stylist}</Text>
+    </View>
+  );
+}
+
+const iconStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    circle: { width: 68, height: 68, alignItems: 'center', justifyContent: 'center' },
+    title: { top: -1, fontSize: 10, color: colors.gray26 },
+  });

@@ -1,0 +1,34 @@
+import type { TextKey } from '@/i18n/strings';
+import { ActiveTab } from '@/state/NavigationParamsProvider';
+import type { IconName } from '@/ui/icons/Icon';
+import type { TabName } from '../screenNames';
+
+type Tab = {
+  title: TextKey;
+  icon: IconName;
+  /** For users in the experiment with the chat in the middle. */
+  newIcon: IconName;
+  activeTab: ActiveTab;
+  /** Drawn as soon as the first screen is seen, before anyone opens it. */
+  isDrawnAtOnce?: boolean;
+};
+
+export const tabs: Record<TabName, Tab> = {
+  servicesTab: { title: 'tab_1', icon: 'home', newIcon: 'outfit', activeTab: ActiveTab.main },
+  catalogTab: { title: 'tab_2', icon: 'catalog', newIcon: 'handbag', activeTab: ActiveTab.catalog },
+  webWidgetTab: {
+    title: 'tab_3',
+    icon: 'stylist',
+    newIcon: 'stylist',
+    activeTab: ActiveTab.chat,
+    isDrawnAtOnce: true,
+  },
+  wardobeTab: {
+    title: 'tab_4',
+    icon: 'hanger',
+    newIcon: 'wardrobe',
+    activeTab: ActiveTab.wardrobe,
+    isDrawnAtOnce: true,
+  },
+  profileTab: { title: 'tab_5', icon: 'profile', newIcon: 'face', activeTab: ActiveTab.profile },
+};
