@@ -1,18 +1,5 @@
+import { experiments } from '../../src/state/tables/experiments';
 import type { Resource } from '../resource';
-
-/** What the app can be told from outside, by the names that it asks for. */
-const experiments = `
-  android_web_onboarding style_course_2 face_detection_mask web_onboarding_quiz context_chat_call_2
-  crowdfunding_banner selfie_video_instruction_2 wardrobe_video_instruction main_without_style_formula
-  catalog_shops_2 smartlook_turned_off quiz_style_formula_2 updated_registration new_main_screen_3
-  prompt_push_request_onboarding_3 catalog_v3 catalog_v4 onboarding_13 update_season_modal chat_suggestion_banners
-  chat_composite_prompts generating_formula_loader style_formula_in_profile main_screen_changed_banners
-  onboarding_story_telling chat_adoption_v2 new_main_screen_4 quiz_modal trends adding_item_to_closet
-  new_ask_rate_modal selfie_error_redesign wardrobe_challenge matches_on_main_for_old_users short_onboarding
-  matches_moved_modal wardrobe_email_parse adoption_v3
-`
-  .trim()
-  .split(/\s+/);
 
 /** These are on with the text "true". */
 const switches = ['wardrobe_v2', 'new_white_paper_flow'];
@@ -51,7 +38,8 @@ export const remoteConfig: Resource = (app, world) => {
   const name = process.env.VARIANTS ?? 'baseline';
   const preset = presets[name];
   if (!preset) throw new Error(`VARIANTS is one of ${Object.keys(presets).join(', ')}`);
-  const off = Object.fromEntries(experiments.map((key) => [key, 'baseline']));
+  const keys = [...Object.values(experiments).map(({ key }) => key), 'smartlook_turned_off'];
+  const off = Object.fromEntries(keys.map((key) => [key, 'baseline']));
 
   app.get('/outside/remote_config', (c) => {
     const variants: Variants = { ...off, ...preset, ...world.remoteConfig };
