@@ -50,6 +50,7 @@ function followFinger(drag: Drag) {
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture(event) {
+      keepFromSelecting(event);
       mayStart = drag.mayStart?.(event) ?? true;
       return false;
     },
@@ -82,4 +83,10 @@ function followFinger(drag: Drag) {
       drag = latest;
     },
   };
+}
+
+/** A mouse that drags over text would select it, which ends the drag. Inputs keep their selection. */
+function keepFromSelecting(event: GestureResponderEvent) {
+  const { type } = event.nativeEvent as { type?: string };
+  if (type === 'mousedown' && !('value' in Object(event.target))) event.preventDefault();
 }
