@@ -1,12 +1,12 @@
 // Builds the app with Expo, and leaves out what stands already.
 import { execFile } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { root } from './setup.mjs';
 
-const sources = ['src', 'assets', 'index.ts', 'app.json', 'tsconfig.json', 'package-lock.json'];
+const sources = ['src', 'art', 'assets', 'index.ts', 'app.json', 'tsconfig.json', 'package-lock.json'];
 
 function* filesOf(name) {
   const full = path.join(root, name);
@@ -16,26 +16,28 @@ function* filesOf(name) {
   else for (const inner of readdirSync(full).sort()) yield* filesOf(path.join(name, inner));
 }
 
-/** Changes with every source file and every setting that goes into the bundle. */
-function fingerprint() {
-  const hash = createHash('sha256').update(process.version);
-  for (const name of sources) for (const file of filesOf(name)) hash.update(file);
-  for (const name of Object.keys(process.env).sort())
-    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${process.env[name]}`);
-  return hash.digest('hex');
-}
+const hashOf = (texts) => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex');
 
 /** Exports the app for "web", "android" or "ios" into a folder; answers Expo's own words. */
 export async function build(platform, folder, env = {}) {
+  const all = { ...process.env, ...env };
+  const settings = Object.keys(all)
+    .filter((name) => name.startsWith('EXPO_PUBLIC_'))
+    .sort()
+    .map((name) => `${name}=${all[name]}`);
+  // Metro keeps what it has read in the temporary folder, settings written in: each set of settings gets one of its own
+  const cache = path.join(root, 'node_modules', '.cache', `metro-${hashOf(settings).slice(0, 8)}`);
+  mkdirSync(cache, { recursive: true });
+
   const stamp = path.join(root, folder, '.built');
-  const wanted = `${fingerprint()} ${JSON.stringify(env)}`;
+  const wanted = hashOf([process.version, ...settings, ...sources.flatMap((name) => [...filesOf(name)])]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return 'up to date';
   const { stdout, stderr } = await promisify(execFile)(
     process.execPath,
     ['node_modules/expo/bin/cli', 'export', '-p', platform, '--output-dir', folder],
     {
       cwd: root,
-      env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', ...env },
+      env: { ...all, TMPDIR: cache, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
       maxBuffer: 1e8,
     },
   );
