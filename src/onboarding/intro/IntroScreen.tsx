@@ -3,6 +3,7 @@ import { Dimensions, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
+import { useTimer } from '@/state/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Gap } from '@/ui/Gap';
 import { LargeButton } from '@/ui/LargeButton';
@@ -21,6 +22,7 @@ export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams
   const [hasAgreed, setHasAgreed] = useState(false);
   const { agree, signIn } = useWaysOn(route.params);
   const styles = useStyles(pageStyles);
+  useTimer(loadQuiz, readingMs);
   useAppTracking();
   useNoWayBack();
 
@@ -68,6 +70,10 @@ export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams
     </SafeAreaView>
   );
 }
+
+/** The next screen comes while the user still reads this one. */
+const loadQuiz = () => void import('../quiz/OnboardingScreen').catch(() => {});
+const readingMs = 1000;
 
 /** On low windows Android's on-screen buttons would cover ours. */
 const needsRoomBelow = checkSystemNavBarExist() && Dimensions.get('window').height < 700;

@@ -32,7 +32,7 @@ export function QuizPager({ page, isAnimated, keys, renderPage }: Props) {
     <View style={styles.window}>
       <Animated.View style={[styles.pages, { transform: [{ translateX: Animated.multiply(place, -width) }] }]}>
         {keys.map((key, i) => (
-          <Page key={key} place={i} isNear={Math.abs(i - page) <= 1} isSeen={i === page || i === arrivedAt}>
+          <Page key={key} place={i} distance={Math.abs(i - page)} isLeaving={i === arrivedAt && i !== page}>
             {renderPage(i, i === page && i === arrivedAt)}
           </Page>
         ))}
@@ -43,18 +43,29 @@ export function QuizPager({ page, isAnimated, keys, renderPage }: Props) {
 
 interface PageProps {
   place: number;
-  /** It shows, or is the next to. */
-  isNear: boolean;
-  isSeen: boolean;
+  /** How many pages it is away from the one that shows. */
+  distance: number;
+  /** It can still be seen, but no longer be used. */
+  isLeaving: boolean;
   children: ReactNode;
 }
 
 /** Drawn before its turn comes, and kept with all it holds. */
-function Page({ place, isNear, isSeen, children }: PageProps) {
-  const [isDrawn, setIsDrawn] = useState(isNear);
-  if (isNear && !isDrawn) setIsDrawn(true);
+function Page({ place, distance, isLeaving, children }: PageProps) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  if (distance <= 1 && !isDrawn) setIsDrawn(true);
+  const isCurrent = distance === 0;
   return (
-    <View style={[styles.page, { left: `${place * 100}%` }, !isSeen && styles.unseen]}>{isDrawn && children}</View>
+    <View
+      aria-hidden={!isCurrent}
+      style={[
+        styles.page,
+        { left: `${place * 100}%`, pointerEvents: isCurrent ? 'auto' : 'none' },
+        !isCurrent && !isLeaving && styles.unseen,
+      ]}
+    >
+      {isDrawn && children}
+    </View>
   );
 }
 
