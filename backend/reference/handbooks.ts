@@ -1,5 +1,5 @@
 import catalog from '../content/catalog.json';
-import { colorTypes, colorTypeTitle } from '../content/colorTypes';
+import { colorTypes } from '../content/colorTypes';
 import figureProblems from '../content/figure-problems.json';
 import shops from '../content/shops.json';
 import { styleTypes } from '../content/styleTypes';
@@ -8,6 +8,7 @@ import { colorTypeName, styleTypeName } from '../pictures/pictureTable';
 import type { Profile } from '../users';
 import { wholePalette } from './colors';
 import { partners } from './partners';
+import { titlesIn, translate } from './translate';
 
 /** The lists that the app keeps and looks everything up in. The ids of types are fixed: the app has texts for them. */
 
@@ -65,11 +66,11 @@ const priceTierGroups = ['Fast fashion', 'Premium brands', 'Luxury labels', 'Fas
 );
 
 /** An item's machine-learning category is its subcategory's name, shown by the title of one such thing. */
-const mlCategories = (gender: Gender) =>
+const mlCategories = (gender: Gender, locale?: string) =>
   Object.fromEntries(
     catalog.clothing_subcategories
       .filter((subcategory) => subcategory.gender === gender)
-      .map(({ name, title_singular }) => [name, title_singular]),
+      .map(({ name, title_singular }) => [name, titlesIn(locale)(title_singular)]),
   );
 
 /** Pictures of the types. The app takes everybody's from the "female" half, so a man finds men there. */
@@ -110,24 +111,26 @@ function staticResources(caller: Gender) {
   };
 }
 
+const palettes = colorTypes.map(({ id, title, palette }) => ({
+  color_type_id: id,
+  title,
+  brief_color_palette: palette,
+  color_palette: wholePalette(palette),
+}));
+
 export const handbooks = (gender: Gender, locale?: string) => ({
-  archetypes,
-  color_types: colorTypes.map((type) => ({
-    color_type_id: type.id,
-    title: colorTypeTitle(type, locale),
-    brief_color_palette: type.palette,
-    color_palette: wholePalette(type.palette),
-  })),
-  figure_types: figureTypes,
-  clothing_categories: catalog.clothing_categories,
-  clothing_subcategories: catalog.clothing_subcategories,
-  ml_category_groups: catalog.ml_category_groups,
-  ml_category_group_types: catalog.ml_category_group_types,
-  localized_ml_categories_v2: { FEMALE: mlCategories('FEMALE'), MALE: mlCategories('MALE') },
+  archetypes: translate(archetypes, locale),
+  color_types: translate(palettes, locale),
+  figure_types: translate(figureTypes, locale),
+  clothing_categories: translate(catalog.clothing_categories, locale),
+  clothing_subcategories: translate(catalog.clothing_subcategories, locale),
+  ml_category_groups: translate(catalog.ml_category_groups, locale),
+  ml_category_group_types: translate(catalog.ml_category_group_types, locale),
+  localized_ml_categories_v2: { FEMALE: mlCategories('FEMALE', locale), MALE: mlCategories('MALE', locale) },
   partners,
   age_groups: ageGroups,
-  price_tier_groups: priceTierGroups,
-  look_style: catalog.look_styles,
-  figure_problems: figureProblems.figure_problems,
+  price_tier_groups: translate(priceTierGroups, locale),
+  look_style: translate(catalog.look_styles, locale),
+  figure_problems: translate(figureProblems.figure_problems, locale),
   static_resources: staticResources(gender),
 });

@@ -4,6 +4,7 @@ import { namedPicture } from '../pictures/pictures';
 import type { Resource } from '../resource';
 import { archetypes, brands, handbooks, widgetStores } from './handbooks';
 import { partners, partnersFor } from './partners';
+import { localeOf, translate } from './translate';
 
 const articles = figureProblems.figure_problem_solutions.map(({ images, ...article }) => ({
   ...article,
@@ -24,20 +25,19 @@ const lists = {
 
 /** What is the same for everybody, or nearly so. Anybody may read it. */
 export const reference: Resource = (app) => {
-  app.get('/api/v2/handbooks', (c) =>
-    c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE', c.req.header('X-Pell-Device-Locale'))),
-  );
+  app.get('/api/v2/handbooks', (c) => c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE', localeOf(c))));
   app.get('/api/v2/handbooks/figure_problem_solutions', (c) => c.json(articles));
 
   app.get('/api/handbooks/main_screen_partners', (c) => c.json(partnersFor(c.var.visitor?.profile.filters)));
   app.get('/api/handbooks/widget_stores', (c) => c.json(widgetStores));
-  app.get('/api/handbooks/archetypes', (c) => c.json(archetypes));
+  app.get('/api/handbooks/archetypes', (c) => c.json(translate(archetypes, localeOf(c))));
   app.get('/api/handbooks/accuracy', (c) => c.json(accuracy));
 
   for (const [name, records] of Object.entries(lists)) {
     app.get(`/api/handbooks/${name}`, (c) => {
       const visibleOnly = c.req.query('visible_only') === 'true';
-      return c.json(visibleOnly ? records.filter(({ is_visible }) => is_visible) : records);
+      const shown = visibleOnly ? records.filter(({ is_visible }) => is_visible) : records;
+      return c.json(translate<object>(shown, localeOf(c)));
     });
   }
 };

@@ -1,0 +1,23 @@
+import type { Context } from 'hono';
+import { titles } from '../content/titles';
+
+export const localeOf = (c: Context) => c.req.header('X-Pell-Device-Locale');
+
+const languages = ['es', 'fr', 'it', 'de'];
+
+/** Titles follow the language of the phone that asks; one without a translation stays English. */
+export function titlesIn(locale = '') {
+  const language = languages.indexOf(locale.split('_')[0]);
+  return (title: string) => titles[title]?.[language] ?? title;
+}
+
+const shown = ['title', 'title_singular', 'title_alt', 'display_name'];
+
+/** The records with all their titles in that language. */
+export const translate = <T extends object>(records: readonly T[], locale?: string): T[] => {
+  const inLanguage = titlesIn(locale);
+  return records.map((record) => {
+    const titled = Object.entries(record).filter(([key, value]) => shown.includes(key) && typeof value === 'string');
+    return { ...record, ...Object.fromEntries(titled.map(([key, value]) => [key, inLanguage(value)])) };
+  });
+};
