@@ -22,11 +22,16 @@ export function usePrefetchStaticImages() {
       ...partnersDynamicIcons.map(({ static_resource }) => static_resource?.[0]?.uri),
       ...widgetStores.map(({ icon_url }) => icon_url),
     ];
-    Image.prefetch(pictures.filter(Boolean)).catch(() => {});
+    void prefetchInTurn(pictures);
   });
   useEffect(() => {
     if (archetype_id) prefetch();
   }, [archetype_id]);
+}
+
+/** All at once would keep the user waiting for the screen that they are opening. */
+async function prefetchInTurn(pictures: (string | undefined)[]) {
+  for (const uri of pictures) if (uri) await Image.prefetch(uri).catch(() => {}); // then it loads when it is shown
 }
 
 /** Cuts the user's portrait out of the newest selfie, for the color pages. */
