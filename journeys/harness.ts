@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -100,6 +101,7 @@ export const test = base.extend<
       const { server, url, data } = await start(firstPort + worker.parallelIndex);
       await provide({ url });
       server.kill();
+      await once(server, 'exit'); // it saves its state a last time
       rmSync(data, { recursive: true, force: true });
     },
     { scope: 'worker' },
