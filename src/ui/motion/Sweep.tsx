@@ -7,12 +7,14 @@ interface Props {
   from: number;
   to: number;
   duration: number;
+  /** Downwards in place of sideways. */
+  vertical?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Moves its content sideways, evenly, again and again. */
-export function Sweep({ from, to, duration, style, children }: Props) {
+export function Sweep({ from, to, duration, vertical = false, style, children }: Props) {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (prefersReducedMotion()) return;
@@ -21,6 +23,7 @@ export function Sweep({ from, to, duration, style, children }: Props) {
     loop.start();
     return () => loop.stop();
   }, [clock, duration]);
-  const translateX = clock.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  return <Animated.View style={[style, { transform: [{ translateX }] }]}>{children}</Animated.View>;
+  const way = clock.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const place = vertical ? { translateY: way } : { translateX: way };
+  return <Animated.View style={[style, { transform: [place] }]}>{children}</Animated.View>;
 }

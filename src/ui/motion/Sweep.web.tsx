@@ -4,13 +4,13 @@ import { prefersReducedMotion } from './reducedMotion';
 import type { Sweep as SweepOnPhones } from './Sweep';
 
 /** The browser moves it by itself, past the script thread: a page of skeletons must not slow down what it waits for. */
-export function Sweep({ from, to, duration, style, children }: ComponentProps<typeof SweepOnPhones>) {
-  const moving = useMemo(() => sweep(from, to, duration), [from, to, duration]);
+export function Sweep({ from, to, duration, vertical = false, style, children }: ComponentProps<typeof SweepOnPhones>) {
+  const moving = useMemo(() => sweep(from, to, duration, vertical), [from, to, duration, vertical]);
   return <View style={[style, moving]}>{children}</View>;
 }
 
-function sweep(from: number, to: number, duration: number) {
-  const at = (translateX: number) => ({ transform: `translateX(${translateX}px)` });
+function sweep(from: number, to: number, duration: number, vertical: boolean) {
+  const at = (way: number) => ({ transform: `translate${vertical ? 'Y' : 'X'}(${way}px)` });
   if (prefersReducedMotion()) return at(from);
   const animation = {
     animationKeyframes: { from: at(from), to: at(to) },
