@@ -31,16 +31,15 @@ export function ColorPalleteNew({ pallete, photo, localPhoto, opens, style }: Pr
   );
 }
 
-const wheelStyles = ({ colors, elevation }: Theme) =>
+const wheelStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    // the soft edge keeps white wedges apart from a white page
     plate: {
-      ...elevation[2],
       width: wheelSize,
       height: wheelSize,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: wheelSize / 2,
       backgroundColor: colors.white,
+      boxShadow: '0 4px 24px rgba(24, 27, 38, 0.14)', // keeps white wedges apart from a white page
     },
   });

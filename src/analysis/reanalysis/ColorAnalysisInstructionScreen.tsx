@@ -54,27 +54,30 @@ export default function ColorAnalysisInstructionScreen() {
           <Text style={styles.text}>{strings[step.text]}</Text>
         </Appearing>
       </ScrollView>
-      <LargeButton text={isFirst ? `${strings.done}!` : strings[step.button]} onPress={goOn} />
-      {isFirst && (
-        <LargeButton
-          text={strings.explore_button2}
-          activeButtonColor={styles.later.backgroundColor}
-          activeTextColor={styles.later.color}
-          onPress={goBack}
-        />
-      )}
+      <View style={styles.buttons}>
+        <LargeButton text={isFirst ? `${strings.done}!` : strings[step.button]} onPress={goOn} />
+        {isFirst && (
+          <LargeButton
+            text={strings.explore_button2}
+            activeButtonColor={styles.later.backgroundColor}
+            activeTextColor={styles.later.color}
+            onPress={goBack}
+          />
+        )}
+      </View>
     </SafeAreaView>
   );
 }
 
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, padding: spacing.medium, paddingTop: 0, backgroundColor: colors.white },
-    title: { ...text.header2.normal, textAlign: 'center' },
-    middle: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacing.medium },
-    text: { ...text.header4.normal, fontWeight: '400', textAlign: 'center' },
+    page: { flex: 1, backgroundColor: colors.white },
+    title: { ...text.header1.normal, textAlign: 'center', marginHorizontal: spacing.medium },
+    middle: { flexGrow: 1, justifyContent: 'center', padding: spacing.medium },
+    text: { ...text.header3.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
     mark: { color: colors.carnation },
     pictures: { flexDirection: 'row', justifyContent: 'space-evenly', marginVertical: spacing.large },
-    picture: { width: 160, height: 212, resizeMode: 'contain', flexShrink: 1 },
+    picture: { height: 212, resizeMode: 'contain', flexShrink: 1 },
+    buttons: { padding: spacing.medium },
     later: { backgroundColor: colors.white, color: colors.black },
   });

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
 import type { ColorTypeChooseManualParams } from '../screens';
 import { useLastTaskPhoto } from '../useLastTaskPhoto';
 import { useNewestTask } from '../useNewestTask';
@@ -23,6 +25,7 @@ import { useChooseColorType } from './useChooseColorType';
 /** The user chooses the color type by hand, from what the palettes do to the own face. */
 export default function ColorTypeChooseManual({ route }: ScreenProps<ColorTypeChooseManualParams | undefined>) {
   const params = route.params ?? {};
+  const { colors } = useTheme();
   const styles = useStyles(pageStyles);
   const { goBack } = useTypedNavigation();
   const { setModalVisible } = useModal();
@@ -42,7 +45,9 @@ export default function ColorTypeChooseManual({ route }: ScreenProps<ColorTypeCh
     <SafeAreaView style={styles.page}>
       <NavBar title={strings.colorTypeChooseManual_header} onBackButtonPress={leave} style={styles.header} />
       <ColortypePicker chosen={chosen} onChoose={choose} photo={params.photoUri || portrait || crop} />
-      <LargeButton text={strings.save} isLoading={isSaving} onPress={save} style={styles.save} />
+      <LinearGradient colors={fade} style={styles.footer}>
+        <LargeButton text={strings.save} isLoading={isSaving} onPress={save} activeButtonColor={colors.black2} />
+      </LinearGradient>
     </SafeAreaView>
   );
 }
@@ -61,9 +66,20 @@ function useReportView({ fromOnboarding, fromScreen = '' }: ColorTypeChooseManua
   useEffect(() => report(), []);
 }
 
+/** The list ends softly below the button. */
+const fade = ['#FFFFFF00', '#FFFFFF'] as const;
+
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     header: { marginBottom: spacing.small },
-    save: { position: 'absolute', bottom: 32, width: '90%', alignSelf: 'center', backgroundColor: colors.black2 },
+    footer: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      paddingTop: spacing.large,
+      paddingBottom: spacing.semiLarge,
+      paddingHorizontal: '5%',
+    },
   });
