@@ -1,7 +1,7 @@
-import { ownIcons } from 'art/people/icons';
 import { View } from 'react-native';
 import { Icon, type IconName } from '../icons/Icon';
 import { lucideIcons } from '../icons/lucideIcons';
+import { ownIcons } from '../icons/ownIcons';
 import * as texts from '../Text';
 import type { Theme } from '../theme';
 import { useTheme } from '../UserThemeProvider';

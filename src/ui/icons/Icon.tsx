@@ -1,8 +1,8 @@
-import { ownIcons } from 'art/people/icons';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { basicColors } from '../colors';
 import { lucideIcons } from './lucideIcons';
+import { ownIcons } from './ownIcons';
 
 export type IconName = keyof typeof lucideIcons | keyof typeof ownIcons;
 
@@ -16,7 +16,7 @@ interface Props {
 
 /**
  * One family of line icons on a 24 grid. An icon is decoration: the button around it carries the `aria-label`.
- * `iconsSheet()` of art/people shows them all.
+ * The gallery shows them all.
  */
 export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, style }: Props) {
   if (!(name in ownIcons)) {

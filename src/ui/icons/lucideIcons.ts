@@ -1,4 +1,3 @@
-import type { fromLucide } from 'art/people/icons';
 import type { LucideIcon } from 'lucide-react-native';
 import Apple from 'lucide-react-native/icons/apple';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
@@ -191,4 +190,4 @@ export const lucideIcons = {
   price: Tag,
   gift: Gift,
   quiz: ClipboardList,
-} satisfies Record<keyof typeof fromLucide, LucideIcon>;
+} satisfies Record<string, LucideIcon>;
