@@ -12,7 +12,7 @@ export function BrandsImages({ optionId }: { optionId: number }) {
   return (
     <View style={styles.row} aria-hidden>
       {logos.map((logo) => (
-        <Image key={logo} source={logo} style={styles.logo} />
+        <Image key={logo} source={logo} loading="eager" style={styles.logo} />
       ))}
     </View>
   );

@@ -21,7 +21,7 @@ interface WardrobeProps {
 /** An empty wardrobe. */
 export function WardrobeAnimatedEmptyList({ style }: WardrobeProps) {
   const picture = require('../../assets/images/wardrobeAnimatedEmptyList/wardrobeEmptyListStep4.png');
-  return <Image source={picture} contentFit="contain" style={[styles.wardrobe, style]} />;
+  return <Image source={picture} contentFit="contain" loading="eager" style={[styles.wardrobe, style]} />;
 }
 
 const styles = StyleSheet.create({

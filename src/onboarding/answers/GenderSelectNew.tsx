@@ -24,6 +24,7 @@ export function GenderSelectNew({ text, isActive, onSelect }: Props) {
       <Image
         source={text === strings.genderMale ? maleDepartment : femaleDepartment}
         contentFit="contain"
+        loading="eager"
         style={styles.picture}
       />
       <View style={styles.label}>

@@ -50,7 +50,7 @@ export function StepSlides({ step, checked = [], start = false, animated = true,
       <Animated.View style={[styles.row, { transform: [{ translateX: row }] }]}>
         {cards.map(({ key, icon, titleSmall, titleBig }) => (
           <View key={key} style={styles.card}>
-            <Image source={icon} style={styles.icon} />
+            <Image source={icon} loading="eager" style={styles.icon} />
             <Text style={styles.small}>{titleSmall}</Text>
             <Text style={styles.big}>{titleBig}</Text>
             <Animated.View style={[styles.tick, key === checked.at(-1) && { opacity: tick }]}>
