@@ -78,15 +78,17 @@ export type AnalysisParams = {
   whiteSheetError: undefined;
 };
 
+const cameras = () => import('./cameraScreens');
+
 export const analysisScreens: Registry<AnalysisParams> = {
   takePhotoInstructionNew: { load: () => import('./instruction/TakePhotoInstructionScreenNew') },
   takePhotoInstruction: { load: () => import('./instruction/TakePhotoInstructionScreenTest') },
   videoInstruction: { load: () => import('./instruction/VideoInstructionScreen') },
-  styleTypeAnalysisScreen: { load: () => import('./selfie/StyleTypeAnalysisScreen') },
+  styleTypeAnalysisScreen: { load: async () => ({ default: (await cameras()).StyleTypeAnalysisScreen }) },
   photoDeclinedWithOptions: { load: () => import('./declined/PhotoDeclinedScreenWithOptions') },
   cameraNetworkError: { load: () => import('./selfie/CameraNetworkErrorScreen') },
   yourColorType: { load: () => import('./yourColorType/YourColorType') },
   colorAnalysisInstruction: { load: () => import('./reanalysis/ColorAnalysisInstructionScreen') },
-  colorAnalysisCamera: { load: () => import('./reanalysis/ColorAnalysisCameraScreen') },
+  colorAnalysisCamera: { load: async () => ({ default: (await cameras()).ColorAnalysisCameraScreen }) },
   whiteSheetError: { load: () => import('./reanalysis/WhiteSheetError') },
 };
