@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openSettings } from '@/device/links';
-import { isAndroid } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
@@ -19,7 +18,7 @@ type Props = {
 export function NoPermissionPlaceholder({ fullScreen = true, style }: Props) {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const insets = { paddingTop: top, paddingBottom: isAndroid ? Math.max(bottom, 16) : bottom };
+  const insets = { paddingTop: top, paddingBottom: Math.max(bottom, 16) };
   return (
     <View style={[styles.page, insets, fullScreen && styles.spread, style]}>
       {fullScreen && <NavBar />}

@@ -2,11 +2,12 @@ import { Image, StyleSheet } from 'react-native';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { LandmarksAnimated } from './scan/LandmarksAnimated';
+import { ScanningBeam } from './scan/ScanningBeam';
 
 type Props = {
   /** The photo's address. */
   photo: string;
-  /** Its landmarks pulse on the face once there are any. */
+  /** What the analysis has found: its landmarks pulse on the face. */
   colortypeTask?: ColortypeTask;
 };
 
@@ -15,7 +16,7 @@ export function PhotoAndMask({ photo, colortypeTask }: Props) {
   return (
     <Unrecorded style={styles.frame}>
       <Image source={{ uri: photo }} style={styles.photo} />
-      <LandmarksAnimated task={colortypeTask} uri={photo} />
+      {colortypeTask ? <LandmarksAnimated task={colortypeTask} uri={photo} /> : <ScanningBeam />}
     </Unrecorded>
   );
 }

@@ -3,9 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useNativeDriver } from '@/ui/motion/nativeDriver';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { type Dot, waveMs } from './dots';
-
-const riseMs = 1000;
+import { brightMs, type Dot, swellMs, waveMs } from './dots';
 
 /** A point of light that swells and fades for ever. */
 export function AnimatedLandmark({ x, y, delay }: Dot) {
@@ -15,9 +13,9 @@ export function AnimatedLandmark({ x, y, delay }: Dot) {
     const pulse = Animated.loop(
       Animated.sequence([
         Animated.delay(delay),
-        Animated.timing(light, { toValue: 1, duration: riseMs, useNativeDriver }),
-        Animated.delay(250),
-        Animated.timing(light, { toValue: 0, duration: riseMs, useNativeDriver }),
+        Animated.timing(light, { toValue: 1, duration: swellMs, useNativeDriver }),
+        Animated.delay(brightMs),
+        Animated.timing(light, { toValue: 0, duration: swellMs, useNativeDriver }),
         Animated.delay(waveMs - delay),
       ]),
     );

@@ -5,13 +5,13 @@ import { photoSize } from '@/device/photo';
 import { AnimatedLandmark } from './AnimatedLandmark';
 import { placeDots } from './dots';
 
-type Props = { task?: ColortypeTask; uri: string };
+type Props = { task: ColortypeTask; uri: string };
 
 /** Points of light on the face of the photo below it. A photo whose size can't be read shows none. */
 export function LandmarksAnimated({ task, uri }: Props) {
   const [area, setArea] = useState({ width: 0, height: 0 });
   const photo = usePhotoSize(uri);
-  const dots = photo && area.width ? placeDots(task?.face_landmarks, photo, area) : [];
+  const dots = photo && area.width ? placeDots(task.face_landmarks, photo, area) : [];
   return (
     <View style={styles.layer} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
       {dots.map((dot, i) => (

@@ -7,9 +7,12 @@ type Size = { width: number; height: number };
 
 /** Within this time the wave of light comes down from the top of the face. */
 export const waveMs = 3800;
+/** A dot swells for a second, stays bright for a moment, and fades for a second. */
+export const swellMs = 1000;
+export const brightMs = 250;
 
 /** Places the landmarks on a view that the photo covers, topmost first. */
-export function placeDots(landmarks: ColortypeTask['face_landmarks'] | undefined, photo: Size, area: Size): Dot[] {
+export function placeDots(landmarks: ColortypeTask['face_landmarks'], photo: Size, area: Size): Dot[] {
   const sizes = {
     imageWidth: photo.width,
     imageHeight: photo.height,
