@@ -55,7 +55,7 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
       <NavBar title={title} onBackButtonPress={onGoBack}>
         {!isPreview && <NavBarEdit onPress={toggleEditMode} />}
       </NavBar>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, isPreview && styles.aboveFooter]}>
         {isPreview && <Text style={styles.previewText}>{previewText}</Text>}
         {!isPreview && individual && <Body style={styles.text}>{strings.individualPaletteDescription2}</Body>}
         <View aria-label="colortypePalette" style={styles.grid}>
@@ -87,6 +87,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: { paddingTop: spacing.small, paddingBottom: spacing.large },
+    aboveFooter: { paddingBottom: spacing.large + 50 },
     previewText: { ...text.header4.bold, marginHorizontal: pageMargin, marginBottom: spacing.medium },
     text: { fontWeight: '400', marginHorizontal: pageMargin, marginBottom: spacing.medium },
     grid: {

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { type Backend, expect, test } from './harness';
+
+const ann = 'ann@example.com'; // True Autumn, with an analysis of her face
+const colorProfile = '/?screen=colortypeResult';
+
+/** The app's first start finds Ann signed in, where it would have made an anonymous account. */
+async function signInAnn(backend: Backend) {
+  const body = await backend.switch('POST', 'login', { email: ann });
+  await backend.stage('POST authorize/register', { status: 200, body });
+}
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap();
+const color = (page: Page, code: string) => page.getByLabel(code, { exact: true }).filter({ visible: true });
+
+test('what a user changes about the palettes shows everywhere, survives a reload and ends at sign-out', async ({
+  app,
+  backend,
+}) => {
+  const { page } = app;
+  const [lips, added] = ['#C4705A', '#556BCC'];
+  await signInAnn(backend);
+  await app.open(colorProfile);
+  await expect(page.getByText('True Autumn')).toBeVisible();
+
+  await press(page, /^Individual Palette/);
+  await expect(page.getByLabel('colortypePalette')).toBeVisible();
+  await press(page, 'Edit');
+  await press(page, `Delete ${lips}`);
+  await press(page, 'Edit');
+  await press(page, 'Add colors');
+  await page.getByRole('checkbox', { name: added }).first().tap();
+  await press(page, 'Save');
+  await expect(color(page, added)).toHaveCount(1);
+  await press(page, 'Back');
+
+  const expectEdits = async () => {
+    await expect(color(page, added)).toHaveCount(1);
+    await expect(color(page, lips)).toHaveCount(0);
+  };
+  await expectEdits();
+  await app.open(colorProfile);
+  await expectEdits();
+
+  await backend.switch('POST', 'expire', { user: ann });
+  await app.open();
+  await expect(page.getByRole('button', { name: /let's start/i })).toBeVisible();
+  const params = { individual: true, palette: ['#FFFFFF', lips] };
+  await app.open(`/?screen=colortypePalette&params=${encodeURIComponent(JSON.stringify(params))}`);
+  await expect(color(page, lips)).toHaveCount(1);
+  await expect(color(page, added)).toHaveCount(0);
+});
