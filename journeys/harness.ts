@@ -10,6 +10,8 @@ export { expect };
 export type Request = {
   n: number;
   time: number;
+  /** The id of the account that asked. */
+  user?: string;
   method: string;
   path: string;
   query: Record<string, string>;

@@ -15,6 +15,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
+import { unsaved } from './unsaved';
 import { useSaveTypes } from './useSaveTypes';
 
 type Options = StyleTypeAnalysisScreenParams & {
@@ -57,7 +58,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
       save(task);
       void finish(task);
     };
-    showDialog(strings.somethingWentWrong, undefined, [
+    showDialog(unsaved.title, unsaved.help, [
       { text: strings.cancel, style: 'cancel', onPress: options.onGiveUp },
       { text: strings.cameraNetworkError_button, onPress: tryAgain },
     ]);
