@@ -27,8 +27,10 @@ function wordOf(thing: Thing) {
 
 function thingOf(word: string): Thing | undefined {
   const [kind, variant, color = '', accent, pattern] = word.replaceAll('_', ' ').split('.');
-  if (kind === 'photo' && isKind(variant))
-    return { photo: Buffer.from(word.split('.')[2], 'base64url').toString(), kind: variant };
+  if (kind === 'photo') {
+    const photo = Buffer.from(word.split('.')[2] ?? '', 'base64url').toString();
+    return isKind(variant) && /^\/storage\/[\w./]+$/.test(photo) ? { photo, kind: variant } : undefined;
+  }
   return isKind(kind) && colorValue(color) ? { cut: `${kind}/${variant}`, color, accent, pattern } : undefined;
 }
 
