@@ -10,7 +10,7 @@ interface Person {
   asked: number;
 }
 
-/** Centimetres with fractions, as a body of that height and weight has them on average. */
+/** Centimeters with fractions, as a body of that height and weight has them on average. */
 function measured({ height, weight }: Person) {
   const girth = Math.sqrt((weight * 1000) / height); // grows as the body's width does
   const part = (of: number, factor: number) => Math.round(of * factor * 100) / 100;
