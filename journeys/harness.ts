@@ -11,7 +11,7 @@ export type Request = {
   n: number;
   time: number;
   /** The id of the account that asked. */
-  user?: string;
+  user: string | null;
   method: string;
   path: string;
   query: Record<string, string>;

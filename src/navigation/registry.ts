@@ -4,6 +4,7 @@ import { appScreens } from '@/app/screens';
 import { bodyScreens } from '@/body/screens';
 import { colortypeScreens } from '@/colortype/screens';
 import { onboardingScreens } from '@/onboarding/screens';
+import { profileScreens } from '@/profile/screens';
 import type { ScreenKey } from './screenNames';
 
 /**
@@ -28,6 +29,7 @@ export const screens = {
   ...bodyScreens,
   ...colortypeScreens,
   ...onboardingScreens,
+  ...profileScreens,
 } satisfies Partial<Record<ScreenKey, unknown>>;
 
 /** A feature's screens by their keys in `ScreenNames`. */

@@ -1,0 +1,79 @@
+import type { ColortypeTask } from '@/api/tasksAPI';
+import type { TextKey } from '@/i18n/strings';
+import { colortypeTitle } from './colorTypes';
+import { archetypeTitle } from './styleTypes';
+
+/** What the app does for its users, by short codes: the screens of one service know each other by them. */
+export const Services = {
+  Colortype: 'CT',
+  IndividualStyle: 'IS',
+  GameWithColors: 'GWC',
+  HowToWear: 'HTW',
+  FigureCorrection: 'FC',
+  DezovUr: 'SM',
+  PersonalStyle: 'PS',
+} as const;
+
+export type AnalysisService = {
+  serviceId: number;
+  /** The kind of the backend's task. */
+  taskName: string;
+  descriptionScreen: string;
+  visualAlign: 'right';
+  /** What an analysis has found, to show. */
+  textResult: (task: ColortypeTask) => string;
+} & Record<
+  | 'title'
+  | 'description'
+  | 'profileTitle'
+  | 'emptyResult'
+  | 'filterTitle'
+  | 'filterExplanationTitle'
+  | 'filterExplanationHeader'
+  | 'filterExplanationDescription'
+  | 'actionButton'
+  | 'actionButtonReady'
+  | 'serviceStartButton',
+  TextKey
+> & { resultsTitle?: TextKey };
+
+/** The analysis of the colors and that of the style. Their texts are keys of `strings`. */
+export const analysisServices: AnalysisService[] = [
+  {
+    serviceId: 0,
+    taskName: 'CLASSIFY_COLOR_TYPE',
+    descriptionScreen: Services.Colortype,
+    visualAlign: 'right',
+    title: 'colorTypingTitle',
+    description: 'colorTypingDescription',
+    profileTitle: 'colorTypingProfileTitle',
+    emptyResult: 'colorTypingDescription',
+    filterTitle: 'colortypeFilterTitle',
+    filterExplanationTitle: 'colortypeFilterExplanationTitle',
+    filterExplanationHeader: 'colortypeFilterExplanationHeader',
+    filterExplanationDescription: 'colortypeFilterExplanationDescription',
+    actionButton: 'learn',
+    actionButtonReady: 'learnReady',
+    serviceStartButton: 'colorAnalysisStart',
+    textResult: (task) => colortypeTitle(task.color_type_id),
+  },
+  {
+    serviceId: 1,
+    taskName: 'CLASSIFY_ARCHETYPE',
+    descriptionScreen: Services.PersonalStyle,
+    visualAlign: 'right',
+    title: 'bodyTypingTitle',
+    description: 'bodyTypingDescription',
+    profileTitle: 'bodyTypingProfileTitle',
+    emptyResult: 'bodyTypingDescription',
+    filterTitle: 'archetypeFilterTitle',
+    filterExplanationTitle: 'personalStyleFilterExplanationTitle',
+    filterExplanationHeader: 'personalStyleFilterExplanationHeader',
+    filterExplanationDescription: 'personalStyleFilterExplanationDescription',
+    actionButton: 'learn',
+    actionButtonReady: 'learnReady',
+    serviceStartButton: 'archetypeAnalysisStart',
+    resultsTitle: 'archetypeResultsTitle',
+    textResult: (task) => archetypeTitle(task.archetype_id),
+  },
+];
