@@ -76,6 +76,8 @@ export type AnalysisParams = {
   colorAnalysisInstruction: undefined;
   colorAnalysisCamera: ColorAnalysisCameraParams | undefined;
   whiteSheetError: undefined;
+  photoInstructionWhiteSheet: { fromScreen?: string } | undefined;
+  colorAnalysisResultScreen: undefined;
 };
 
 const cameras = () => import('./cameraScreens');
@@ -91,4 +93,6 @@ export const analysisScreens: Registry<AnalysisParams> = {
   colorAnalysisInstruction: { load: () => import('./reanalysis/ColorAnalysisInstructionScreen') },
   colorAnalysisCamera: { load: async () => ({ default: (await cameras()).ColorAnalysisCameraScreen }) },
   whiteSheetError: { load: () => import('./reanalysis/WhiteSheetError') },
+  photoInstructionWhiteSheet: { load: () => import('./whiteSheet/PhotoInstructionWhiteSheetScreen') },
+  colorAnalysisResultScreen: { load: () => import('./whiteSheet/ColorAnalysisResultScreen') },
 };

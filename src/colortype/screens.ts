@@ -1,3 +1,4 @@
+import type { ImageSourcePropType, ImageStyle } from 'react-native';
 import type { TaskPair } from '@/analysis/screens';
 import type { Registry } from '@/navigation/registry';
 
@@ -54,6 +55,21 @@ export type ColorTypeAnalysisParams = {
   isElevateMode?: boolean;
 };
 
+export type ConfirmationParams = {
+  /** The button's text. */
+  save: string;
+  confirmationText: string;
+  /** Follows the question. */
+  warning: string;
+  /** Called once the page has closed. */
+  onConfirm?: () => void;
+  imageSource?: ImageSourcePropType;
+  imageStyle: ImageStyle;
+  imageSubtitle: string;
+  /** Where the mark of the choice lies on the picture. */
+  markPosition: { top: number; right: number };
+};
+
 export type ColortypeParams = {
   colortypeResult: undefined;
   colortypeDescription: undefined;
@@ -63,6 +79,10 @@ export type ColortypeParams = {
   colorTypeChooseManual: ColorTypeChooseManualParams | undefined;
   colorTypeAnalysis: ColorTypeAnalysisParams | undefined;
   developerCamera: undefined;
+  chooseColortype: undefined;
+  confirmation: ConfirmationParams;
+  colorTypeSelectResult: { selectedColorTypeId: number };
+  colorAnalysisResultsWithOptions: { showElevateModal?: () => void } | undefined;
 };
 
 export const colortypeScreens: Registry<ColortypeParams> = {
@@ -74,4 +94,8 @@ export const colortypeScreens: Registry<ColortypeParams> = {
   colorTypeChooseManual: { load: () => import('./manual/ColorTypeChooseManual') },
   colorTypeAnalysis: { load: () => import('./entry/ColorTypeAnalysis') },
   developerCamera: { load: () => import('./entry/DeveloperCameraScreen') },
+  chooseColortype: { load: () => import('./older/ChooseColortypeScreen') },
+  confirmation: { load: () => import('./older/ConfirmationScreen') },
+  colorTypeSelectResult: { load: () => import('./older/ColorTypeSelectResult') },
+  colorAnalysisResultsWithOptions: { load: () => import('./older/ColorAnalysisResultsWithOptionsScreen') },
 };

@@ -1,0 +1,73 @@
+import { type ImageSourcePropType, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { WhiteSheetPicture } from '../reanalysis/WhiteSheetPicture';
+
+/** A picture over the whole width with a title and paragraphs below it. */
+export function PictureSlide({
+  picture,
+  title,
+  texts,
+}: {
+  picture: ImageSourcePropType;
+  title: string;
+  texts: string[];
+}) {
+  const styles = useStyles(slideStyles);
+  const { width } = useWindowDimensions();
+  return (
+    <View style={{ width }}>
+      <Image source={picture} style={styles.picture} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {texts.map((text) => (
+        <Text key={text} style={styles.text}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+export const RetakeSelfieSlide = () => (
+  <PictureSlide
+    picture={require('../../../assets/images/faceWithLandarksGradient.png')}
+    title={strings.retakeSelfieSlide_title1}
+    texts={[strings.retakeSelfieSlide_text1]}
+  />
+);
+
+export function WhiteSheetSlideStyleCourse() {
+  const styles = useStyles(slideStyles);
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.centered, { width }]}>
+      <Text role="heading" style={styles.question}>
+        Please use a white sheet of paper. We&apos;ll try to get the lighting right.
+      </Text>
+      <WhiteSheetPicture />
+      <Text style={styles.hint}>{'Hold a white sheet of paper\n in front of you'}</Text>
+    </View>
+  );
+}
+
+const slideStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    picture: { width: '100%', height: 337, resizeMode: 'cover' },
+    title: {
+      ...text.header1.normal,
+      fontFamily: 'Playfair Display',
+      fontSize: 36,
+      fontWeight: '800',
+      lineHeight: 42,
+      margin: spacing.medium,
+      marginBottom: 0,
+    },
+    text: { ...text.header3.normal, fontWeight: '400', marginTop: 22, marginHorizontal: spacing.medium },
+    centered: { alignItems: 'center', justifyContent: 'center', rowGap: spacing.large, padding: spacing.medium },
+    question: { ...text.header2.normal, textAlign: 'center' },
+    hint: { ...text.header3.normal, fontWeight: '400', textAlign: 'center' },
+  });

@@ -1,0 +1,30 @@
+import { StackActions } from '@react-navigation/native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { navigationRef } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import type { TaskPair } from '../screens';
+
+/** Puts a screen in the place of the one in front, unless the user has gone elsewhere. */
+const replaceOnly = (key: string | undefined, name: string, params?: object) => {
+  if (navigationRef.getCurrentRoute()?.key === key) navigationRef.dispatch(StackActions.replace(name, params));
+};
+
+/**
+ * Gives the operation that ends the white sheet's analysis. It only makes the known color type more certain: where the
+ * new photo says otherwise, the analysis before stays the user's.
+ */
+export function useKeepColors() {
+  const { profilePatchAsync, fetchStyleCourse } = useAccountContext();
+  return async function keepColors([previous, current]: TaskPair): Promise<void> {
+    const camera = navigationRef.getCurrentRoute()?.key;
+    const { task_id, color_type_id } =
+      previous && previous.color_type_id !== current.color_type_id ? previous : current;
+    const { saved } = await profilePatchAsync({ favorite_ct_task_id: task_id, color_type_id });
+    if (!saved) {
+      const onRetry = () => void keepColors([previous, current]);
+      return replaceOnly(camera, ScreenNames.cameraNetworkError, { onRetry });
+    }
+    replaceOnly(camera, ScreenNames.colorAnalysisResultScreen);
+    await fetchStyleCourse();
+  };
+}

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { LargeButton } from '@/ui/FullWidthLargeButton';
+import { Icon } from '@/ui/icons/Icon';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { briefPalette, useFindColorType } from '../colorTypes';
+import { useSaveColorType } from '../useSaveColorType';
+import { ColorTypeSelectCard } from './ColorTypeSelectCard';
+
+/** Sets the user's color type against another one, to keep either. */
+export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedColorTypeId: number }>) {
+  const { selectedColorTypeId } = route.params;
+  const { color_type_id } = useAccountContext();
+  const styles = useStyles(pageStyles);
+  const navigation = useTypedNavigation();
+  const saveColorType = useSaveColorType();
+  const entryOf = useListedColorType();
+  const [chosen, setChosen] = useState(selectedColorTypeId);
+  useEffect(
+    () => KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyChooseColortype),
+    [],
+  );
+
+  const current = entryOf(color_type_id);
+  const selected = entryOf(selectedColorTypeId);
+  if (!current || !selected) return null;
+
+  function choose(id: number) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyChooseHisColortype);
+    setChosen(id);
+  }
+  async function save() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyFinalSave);
+    if (await saveColorType({ color_type_id: chosen })) navigation.popToTop();
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar title={strings.results} hideBackButton />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.title}>
+          <Icon name="palette" />
+          <Text>{strings.colorTypeSelectResult_title}</Text>
+        </View>
+        <ColorTypeSelectCard
+          {...current}
+          title={strings.colorTypeSelectResult_card1Header}
+          text1={strings.colorTypeSelectResult_card1Text}
+          isSelected={chosen === current.id}
+          setIsSelected={() => choose(current.id)}
+        />
+        <ColorTypeSelectCard
+          {...selected}
+          title={strings.colorTypeSelectResult_card2Header}
+          text1={strings.colorTypeSelectResult_card2Text}
+          isSelected={chosen === selected.id}
+          setIsSelected={() => choose(selected.id)}
+        />
+      </ScrollView>
+      <LargeButton text={strings.save} onPress={save} style={styles.save} textStyle={styles.saveText} />
+    </SafeAreaView>
+  );
+}
+
+/** Gives the operation that finds what the backend shows of a color type. */
+function useListedColorType() {
+  const listed = Object.entries(useHandbooksContext().staticResources.color_types.female);
+  const findColorType = useFindColorType();
+  return (id: number | null) => {
+    const entry = listed.find(([, { color_type_id }]) => color_type_id === id);
+    if (!entry) return undefined;
+    const [name, { color_type_id, icons }] = entry;
+    return { id: color_type_id, name, picture: icons[0]?.uri, palette: briefPalette(findColorType(id)) };
+  };
+}
+
+const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { padding: spacing.medium, paddingBottom: 104 },
+    title: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.medium },
+    save: {
+      position: 'absolute',
+      bottom: 32,
+      width: '90%',
+      minHeight: 56,
+      justifyContent: 'center',
+      alignSelf: 'center',
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.black2,
+    },
+    saveText: { ...text.header4.uppercase, color: colors.white },
+  });
