@@ -36,12 +36,7 @@ export function AccuracyImprove({ title, text, buttonText, icon, color, onPress 
 
 const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    card: {
-      marginHorizontal: spacing.medium,
-      padding: spacing.medium,
-      borderRadius: borderRadius.medium,
-      backgroundColor: colors.grayish,
-    },
+    card: { padding: spacing.medium, borderRadius: borderRadius.medium, backgroundColor: colors.grayish },
     row: { flexDirection: 'row', gap: spacing.small },
     circle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: borderRadius.round },
     texts: { flex: 1, gap: spacing.ultraSmall },

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { PressableArea } from '@/ui/PressableArea';
 import { moderateScale } from '@/ui/scale';
@@ -10,19 +9,16 @@ interface Props {
   text: string;
   /** Without one the card around it takes the press. */
   onPress?: () => void;
-  /** Drawn after the text. */
-  icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
 }
 
 /** A black pill that says what a card leads to. */
-export function BlackButton({ text, onPress, icon, style, textStyles }: Props) {
+export function BlackButton({ text, onPress, style, textStyles }: Props) {
   const styles = useStyles(buttonStyles);
   return (
     <PressableArea onPress={onPress} style={[styles.pill, style]}>
       <Text style={[styles.text, textStyles]}>{text}</Text>
-      {icon}
     </PressableArea>
   );
 }
@@ -31,10 +27,8 @@ const buttonStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     pill: {
       minHeight: moderateScale(40),
-      flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
-      gap: spacing.extraSmall,
       paddingHorizontal: spacing.large,
       borderRadius: borderRadius.round,
       backgroundColor: colors.dark80Color,

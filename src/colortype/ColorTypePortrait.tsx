@@ -1,18 +1,18 @@
 import { colorTypePictures } from 'assets/images/colorTypePictures';
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { briefPalette } from './colorTypes';
 import { useColorType } from './palettes';
 
 /** A face in the colors of the user's color type, over a band of these colors. */
-export function ColorTypePortrait() {
+export function ColorTypePortrait({ style }: { style?: StyleProp<ViewStyle> }) {
   const { color_type_id, gender } = useAccountContext();
   const palette = briefPalette(useColorType());
   const picture = colorTypePictures[gender][color_type_id ?? 0];
   if (!picture) return null;
   return (
-    <View aria-hidden>
+    <View aria-hidden style={style}>
       <Image source={picture} contentPosition="top" style={styles.face} />
       <View style={styles.band}>
         {palette.map((color, i) => (

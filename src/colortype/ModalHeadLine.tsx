@@ -1,4 +1,6 @@
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { touchSlop } from '@/ui/touchSlop';
 import { useStyles } from '@/ui/useStyles';
@@ -6,22 +8,23 @@ import { useStyles } from '@/ui/useStyles';
 /** The short line to grab a bottom sheet by. It lies over the sheet's upper edge and takes no room. */
 export function ModalHeadLine({ onPress }: { onPress?: () => void }) {
   const styles = useStyles(lineStyles);
-  const line = <View style={styles.line} />;
   return (
     <View style={styles.holder}>
-      {onPress ? (
-        <TouchableWithoutFeedback hitSlop={touchSlop(3)} onPress={onPress}>
-          {line}
-        </TouchableWithoutFeedback>
-      ) : (
-        line
-      )}
+      <JitterTouchableOpacity
+        aria-label={onPress && strings.close}
+        activeOpacity={1}
+        hitSlop={onPress && touchSlop(lineHeight)}
+        onDebouncedPress={onPress} // acts on every press
+        style={styles.line}
+      />
     </View>
   );
 }
 
+const lineHeight = 3;
+
 const lineStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     holder: { width: 0, height: 0, alignSelf: 'center', alignItems: 'center', bottom: 6 },
-    line: { width: 70, height: 3, borderRadius: 20, backgroundColor: colors.gray4 },
+    line: { width: 70, height: lineHeight, borderRadius: 20, backgroundColor: colors.gray4 },
   });

@@ -27,9 +27,7 @@ export default function ColortypeResultsView() {
         <EditColorType />
       </NavBar>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.portrait}>
-          <ColorTypePortrait />
-        </View>
+        <ColorTypePortrait style={styles.portrait} />
         <Body style={styles.text}>{strings.common1_2}</Body>
         <Body style={styles.text}>{colortypeDescription(color_type_id)}</Body>
         <View style={styles.scales}>
@@ -46,7 +44,12 @@ const pageStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: { gap: spacing.medium, padding: spacing.medium, paddingBottom: spacing.extraLarge },
-    portrait: { borderRadius: borderRadius.medium, overflow: 'hidden' },
+    portrait: {
+      borderRadius: borderRadius.medium,
+      borderWidth: StyleSheet.hairlineWidth, // a white color ends it, too
+      borderColor: colors.gray32,
+      overflow: 'hidden',
+    },
     text: { fontWeight: '400', lineHeight: 20 },
     scales: { gap: 23, marginTop: 28 - spacing.medium },
   });

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/useStyles';
 import { editsOf, paletteKind, toggleColor, withEdits, without } from '../paletteEdits';
 import type { AddColorParams } from '../screens';
 import { ColorButton } from './ColorButton';
-import { pageMargin, tileGap } from './tileSide';
+import { pageMargin, tileGap } from './tiles';
 
 /** Colors of all color types, to add to a palette. Nothing is kept without a press on Save. */
 export default function AddColor({ route }: ScreenProps<AddColorParams>) {

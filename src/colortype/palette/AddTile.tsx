@@ -4,7 +4,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { tileSide } from './tileSide';
+import { tileStyle } from './tiles';
 
 /** The plus in front of a palette's colors. */
 export function AddTile({ onPress, disabled }: { onPress: () => void; disabled: boolean }) {
@@ -21,18 +21,9 @@ export function AddTile({ onPress, disabled }: { onPress: () => void; disabled: 
   );
 }
 
-const tileStyles = ({ colors }: Theme) =>
+const tileStyles = (theme: Theme) =>
   StyleSheet.create({
-    tile: {
-      width: tileSide,
-      height: tileSide,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 10,
-      borderWidth: 2,
-      borderColor: colors.carnation,
-      backgroundColor: colors.white,
-    },
+    tile: { ...tileStyle(theme), borderWidth: 2, borderColor: theme.colors.carnation },
     disabled: { opacity: 0.4 },
-    plus: { fontSize: 35, lineHeight: 40, color: colors.carnation },
+    plus: { fontSize: 35, lineHeight: 40, color: theme.colors.carnation },
   });

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { tileSide } from './tileSide';
+import { tileStyle } from './tiles';
 
 interface Props {
   color: string;
@@ -26,17 +26,9 @@ export function ColorButton({ color, isSelected, onPress }: Props) {
   );
 }
 
-const buttonStyles = ({ colors }: Theme) =>
+const buttonStyles = (theme: Theme) =>
   StyleSheet.create({
-    tile: {
-      width: tileSide,
-      height: tileSide,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 10,
-      borderWidth: StyleSheet.hairlineWidth,
-      borderColor: colors.gray32,
-    },
-    selected: { borderWidth: 2, borderColor: colors.carnation },
+    tile: tileStyle(theme),
+    selected: { borderWidth: 2, borderColor: theme.colors.carnation },
     mark: { width: 24, height: 21 },
   });

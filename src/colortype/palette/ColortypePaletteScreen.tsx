@@ -19,7 +19,7 @@ import { useShopByColor } from '../useShopByColor';
 import { AddTile } from './AddTile';
 import { PaletteTile } from './PaletteTile';
 import { PreviewFooter } from './PreviewFooter';
-import { pageMargin, tileGap } from './tileSide';
+import { pageMargin, tileGap } from './tiles';
 import { usePaletteEdits } from './usePaletteEdits';
 
 /** A whole palette. The user takes colors out, adds others, and shops by color. */

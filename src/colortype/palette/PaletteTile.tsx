@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { JitterTouchableOpacity, Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { tileSide } from './tileSide';
+import { tileStyle } from './tiles';
 
 interface Props {
   color: string;
@@ -27,14 +27,8 @@ export function PaletteTile({ color, onRemove, onPress }: Props) {
 /** How far the badge reaches beyond the tile's corner. */
 const overlap = 4;
 
-const tileStyles = ({ colors, borderRadius }: Theme) =>
+const tileStyles = (theme: Theme) =>
   StyleSheet.create({
-    tile: {
-      width: tileSide,
-      height: tileSide,
-      borderRadius: 10,
-      borderWidth: StyleSheet.hairlineWidth, // white is a color, too
-      borderColor: colors.gray32,
-    },
+    tile: tileStyle(theme),
     badge: { position: 'absolute', top: 2 - overlap, right: 2 - overlap, width: 16, height: 16 },
   });

@@ -1,0 +1,18 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { getScreenSize } from '@/ui/scale';
+import type { Theme } from '@/ui/theme';
+
+/** Five tiles fill the window's width, with 8 between them and 24 at the edges. */
+const side = (getScreenSize().width - 80) / 5;
+export const tileGap = 8;
+export const pageMargin = 24;
+
+export const tileStyle = ({ colors }: Theme): ViewStyle => ({
+  width: side,
+  height: side,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 10,
+  borderWidth: StyleSheet.hairlineWidth, // white is a color, too
+  borderColor: colors.gray32,
+});
