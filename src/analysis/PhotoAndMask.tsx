@@ -1,6 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
 import type { ColortypeTask } from '@/api/tasksAPI';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { Unrecorded } from '@/telemetry/Unrecorded';
+import type { Findings } from './findings/ServiceProgress';
 import { LandmarksAnimated } from './scan/LandmarksAnimated';
 import { ScanningBeam } from './scan/ScanningBeam';
 
@@ -9,14 +11,21 @@ type Props = {
   photo: string;
   /** What the analysis has found: its landmarks pulse on the face. */
   colortypeTask?: ColortypeTask;
+  /** What else there is to tell, over the photo. */
+  findings?: Findings;
 };
 
+const ServiceProgress = lazyScreen(async () => ({
+  default: (await import('./findings/ServiceProgress')).ServiceProgress,
+}));
+
 /** The photo under analysis, as large as there is room for. */
-export function PhotoAndMask({ photo, colortypeTask }: Props) {
+export function PhotoAndMask({ photo, colortypeTask, findings }: Props) {
   return (
     <Unrecorded style={styles.frame}>
       <Image source={{ uri: photo }} style={styles.photo} />
       {colortypeTask ? <LandmarksAnimated task={colortypeTask} uri={photo} /> : <ScanningBeam />}
+      {findings && <ServiceProgress {...findings} />}
     </Unrecorded>
   );
 }

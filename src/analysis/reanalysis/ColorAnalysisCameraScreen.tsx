@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CameraHandle } from '@/device/camera';
 import { crashReports } from '@/device/crashReports';
@@ -9,20 +9,18 @@ import type { ScreenProps } from '@/navigation/registry';
 import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { Unrecorded } from '@/telemetry/Unrecorded';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ColortypePallete } from '../ColortypePallete';
 import { FaceDetectionCamera } from '../FaceDetectionCamera';
-import { ProgressBottomButtonNew } from '../ProgressBottomButtonNew';
 import type { ColorAnalysisCameraParams } from '../screens';
-import { Landmarks } from './Landmarks';
+import { ColorScan } from './ColorScan';
 import { useColortypeTask } from './useColortypeTask';
 
 /** Takes another selfie of a user whose color type is known, and has the colors analyzed anew. */
 export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAnalysisCameraParams | undefined>) {
   const params = route.params ?? {};
+  const retryPhoto = params.retryPhoto?.uri;
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();
   const [isPermissionGiven, setIsPermissionGiven] = useState(false);
@@ -30,28 +28,14 @@ export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAn
   const { cameraRef, takePhoto } = useTakePhoto(startColortypeTask);
   useEffect(keepAwake, []);
   const retry = useEffectEvent(startColortypeTask);
-  const retryPhoto = params.retryPhoto?.uri;
   useEffect(() => {
     if (retryPhoto) void retry(retryPhoto);
   }, [retryPhoto]);
 
-  const colors = scan?.task?.ml_color_palette;
   return (
     <View style={styles.page}>
       {scan ? (
-        <>
-          <Unrecorded style={styles.photo}>
-            <Image source={{ uri: scan.photo.uri }} style={styles.picture} />
-            {scan.showsLandmarks && <Landmarks landmarks={scan.task?.face_landmarks} photo={scan.photo} />}
-          </Unrecorded>
-          <ProgressBottomButtonNew
-            text={strings.colorAnalysisCamera_analyzing}
-            progress={scan.progress}
-            duration={scan.duration}
-            bottomBar
-          />
-          {colors && <ColortypePallete pallete={colors} style={[styles.strip, { paddingTop: top + 44 }]} />}
-        </>
+        <ColorScan {...scan} />
       ) : (
         <FaceDetectionCamera
           cameraRef={cameraRef}
@@ -63,7 +47,7 @@ export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAn
       {(scan || isPermissionGiven) && (
         <NavBar
           dark={!scan}
-          title={colors ? strings.colorAnalysisCamera_colorPaletteTitle : undefined}
+          title={scan?.task?.ml_color_palette ? strings.colorAnalysisCamera_colorPaletteTitle : undefined}
           style={[styles.header, { top }]}
         />
       )}
@@ -88,11 +72,5 @@ function useTakePhoto(passOn: (photo: string) => void) {
   return { cameraRef, takePhoto };
 }
 
-const pageStyles = ({ colors, spacing }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.black },
-    photo: { flex: 1, overflow: 'hidden', transform: [{ scaleX: -1 }] }, // as the user saw it in the camera
-    picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
-    header: { position: 'absolute' },
-    strip: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 10 },
-  });
+const pageStyles = ({ colors }: Theme) =>
+  StyleSheet.create({ page: { flex: 1, backgroundColor: colors.black }, header: { position: 'absolute' } });

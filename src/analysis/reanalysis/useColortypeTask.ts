@@ -22,8 +22,10 @@ import { usePreviousTask } from './usePreviousTask';
 export type Scan = {
   /** Its size is 0 until it has been made ready to be sent. */
   photo: Photo;
+  /** As the backend last told of it. */
   task?: ColortypeTask;
-  showsLandmarks?: boolean;
+  /** To be drawn on the face. */
+  landmarks?: ColortypeTask['face_landmarks'];
   progress: number;
   duration?: number;
 };
@@ -58,7 +60,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
       onPhoto: (sent) => update({ photo: sent, progress: 35, duration: 2000 }),
       onTask(task) {
         if (task.face_landmarks) marked.current ??= task.task_id;
-        update({ task, showsLandmarks: marked.current === task.task_id });
+        update({ task, landmarks: marked.current === task.task_id ? task.face_landmarks : null });
       },
     });
     if (outcome) act(outcome, photo, turn);

@@ -1,0 +1,13 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Page } from './pages';
+
+/** The brands whose items were looked through. */
+export const Final = () => (
+  <Page title={strings.photoAnalysis_finalLogo}>
+    <Image source={require('../../../assets/images/brands.png')} contentFit="contain" style={styles.brands} />
+  </Page>
+);
+
+const styles = StyleSheet.create({ brands: { width: '100%', height: 344 } });
