@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { types } from '@/colortype/gallery';
 import { ScreenNames } from '@/navigation/screenNames';
 import { answers } from '@/onboarding/gallery';
 import { controls } from '@/ui/gallery';
@@ -13,8 +14,8 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const shelves = { controls, overlays, answers };
-const pages = ['controls', 'overlays', 'answers', 'screens'] as const;
+const shelves = { controls, overlays, answers, types };
+const pages = ['controls', 'overlays', 'answers', 'types', 'screens'] as const;
 
 /** All controls in all their states and all screens by name. */
 export default function Gallery({ onClose }: { onClose: () => void }) {

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { press, shown } from '@/ui/gallery/shown';
+import { Icon } from '@/ui/icons/Icon';
+import { Body } from '@/ui/Text';
+import { AccuracyImprove } from './AccuracyImprove';
+import { CheckmarkButton } from './CheckmarkButton';
+import { CloseButton } from './CloseButton';
+import { ColorPalette } from './ColorPalette';
+import { ElevateProfileCard } from './ElevateProfileCard';
+import { ImageText, icons } from './ImageText';
+import { ModalHeadLine } from './ModalHeadLine';
+import { RadioButton } from './RadioButton';
+import { RadioButtonNew } from './RadioButtonNew';
+import { SelectableCard } from './SelectableCard';
+
+const palette = '#FFFFFF #0B1F4B #C4002F #00693E #1C39BB #8B0A50 #5A5F66 #B0E0F0'.split(' ');
+
+/** What the pages about types share. */
+export const types = [
+  shown('RadioButton', {
+    empty: <RadioButton onCheckPressed={press} aria-label="Natural" />,
+    chosen: <RadioButton isChecked onCheckPressed={press} aria-label="Natural" />,
+  }),
+  shown('RadioButtonNew', {
+    'empty, with an outline': <RadioButtonNew onCheckPressed={press} aria-label="Natural" style={{ borderWidth: 1 }} />,
+    chosen: <RadioButtonNew isChecked onCheckPressed={press} aria-label="Natural" />,
+  }),
+  shown('SelectableCard', { 'chosen when pressed': <Card /> }),
+  shown('CheckmarkButton', {
+    empty: <CheckmarkButton active={false} onPress={press} />,
+    chosen: <CheckmarkButton active onPress={press} />,
+  }),
+  shown('ModalHeadLine', { plain: <ModalHeadLine onPress={press} /> }),
+  shown('CloseButton, dark', { plain: <CloseButton onPress={press} /> }),
+  shown('ColorPalette', {
+    'part of a larger one': <ColorPalette palette={palette} amountOfColors={40} openColorCatalog />,
+    'three colors': <ColorPalette palette={palette.slice(2, 5)} amountOfColors={20} />,
+  }),
+  shown('AccuracyImprove', {
+    plain: (
+      <AccuracyImprove
+        title="Get a more accurate result"
+        text="Take the Style Quiz to refine your Style Type"
+        buttonText="Take Style Quiz"
+        icon={<Icon name="quiz" size={20} />}
+        color="#F5EEFC"
+        onPress={press}
+      />
+    ),
+  }),
+  shown('ElevateProfileCard', {
+    'with a tip': (
+      <ElevateProfileCard
+        title="Retake a selfie"
+        description="Hold a white sheet of paper in front of you"
+        tip="stand by a window"
+        needsSegment={Object.entries(icons).map(([name, icon]) => (
+          <ImageText key={name} icon={icon} text={name.toLowerCase()} />
+        ))}
+        onPress={press}
+      />
+    ),
+  }),
+];
+
+function Card() {
+  const [isSelected, setIsSelected] = useState(false);
+  return (
+    <View style={{ padding: 16 }}>
+      <SelectableCard isSelected={isSelected} setSelected={() => setIsSelected(!isSelected)}>
+        <Body>Natural</Body>
+      </SelectableCard>
+    </View>
+  );
+}
