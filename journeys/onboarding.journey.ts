@@ -36,15 +36,6 @@ async function answer(page: Page, { heading, options = [], height }: (typeof que
   if (height) for (const [i, part] of height.entries()) await fields.nth(i).fill(part);
 }
 
-/** The instructions' pages lie side by side: the button to press is the one in the window. */
-async function passInstruction(page: Page) {
-  for (const button of await page.getByRole('button', { name: /^(next|continue)$/i }).all()) {
-    const { x } = (await button.boundingBox()) ?? { x: -1 };
-    if (x > 0 && x < 375) await button.tap();
-  }
-  await page.waitForTimeout(300);
-}
-
 /** What the steps told the backend, in its order: the quiz's answers, and the profile's height and figure type. */
 async function told(backend: Backend) {
   const requests = await backend.log();
@@ -74,7 +65,10 @@ test('a newcomer agrees, answers, takes a selfie and is at home', async ({ app: 
   ]);
 
   const camera = page.getByRole('button', { name: 'Take a selfie' });
-  while (!(await camera.isVisible())) await passInstruction(page);
+  while (!(await camera.isVisible())) {
+    await page.getByRole('button', { name: /^(next|continue)$/i }).tap(); // one instruction after the other
+    await page.waitForTimeout(500);
+  }
   await camera.tap();
   await expect(page.getByRole('heading', { name: 'Personalizing the application for you' })).toBeVisible();
   await expect(page.getByRole('tablist')).toBeVisible({ timeout: 20_000 });

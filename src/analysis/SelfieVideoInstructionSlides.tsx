@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBack } from '@/device/back';
 import { strings } from '@/i18n/strings';
+import { useNoWayBack } from '@/onboarding/useNoWayBack';
 import { LargeButton } from '@/ui/LargeButton';
+import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
@@ -15,47 +16,43 @@ import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './Vide
  */
 export function SelfieVideoInstructionSlides(props: VideoInstructionSlidesProps) {
   const styles = useStyles(slidesStyles);
-  const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const pager = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
   const [haveFilmsCome, setHaveFilmsCome] = useState(false);
   const [showsFilms, setShowsFilms] = useState(true);
-  useEffect(() => onBack(() => true), []);
+  useNoWayBack();
 
-  function goTo(next: number) {
-    pager.current?.scrollTo({ x: next * width, animated: true });
-    setPage(next);
-  }
   function leaveIntroduction() {
     if (!haveFilmsCome) setShowsFilms(false);
-    goTo(1);
+    setPage(1);
   }
 
-  return (
-    <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
-      <View style={[styles.page, { width }]}>
-        <Slide1 />
-        <ContinueButton onPress={leaveIntroduction} />
-      </View>
-      {showsFilms ? (
-        <View style={{ width }}>
-          <VideoInstructionSlides {...props} start={page === 1} onAllVideosLoaded={() => setHaveFilmsCome(true)} />
-        </View>
-      ) : (
-        <>
-          <View style={[styles.page, { width, paddingTop: top }]}>
-            <Slide3 />
-            <ContinueButton onPress={() => goTo(2)} />
-          </View>
-          <View style={[styles.page, { width, paddingTop: top }]}>
-            <Slide4 />
-            <ContinueButton onPress={props.onFinishPress} />
-          </View>
-        </>
-      )}
-    </ScrollView>
+  const introduction = (
+    <View key="introduction" style={styles.page}>
+      <Slide1 />
+      <ContinueButton onPress={leaveIntroduction} />
+    </View>
   );
+  const films = (
+    <VideoInstructionSlides
+      {...props}
+      key="films"
+      start={page === 1}
+      onAllVideosLoaded={() => setHaveFilmsCome(true)}
+    />
+  );
+  const stillPages = [
+    <View key="posture" style={[styles.page, { paddingTop: top }]}>
+      <Slide3 />
+      <ContinueButton onPress={() => setPage(2)} />
+    </View>,
+    <View key="view" style={[styles.page, { paddingTop: top }]}>
+      <Slide4 />
+      <ContinueButton onPress={props.onFinishPress} />
+    </View>,
+  ];
+  const pages = [introduction, ...(showsFilms ? [films] : stillPages)];
+  return <Pager page={page} keys={pages.map(({ key }) => key!)} renderPage={(i) => pages[i]} />;
 }
 
 function ContinueButton({ onPress }: { onPress?: () => void }) {
@@ -73,7 +70,7 @@ function ContinueButton({ onPress }: { onPress?: () => void }) {
 
 const slidesStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    page: { backgroundColor: colors.white },
+    page: { flex: 1, backgroundColor: colors.white },
     button: { marginHorizontal: spacing.medium },
     red: { backgroundColor: colors.Red },
   });

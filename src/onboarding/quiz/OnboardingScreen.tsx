@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/registry';
 import { basicColors } from '@/ui/colors';
+import { Pager } from '@/ui/Pager';
 import type { OnboardingEntryParams } from '../screens';
 import { useNoWayBack } from '../useNoWayBack';
 import { useOnboardingExperiments } from '../useOnboardingExperiments';
 import { QuizHeader } from './QuizHeader';
 import { QuizLoading } from './QuizLoading';
-import { QuizPager } from './QuizPager';
 import { quizNameOf } from './quizName';
 import { SlidePage } from './SlidePage';
 import { useSlideViews } from './slideEvents';
@@ -28,7 +28,7 @@ function Quiz({ start, questionName }: { start: QuizStart; questionName?: string
   useSlideViews(slide, currentSlide);
   return (
     <View style={styles.screen}>
-      <QuizPager
+      <Pager
         page={currentSlide}
         isAnimated={quiz.isAnimated}
         keys={slides.map(({ quiz_question_id }) => quiz_question_id)}

@@ -1,22 +1,23 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type Key, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useNativeDriver } from '@/ui/motion/nativeDriver';
-import { prefersReducedMotion } from '@/ui/motion/reducedMotion';
+import { useNativeDriver } from './motion/nativeDriver';
+import { prefersReducedMotion } from './motion/reducedMotion';
 
 interface Props {
   /** The page that shows or is about to. */
   page: number;
-  /** Whether the last change of the page slides. */
-  isAnimated: boolean;
-  keys: readonly React.Key[];
+  /** Whether a change of the page slides. */
+  isAnimated?: boolean;
+  /** One for each page. */
+  keys: readonly Key[];
   /** Draws a page; `isInPlace` while it stands still in the window. */
   renderPage: (page: number, isInPlace: boolean) => ReactNode;
 }
 
 const turnMs = 300;
 
-/** Pages as wide as the window, side by side. Only the app turns them. */
-export function QuizPager({ page, isAnimated, keys, renderPage }: Props) {
+/** Pages as wide as the window, side by side. Only the app turns them, never a finger. */
+export function Pager({ page, isAnimated = true, keys, renderPage }: Props) {
   const { width } = useWindowDimensions();
   const [place] = useState(() => new Animated.Value(page));
   const [arrivedAt, setArrivedAt] = useState(page);
