@@ -28,21 +28,24 @@ export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)
 /** The photo's bytes as Base64 text. */
 export const convertImageToBase64 = (uri: string): Promise<string> => new File(uri).base64();
 
-const kept = () => new Directory(Paths.document, 'photos');
+const folder = () => new Directory(Paths.document, 'photos');
+const copiesOf = (name: string) =>
+  folder().exists
+    ? folder()
+        .list()
+        .filter((entry) => entry instanceof File && entry.name.startsWith(`${name}@`))
+    : [];
 
 /** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */
 export async function keepPhoto(name: string, uri: string): Promise<string> {
-  const folder = kept();
-  if (!folder.exists) folder.create({ intermediates: true });
-  const copy = new File(folder, `${name}.jpg`);
-  if (copy.exists) copy.delete();
+  folder().create({ intermediates: true, idempotent: true });
+  const former = copiesOf(name);
+  const copy = new File(folder(), `${name}@${Date.now()}.jpg`); // pictures are cached by their addresses: each has its own
   if (/^https?:/.test(uri)) await File.downloadFileAsync(uri, copy);
   else await new File(uri).copy(copy);
+  former.forEach((photo) => photo.delete());
   return copy.uri;
 }
 
 /** The address of a kept photo in this run: it can change with an update of the app. */
-export async function keptPhoto(name: string): Promise<string | null> {
-  const copy = new File(kept(), `${name}.jpg`);
-  return copy.exists ? copy.uri : null;
-}
+export const keptPhoto = async (name: string): Promise<string | null> => copiesOf(name)[0]?.uri ?? null;

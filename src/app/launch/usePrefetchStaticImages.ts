@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { getLastCTTask } from '@/api/tasksAPI';
 import { bodyAnalysisByPhotoImages } from '@/body/bodyAnalysisByPhotoImages';
 import { settings } from '@/settings';
+import { sleep } from '@/state/retries';
 import { styleCourseImages } from '@/styleformula/styleCourseImages';
 
 /** Fetches the pictures that the user will meet, once the style type is known and again when it changes. */
@@ -22,7 +22,7 @@ export function usePrefetchStaticImages() {
       ...partnersDynamicIcons.map(({ static_resource }) => static_resource?.[0]?.uri),
       ...widgetStores.map(({ icon_url }) => icon_url),
     ];
-    void prefetchInTurn(pictures);
+    prefetchInTurn(pictures).catch(() => {});
   });
   useEffect(() => {
     if (archetype_id) prefetch();
@@ -31,6 +31,7 @@ export function usePrefetchStaticImages() {
 
 /** All at once would keep the user waiting for the screen that they are opening. */
 async function prefetchInTurn(pictures: (string | undefined)[]) {
+  const { Image } = await import('expo-image'); // no part of the start
   for (const uri of pictures) if (uri) await Image.prefetch(uri).catch(() => {}); // then it loads when it is shown
 }
 
@@ -43,9 +44,10 @@ function useKeepPortrait() {
 }
 
 async function keepPortrait() {
+  await sleep(3000); // the start comes first
   const [task, { savePhotoWithLandmarksCrop }] = await Promise.all([
     getLastCTTask(),
-    import('@/colortype/savePhotoWithLandmarksCrop'), // no part of the start
+    import('@/colortype/savePhotoWithLandmarksCrop'),
   ]);
   await savePhotoWithLandmarksCrop(task);
 }
