@@ -1,6 +1,6 @@
 import { type CSSProperties, type ReactElement, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { StackOptions } from './stacks';
-import { useFirstPaintOver } from './useFirstPaintOver';
+import { useStartIsOver } from './useStartIsOver';
 
 type Layer = { key: string; screen: ReactElement; options: StackOptions };
 
@@ -13,7 +13,7 @@ export function ScreenLayers({ layers }: { layers: Layer[] }) {
   const [first] = useState(top.key);
   const [before, setBefore] = useState(layers);
   const [closed, setClosed] = useState<Layer & { replaced: boolean }>();
-  const firstPaintOver = useFirstPaintOver();
+  const startIsOver = useStartIsOver();
 
   const last = before[before.length - 1];
   if (last.screen !== top.screen) {
@@ -21,8 +21,8 @@ export function ScreenLayers({ layers }: { layers: Layer[] }) {
     if (!has(layers, last)) setClosed({ ...last, replaced: !has(before, top) });
   }
 
-  // what lies under the app's first screen waits until that one is to be seen
-  const open = firstPaintOver || top.key !== first ? layers : [top];
+  // what lies under the app's first screen waits until that one can be used
+  const open = startIsOver || top.key !== first ? layers : [top];
   const drawn = !closed ? open : closed.replaced ? [...open.slice(0, -1), closed, top] : [...open, closed];
   const lowestShown = layers.findLastIndex(({ options }) => options.presentation !== 'transparentModal');
   return drawn.map((layer) => (

@@ -1,15 +1,17 @@
-import type { ComponentType } from 'react';
 import { lazyScreen } from './lazyScreen';
 import { NotBuiltYet } from './NotBuiltYet';
 import { screens } from './registry';
-import { ScreenNames } from './screenNames';
+import { type ScreenKey, ScreenNames } from './screenNames';
 import { Screen } from './stack';
 import { keysOf, type Stack } from './stacks';
 
 /** One component for each screen, however many stacks hold it: its code loads once. */
-const components: Partial<Record<string, ComponentType<any>>> = Object.fromEntries(
+const components: Partial<Record<string, ReturnType<typeof lazyScreen<any>>>> = Object.fromEntries(
   Object.entries(screens).map(([key, { load }]) => [key, lazyScreen<any>(load)]),
 );
+
+/** Fetches the code of a screen that will open soon. */
+export const preloadScreen = (key: ScreenKey) => components[key]?.preload().catch(() => {}); // opening tries anew
 
 /** The screens of one stack, for its navigator. */
 export const stackScreens = (stack: Stack) =>

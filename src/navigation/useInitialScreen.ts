@@ -7,9 +7,10 @@ import { createStorage, storeData } from '@/state/keyValue';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { getToday } from '@/state/time';
 import { ScreenNames } from './screenNames';
+import { preloadScreen } from './stackScreens';
 
 /** Opens above the home tab. null: the home tab alone; undefined: not decided yet. */
-type InitialRoute = { name: string; params?: object } | null | undefined;
+type InitialRoute = { name: 'intro' | 'onboarding' } | null | undefined;
 
 /** Decides what the app opens with, as soon as the backend and the experiments are heard, and counts the launch. */
 export function useInitialScreen(): { initialRoute: InitialRoute } {
@@ -19,9 +20,10 @@ export function useInitialScreen(): { initialRoute: InitialRoute } {
   const account = useAccountContext();
   useEffect(() => void countLaunch().catch(() => {}), []);
 
+  const name = !hasAgreed ? ScreenNames.intro : isUnfinished(account) ? ScreenNames.onboarding : null;
+  useEffect(() => void preloadScreen(name ?? ScreenNames.services), [name]);
   if (!appStartReady || !updatedRegistration.isFetched) return { initialRoute: undefined };
-  if (!hasAgreed) return { initialRoute: { name: ScreenNames.intro } };
-  return { initialRoute: isUnfinished(account) ? { name: ScreenNames.onboarding, params: {} } : null };
+  return { initialRoute: name && { name } };
 }
 
 /** The onboarding asks for these; a height of 0 is none. */

@@ -13,7 +13,7 @@ import { type TabName, TabsEnum } from '../screenNames';
 import { StackNavigator } from '../stack';
 import { stackScreens } from '../stackScreens';
 import { tabStacks } from '../stacks';
-import { useFirstPaintOver } from '../useFirstPaintOver';
+import { useStartIsOver } from '../useStartIsOver';
 import { TabBar } from './TabBar';
 import { TabLayer, TabLayers } from './TabLayer';
 import { tabs } from './tabs';
@@ -33,8 +33,8 @@ function TabNavigator({ children }: { children: ReactNode }) {
   const inFront = state.routes[state.index];
   const [visited, setVisited] = useState([inFront.name]);
   if (!visited.includes(inFront.name)) setVisited([...visited, inFront.name]);
-  const firstPaintOver = useFirstPaintOver();
-  const isDrawn = (tab: string) => visited.includes(tab) || (firstPaintOver && tabs[tab as TabName].isDrawnAtOnce);
+  const startIsOver = useStartIsOver();
+  const isDrawn = (tab: string) => visited.includes(tab) || (startIsOver && tabs[tab as TabName].isDrawnAtOnce);
 
   function press(tab: string) {
     const { key } = state.routes.find(({ name }) => name === tab)!;
