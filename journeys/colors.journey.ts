@@ -10,7 +10,11 @@ async function signInAnn(backend: Backend) {
   await backend.stage('POST authorize/register', { status: 200, body });
 }
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap();
+async function press(page: Page, name: string | RegExp) {
+  const button = page.getByRole('button', { name });
+  await expect(button).toHaveCount(1); // the screen before is gone
+  await button.tap();
+}
 const color = (page: Page, code: string) => page.getByLabel(code, { exact: true }).filter({ visible: true });
 
 test('what a user changes about the palettes shows everywhere, survives a reload and ends at sign-out', async ({
