@@ -11,8 +11,9 @@ const expectCamera = (page: Page) => expect(page.getByRole('button', { name: cam
 
 /** The app's first start finds Ann signed in, where it would have made an anonymous account. */
 async function signInAnn(backend: Backend) {
-  const body = await backend.switch('POST', 'login', { email: ann });
+  const body = await backend.switch<{ user: { favorite_ct_task_id: number } }>('POST', 'login', { email: ann });
   await backend.stage('POST authorize/register', { status: 200, body });
+  return body.user;
 }
 async function openCamera(page: Page, backend: Backend) {
   await signInAnn(backend);
@@ -71,6 +72,14 @@ test('the portrait in the middle of the colors is there after a restart, too', a
   await app.open(`/?screen=colorAnalysisResults&params=${JSON.stringify({ taskPair: [], styleCourse: true })}`);
   const portrait = page.locator('img[src^="blob:"]');
   await expect.poll(() => portrait.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
+});
+
+test('an older analysis that is lost doesn’t keep the user from new colors', async ({ page, backend }) => {
+  const { favorite_ct_task_id } = await signInAnn(backend);
+  await backend.stage(`GET crm/tasks/${favorite_ct_task_id}`, { status: 500 }, { times: 0 });
+  await page.goto('/?screen=colorAnalysisCamera');
+  await press(page, camera);
+  await expect(question(page)).toBeVisible();
 });
 
 test('a declined photo is explained, and another one can be taken', async ({ page, backend }) => {
