@@ -1,6 +1,7 @@
 import { Oswald_300Light } from '@expo-google-fonts/oswald/300Light';
 import { Oswald_400Regular } from '@expo-google-fonts/oswald/400Regular';
 import { Oswald_500Medium } from '@expo-google-fonts/oswald/500Medium';
+import { PlayfairDisplay_800ExtraBold } from '@expo-google-fonts/playfair-display/800ExtraBold';
 import { PTSans_400Regular } from '@expo-google-fonts/pt-sans/400Regular';
 import { PTSans_700Bold } from '@expo-google-fonts/pt-sans/700Bold';
 import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
@@ -25,6 +26,7 @@ register('PT Sans', '700', PTSans_700Bold, 'PT Sans Bold');
 register('Oswald', '300', Oswald_300Light, 'Oswald Light');
 register('Oswald', '400', Oswald_400Regular);
 register('Oswald', '500', Oswald_500Medium, 'Oswald Medium');
+register('Playfair Display', '800', PlayfairDisplay_800ExtraBold, 'Playfair Display ExtraBold');
 
 const icons = Asset.fromModule(require('../../assets/fonts/icomoon.ttf')).uri;
 document.fonts.add(new FontFace('icomoon', `url("${icons}")`, { display: 'block' })); // no other font has its glyphs
