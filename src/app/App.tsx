@@ -9,6 +9,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryHost } from './gallery/GalleryHost';
 import { InternetNotAvailable } from './InternetNotAvailable';
 import { useClearNotificationsBadgeCounter } from './launch/useClearNotificationsBadgeCounter';
+import { useNoteFinishedQuiz } from './launch/useNoteFinishedQuiz';
 import { usePrefetchStaticImages } from './launch/usePrefetchStaticImages';
 import { useSendFCMTokenEachLaunch } from './launch/useSendFCMTokenEachLaunch';
 import { useTrackBadSelfieAndSendEvent } from './launch/useTrackBadSelfieAndSendEvent';
@@ -30,6 +31,7 @@ export function App() {
   useSendFCMTokenEachLaunch();
   useTrackBadSelfieAndSendEvent();
   useClearNotificationsBadgeCounter();
+  useNoteFinishedQuiz();
   useSplashTimer(3000);
 
   return (

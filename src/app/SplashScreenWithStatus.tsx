@@ -1,5 +1,6 @@
-import { ActivityIndicator, ImageBackground, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { isAndroid } from '@/device/platform';
+import { BlackScreen } from '@/navigation/BlackScreen';
 import { basicColors } from '@/ui/colors';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -9,7 +10,7 @@ type Props = { status: string; hideStatus?: false } | { status?: undefined; hide
 /** The splash picture, with a line that says what the app is waiting for. */
 export function SplashScreenWithStatus({ status = '', hideStatus }: Props) {
   return (
-    <ImageBackground source={require('../../assets/onboarding/splash.png')} style={styles.page}>
+    <BlackScreen>
       {isAndroid && <StatusBar barStyle="dark-content" backgroundColor={basicColors.black} />}
       {!hideStatus && (
         <View style={styles.row}>
@@ -17,12 +18,11 @@ export function SplashScreenWithStatus({ status = '', hideStatus }: Props) {
           <Text style={styles.status}>{`${status.charAt(0).toUpperCase()}${status.slice(1).toLowerCase()}..`}</Text>
         </View>
       )}
-    </ImageBackground>
+    </BlackScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: basicColors.black },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, top: moderateScale(50) },
   status: { color: basicColors.white, opacity: 0.6 },
 });

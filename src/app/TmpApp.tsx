@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { AccountProvider } from '@/api/AccountProvider';
 import { HandbooksProvider } from '@/api/HandbooksProvider';
@@ -17,6 +17,7 @@ import { NotificationHost } from '@/ui/NotificationHost';
 import { ToastProvider } from '@/ui/ToastProvider';
 import { UserThemeProvider } from '@/ui/UserThemeProvider';
 import { App } from './App';
+import { CrashWatch } from './CrashWatch';
 import { InAppErrorComponent } from './InAppErrorComponent';
 import { SplashProvider } from './SplashProvider';
 import { started, store } from './start';
@@ -50,15 +51,17 @@ export function TmpApp() {
   useEffect(() => void countSessionStart(), [countSessionStart]);
 
   return (
-    <SafeAreaProvider>
-      <NetworkProvider>
-        <StoreProvider store={store}>
-          <SplashProvider>
-            {isStarted && providers.reduceRight((inside, Provider) => <Provider>{inside}</Provider>, <App />)}
-          </SplashProvider>
-        </StoreProvider>
-      </NetworkProvider>
-      <DialogHost />
-    </SafeAreaProvider>
+    <CrashWatch>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <NetworkProvider>
+          <StoreProvider store={store}>
+            <SplashProvider>
+              {isStarted && providers.reduceRight((inside, Provider) => <Provider>{inside}</Provider>, <App />)}
+            </SplashProvider>
+          </StoreProvider>
+        </NetworkProvider>
+        <DialogHost />
+      </SafeAreaProvider>
+    </CrashWatch>
   );
 }

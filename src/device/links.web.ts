@@ -8,9 +8,13 @@ export function onLink(listener: (url: string) => void): () => void {
 }
 
 export async function openUrl(url: string): Promise<boolean> {
-  if (/^https?:/.test(url)) return Boolean(window.open(url, '_blank', 'noopener'));
-  location.href = url;
-  return true;
+  if (!/^https?:/.test(url)) {
+    location.href = url;
+    return true;
+  }
+  const page = window.open(url, '_blank'); // with "noopener" it would answer null, open or not
+  if (page) page.opener = null;
+  return Boolean(page);
 }
 
 /** A page can't open the browser's settings: the permission stands behind the lock in the address bar. */

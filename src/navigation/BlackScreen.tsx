@@ -1,9 +1,19 @@
+import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { basicColors } from '@/ui/colors';
 
-/** The splash picture, for as long as nobody knows which screen comes first. */
-export const BlackScreen = () => (
-  <ImageBackground source={require('../../assets/onboarding/splash.png')} resizeMode="stretch" style={styles.page} />
+/** The splash picture over the whole screen. It stands alone while nobody knows yet which screen comes first. */
+export const BlackScreen = ({ children }: { children?: ReactNode }) => (
+  <ImageBackground
+    source={require('../../assets/onboarding/splash.png')}
+    style={styles.page}
+    imageStyle={styles.picture}
+  >
+    {children}
+  </ImageBackground>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: basicColors.black } });
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: basicColors.black },
+  picture: { width: '100%', height: '100%' }, // the browser would keep the file's own size
+});

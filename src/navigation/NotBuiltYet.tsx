@@ -1,14 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-/** Stands in development builds where a screen is still to come, and says which. */
+/** Stands where a screen is still to come. Development builds say which. */
 export function NotBuiltYet() {
   const { name } = useRoute();
-  return (
-    <View style={styles.page}>
-      <Text role="heading">{name}</Text>
-    </View>
-  );
+  return <View style={styles.page}>{__DEV__ && <Text role="heading">{name}</Text>}</View>;
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,5 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import { enableFreeze } from 'react-native-screens';
+
+enableFreeze(true); // a screen that is covered isn't redrawn until it shows again
 
 const { Navigator, Screen } = createNativeStackNavigator();
 

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { api } from '@/api/api';
+import { styleFormulaQuizName } from '@/state/enums';
+import { createStorage } from '@/state/keyValue';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+
+/** Notes on the phone that the style formula's quiz has a result: the app invites to it only without one. */
+export function useNoteFinishedQuiz() {
+  const { user_id } = useAccountContext();
+  useEffect(() => {
+    if (user_id) note().catch(() => {});
+  }, [user_id]);
+}
+
+async function note() {
+  const finished = createStorage(AsyncStorageKeys.quizFinished);
+  if (await finished.getItem()) return;
+  const { data } = await api.get<{ result: number | null }>(`/profiles/me/quiz/${styleFormulaQuizName}`);
+  if (data.result) await finished.setItem('true');
+}
