@@ -37,7 +37,9 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
   const { bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const [isGiven, setIsGiven] = useState<boolean>();
+  const [isReady, setIsReady] = useState(false);
   const [isUpright, setIsUpright] = useState(false);
+  const canTake = isReady && isUpright;
   useTimer(() => setIsGiven((answer) => answer ?? false), patienceMs);
 
   function hearPermission(answer: boolean) {
@@ -52,6 +54,7 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
           cameraRef={cameraRef}
           isPermissionGiven={Boolean(isGiven)}
           setIsPermissionGiven={hearPermission}
+          onReady={() => setIsReady(true)}
         />
       </Unrecorded>
       <FaceMask />
@@ -60,9 +63,9 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
         <View style={[styles.controls, { marginBottom: bottom }]}>
           <LargeButton
             onPress={takePhoto}
-            disabled={!isUpright}
+            disabled={!canTake}
             disabledButtonColor={styles.button.backgroundColor}
-            style={[styles.button, !isUpright && styles.waiting]}
+            style={[styles.button, !canTake && styles.waiting]}
           >
             <Icon name="camera" size={20} color={styles.label.color} strokeWidth={2} />
             <Text style={styles.label}>{strings.cameraButton}</Text>

@@ -138,7 +138,7 @@ function Caption({ children }: TextLines) {
 const slideStyles = ({ text, spacing, colors }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, paddingHorizontal: spacing.medium, paddingTop: spacing.medium, alignItems: 'center' },
-    centered: { justifyContent: 'center' },
+    centered: { justifyContent: 'center', paddingHorizontal: spacing.semiLarge },
     titles: { marginBottom: 8 },
     title: { ...text.header2.bold, textAlign: 'center' },
     line: { ...text.header3.normal, fontWeight: '400', lineHeight: 23.4, textAlign: 'center' },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
@@ -7,6 +7,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { preloadCamera } from './CustomCamera';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
 import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './VideoInstructionSlides';
 
@@ -21,6 +22,7 @@ export function SelfieVideoInstructionSlides(props: VideoInstructionSlidesProps)
   const [haveFilmsCome, setHaveFilmsCome] = useState(false);
   const [showsFilms, setShowsFilms] = useState(true);
   useNoWayBack();
+  useEffect(() => preloadCamera('styleTypeAnalysisScreen'), []);
 
   function leaveIntroduction() {
     if (!haveFilmsCome) setShowsFilms(false);

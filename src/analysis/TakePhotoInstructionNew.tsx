@@ -28,10 +28,9 @@ export function TakePhotoInstructionNew({ onContinue, fromScreen, hideButton = f
   const { replace } = useTypedNavigation();
   const { isReady } = useBodyTypeFirst();
   useEffect(() => {
-    if (!isReady) return;
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
-    preloadCamera();
+    if (isReady) KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
   }, [isReady]);
+  useEffect(() => preloadCamera('styleTypeAnalysisScreen'), []);
   if (!isReady) return null;
 
   return (

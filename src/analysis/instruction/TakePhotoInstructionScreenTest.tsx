@@ -23,10 +23,9 @@ export default function TakePhotoInstructionScreenTest({ route }: ScreenProps<Ta
   const { replace } = useTypedNavigation();
   const { isReady } = useBodyTypeFirst();
   useEffect(() => {
-    if (!isReady) return;
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
-    preloadCamera();
+    if (isReady) KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
   }, [isReady]);
+  useEffect(() => preloadCamera(colorAnalysis ? 'colorAnalysisCamera' : 'styleTypeAnalysisScreen'), [colorAnalysis]);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.photoInstructionsView, { fromScreen }), [fromScreen]);
   if (!isReady) return null;
 

@@ -25,7 +25,7 @@ export default function ColorAnalysisInstructionScreen() {
   const [index, setIndex] = useState(0);
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieInstructions);
-    preloadCamera();
+    preloadCamera('colorAnalysisCamera');
   }, []);
   if (!favorite_ct_task_id && !color_type_id) return null; // there is nothing to analyze anew
 
