@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { LargeButton } from '@/ui/LargeButton';
+import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
@@ -12,14 +13,20 @@ import { Slide1, Slide3, Slide4 } from './InstructionSlides';
 /** The selfie's instructions as still pages that only the button turns. */
 export function Slides({ onFinishPress }: { onFinishPress?: () => void }) {
   const styles = useStyles(slidesStyles);
-  const { width } = useWindowDimensions();
   const navigation = useTypedNavigation();
-  const pager = useRef<ScrollView>(null);
   const [page, setPage] = useState(0);
-  const buttons = [
-    strings.photoInstructionSlides_button1,
-    strings.photoInstructionSlides_button2,
-    strings.photoInstructionSlides_button3,
+  const slides = [
+    {
+      slide: (
+        <Slide1
+          title1={strings.photoInstructionSlides_slide1Title1}
+          title2={strings.photoInstructionSlides_slide1Title2}
+        />
+      ),
+      button: strings.photoInstructionSlides_button1,
+    },
+    { slide: <Slide3 />, button: strings.photoInstructionSlides_button2 },
+    { slide: <Slide4 />, button: strings.photoInstructionSlides_button3 },
   ];
 
   useEffect(() => {
@@ -27,25 +34,12 @@ export function Slides({ onFinishPress }: { onFinishPress?: () => void }) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.photoInstructionsView, { fromScreen });
   }, [navigation]);
 
-  function turn() {
-    if (page === buttons.length - 1) return onFinishPress?.();
-    pager.current?.scrollTo({ x: (page + 1) * width, animated: true });
-    setPage(page + 1);
-  }
-
   return (
     <View style={styles.page}>
-      <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
-        <Slide1
-          title1={strings.photoInstructionSlides_slide1Title1}
-          title2={strings.photoInstructionSlides_slide1Title2}
-        />
-        <Slide3 />
-        <Slide4 />
-      </ScrollView>
+      <Pager page={page} keys={[1, 3, 4]} renderPage={(i) => slides[i].slide} />
       <LargeButton
-        text={buttons[page]}
-        onPress={turn}
+        text={slides[page].button}
+        onPress={() => (page < slides.length - 1 ? setPage(page + 1) : onFinishPress?.())}
         activeButtonColor={styles.red.backgroundColor}
         style={styles.button}
       />
