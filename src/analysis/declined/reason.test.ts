@@ -1,5 +1,6 @@
+import { makeTask } from 'testing/records';
 import { strings } from '@/i18n/strings';
-import { makeErrorInfo, makeTask } from '../testData';
+import { makeErrorInfo } from '../testData';
 import { reasonOf } from './reason';
 
 const unknown = 'Unknown error. Please try again later.';

@@ -1,8 +1,9 @@
+import { makeTask } from 'testing/records';
 import { latest } from '@/api/latest';
 import { connectNetworkFlags } from '@/api/networkFlags';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { strings } from '@/i18n/strings';
-import { makeErrorInfo, makeTask } from '../testData';
+import { makeErrorInfo } from '../testData';
 import { analyzeSelfie } from './analyzeSelfie';
 
 jest.mock('@/device/photo', () => ({

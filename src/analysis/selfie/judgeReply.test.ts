@@ -1,5 +1,6 @@
+import { makeTask } from 'testing/records';
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { makeErrorInfo, makeTask } from '../testData';
+import { makeErrorInfo } from '../testData';
 import { judgeReply } from './judgeReply';
 
 const stopped = makeErrorInfo({ ml_error_id: 2 });

@@ -8,7 +8,7 @@ import { navigationRef, replaceByName, useTypedNavigation } from '@/navigation/n
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
 import { useStorageContext } from '@/state/StorageProvider';
-import { useTimer } from '@/state/timers';
+import { useDelayed, useTimer } from '@/state/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
@@ -38,10 +38,15 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const showCamera = () => setScan(undefined);
+  /** A finished analysis has nothing more to show: it closes if the next step leaves it in front or comes back to it. */
+  const closeIfInFront = useDelayed(() => navigation.isFocused() && navigation.goBack(), 500);
   const { save, finish } = useFinishAnalysis({
     ...params,
     onGiveUp: showCamera,
-    onHandOver: () => whenBack(navigation.goBack),
+    onHandOver() {
+      whenBack(navigation.goBack);
+      closeIfInFront();
+    },
   });
   useTimer(() => setScan(scan && { ...scan, stage: 'slow' }), scan?.stage === 'sent' ? usualMs : null);
 
