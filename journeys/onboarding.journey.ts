@@ -127,12 +127,15 @@ test('men leave their address, and may come back to the question', async ({ app:
   expect((await backend.log(`POST ${quiz}`)).at(-1)?.body).not.toHaveProperty('105');
 });
 
-test('resizing the window moves nobody', async ({ app: { page, open } }) => {
+test('neither the phone’s back button nor another size of the window moves anybody', async ({
+  app: { page, open },
+}) => {
   await open();
   await agree(page);
   await answer(page, questions[0]);
   await next(page);
   await expectSlide(page, questions[1].heading);
+  await page.evaluate(() => history.back());
   await page.setViewportSize({ width: 812, height: 375 });
   await expectSlide(page, questions[1].heading);
 });

@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { postQuizQuestions } from '@/api/quizAPI';
-import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { QuizNames } from '@/state/enums';
 import { afterwards } from '@/state/timers';
-import { storeAnswers } from './answers';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { answersOfServer, storeAnswers } from './answers';
 import { isDrawn } from './customSlides';
 import { recordAnswer, reportStep } from './slideEvents';
 import { hasNewOutfits, pagesOf } from './slides';
@@ -40,10 +42,12 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
     if (hasNewOutfits(slides, newSlides)) setSlides(newSlides);
   });
 
-  const sendAgain = useEffectEvent(() => {
-    if (!questionName && Object.keys(known).length) void postQuizQuestions({ quizName, quizAnswers: known });
+  const begin = useEffectEvent(() => {
+    if (isEmpty(answersOfServer(questions))) KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.onboarding_start);
+    // what couldn't be sent last time
+    if (!questionName && !isEmpty(known)) void postQuizQuestions({ quizName, quizAnswers: known });
   });
-  useEffect(() => sendAgain(), []);
+  useEffect(() => begin(), []);
 
   /** Keeps the answer and tells the backend all of them. Ends once that has replied or failed. */
   async function saveAnswer({ quiz_question_id, name }: QuizQuestion, answer: QuizAnswer) {
@@ -83,3 +87,5 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
 
   return { slides, given, answers, isSendingAnswer, handleNextButtonPress, ...pages };
 }
+
+const isEmpty = (answers: QuizAnswers) => Object.keys(answers).length === 0;
