@@ -24,7 +24,7 @@ interface Props {
 export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
   const { name, type, title, body, hide_button, disable_button } = slide;
   const [answer, setAnswer] = useState(() => startAnswer(slide, quiz.given));
-  const { colors } = useTheme();
+  const { colors, spacing } = useTheme();
   const styles = useStyles(pageStyles);
   const paddingTop = useHeaderRoom(slide);
   const { bottom } = useSafeAreaInsets();
@@ -54,7 +54,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
           disabled={!mayGoOn || quiz.isSendingAnswer}
           isLoading={quiz.isSendingAnswer}
           onPress={() => void quiz.handleNextButtonPress(answer)}
-          style={[styles.button, { marginBottom: bottom / 2 + styles.button.marginTop }]}
+          style={[styles.button, { marginBottom: bottom / 2 + spacing.small }]}
         />
       )}
     </KeyboardAvoidingView>

@@ -9,7 +9,7 @@ import { PreferencesNotedSlide } from '../slides/PreferencesNotedSlide';
 import { SlideWrap } from '../slides/SlideWrap';
 import { StepSlides } from '../slides/StepSlides';
 import { StyleEnhanceSlide } from '../slides/StyleEnhanceSlide';
-import { stepIcons, Steps } from '../slides/steps';
+import { type StepCard, stepIcons, Steps } from '../slides/steps';
 import type { QuizRun } from './useQuizRun';
 
 type SlideContext = {
@@ -71,16 +71,7 @@ export const customSlides: Partial<Record<string, (context: SlideContext) => Rea
 };
 
 /** One of the steps of the onboarding, at rest. */
-function Step({
-  step,
-  ...card
-}: {
-  step: Steps;
-  titleSmall: string;
-  titleBig: string;
-  footerText: string;
-  footerSmallText?: string;
-}) {
+function Step({ step, ...card }: { step: Steps } & Omit<StepCard, 'key' | 'icon'>) {
   return (
     <SlideWrap>
       <StepSlides step={step} slides={[{ key: step, icon: stepIcons[step], ...card }]} animated={false} />
@@ -90,4 +81,4 @@ function Step({
 
 /** Slides that start a flow of the app have none yet to start. */
 export const isDrawn = ({ type, name }: QuizQuestion) =>
-  type === 'custom' ? name === 'style_formula' || name in customSlides : type !== 'user_activation';
+  type === 'custom' ? name === 'style_formula' || Object.hasOwn(customSlides, name) : type !== 'user_activation';

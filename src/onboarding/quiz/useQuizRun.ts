@@ -8,7 +8,7 @@ import { QuizNames } from '@/state/enums';
 import { afterwards } from '@/state/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
-import { answersOfServer, storeAnswers } from './answers';
+import { answersOfServer, sentAnswer, storeAnswers } from './answers';
 import { isDrawn } from './customSlides';
 import { recordAnswer, reportStep } from './slideEvents';
 import { hasNewOutfits, pagesOf } from './slides';
@@ -39,7 +39,8 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
   const endQuiz = useLastStep(() => pages.goToQuestionByName('body_type'));
   const takeReply = useQuizReply((newQuestions) => {
     const newSlides = pagesOf(newQuestions, isDrawn);
-    if (hasNewOutfits(slides, newSlides)) setSlides(newSlides);
+    const isLongEnough = newSlides.length > pages.currentSlide;
+    if (isLongEnough && hasNewOutfits(slides, newSlides)) setSlides(newSlides);
   });
 
   const begin = useEffectEvent(() => {
@@ -71,10 +72,7 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
     if (slide.name === 'gender' && answer === 'Male') return navigate(ScreenNames.maleStayTuned);
 
     Keyboard.dismiss();
-    const saved = Promise.all([
-      saveToProfile(slide.name, answer),
-      saveAnswer(slide, slide.name === 'gender' ? '1' : answer),
-    ]);
+    const saved = Promise.all([saveToProfile(slide.name, answer), saveAnswer(slide, sentAnswer(slide, answer))]);
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
       setIsSendingAnswer(true);

@@ -38,5 +38,6 @@ export function useQuizStart(quizName: string | undefined) {
 
 async function load(quizName: string, signal: AbortSignal): Promise<QuizStart | null> {
   const questions = await awaitQuizQuestionsIsReady(firstRetryMs, quizName, signal);
-  return questions && { quizName, questions, answers: await collectAnswers(questions) };
+  if (!questions?.length) return null; // cancelled, or a quiz without questions, which is none
+  return { quizName, questions, answers: await collectAnswers(questions) };
 }
