@@ -1,4 +1,5 @@
 import type { QueryConfig } from '@/state/query';
+import type { RootState } from '@/state/store';
 import type { Account } from './account';
 import type { Queries } from './queries';
 
@@ -49,10 +50,10 @@ beforeEach(() => {
   };
 });
 
-type Kept = { user?: string; isSettled?: boolean };
+type Kept = { user?: string; isSettled?: boolean; isUnread?: true };
 
 /** A start of the app with what the last run kept. */
-async function start({ user, isSettled = true }: Kept = {}) {
+async function start({ user, isSettled = true, isUnread }: Kept = {}) {
   const { initStore } = await import('@/state/store');
   const { ApiAuth, loggedIn } = await import('./apiAuth');
   const { Queries } = await import('./queries');
@@ -72,6 +73,7 @@ async function start({ user, isSettled = true }: Kept = {}) {
     };
     store.dispatch({ type: 'restored', state });
   }
+  if (isUnread) store.dispatch({ type: 'restored', state: { authInformation: { isUnread } } });
   ApiAuth.setStore(store);
   await jest.advanceTimersByTimeAsync(0);
 
@@ -79,6 +81,7 @@ async function start({ user, isSettled = true }: Kept = {}) {
   return {
     ApiAuth,
     state,
+    restore: (kept: Partial<RootState>) => store.dispatch({ type: 'restored', state: kept }),
     user: () => ({ kept: state().authInformation.userId, shown: state().queryEntities.account?.user_id }),
     read: () => store.dispatch(readQuery(Queries.me())),
     write: (request: (queries: typeof Queries) => QueryConfig<never>) => store.dispatch(writeQuery(request(Queries))),
@@ -167,6 +170,38 @@ describe('the sign-in of the last run', () => {
     expect(registrations()).toBe(0);
   });
 
+  test.each<[string, Answer]>([
+    ['a server that is too busy', { status: 429, body: { error_code: 1 } }],
+    ["the sign-in page of a hotel's network", { status: 403, body: ['<html>'] }],
+  ])('of an anonymous user outlasts %s', async (_, answerOnce) => {
+    handler = ({ path, token }) => {
+      if (path === 'authorize/auth') return sent(path).length === 1 ? answerOnce : signIn('anon0', 'new token');
+      return token === 'token of anon0' ? rejected : undefined;
+    };
+    const { user } = await start(anon);
+    await pass(3000);
+    expect([registrations(), user().kept]).toEqual([0, 'anon0']);
+  });
+
+  test('gives way to nobody while the phone does not hand it out', async () => {
+    const { ApiAuth, state, restore } = await start({ isUnread: true });
+    ApiAuth.abortEphemeralCreation(); // a link signs in, and fails
+    ApiAuth.useTokenEngine = false;
+    await pass(60_000);
+    expect(requests).toEqual([]);
+    restore({ authInformation: { token: 'token of bob', userId: 'bob' } });
+    await pass(250);
+    expect(state().queryEntities.account?.user_id).toBe('bob');
+    expect(registrations()).toBe(0);
+  });
+
+  test('can be ended while the phone does not hand it out', async () => {
+    const { ApiAuth, user } = await start({ isUnread: true });
+    ApiAuth.logout();
+    await pass(10_000);
+    expect([registrations(), user().kept]).toEqual([1, 'anon1']);
+  });
+
   test('has its profile read as soon as the server answers again', async () => {
     let isBroken = true;
     handler = () => (isBroken ? broken : undefined);
@@ -183,13 +218,15 @@ describe('an expired session', () => {
   test('ends in a new anonymous account, once in a run; nothing of the user stays on the device', async () => {
     const { user, read, state } = await start(bob);
     const storage = (await import('@react-native-async-storage/async-storage')).default;
-    await storage.setItem('lastTaskPhoto', 'a portrait');
+    const { keepPhoto, keptPhoto } = await import('@/device/photo');
+    await storage.setItem('lastTaskPhoto', 'its address');
+    await keepPhoto('lastTaskPhoto', 'a portrait');
     handler = ({ token }) => (token === 'token of bob' ? rejected : undefined);
     await read();
     expect(state().queryEntities.account).toBeUndefined();
     await pass(100);
     expect(user()).toEqual({ kept: 'anon1', shown: 'anon1' });
-    expect(await storage.getItem('lastTaskPhoto')).toBeNull();
+    expect([await storage.getItem('lastTaskPhoto'), await keptPhoto('lastTaskPhoto')]).toEqual([null, null]);
 
     handler = () => rejected;
     await read();
@@ -264,6 +301,17 @@ describe('late replies', () => {
     release();
     await late;
     expect(user()).toEqual({ kept: 'bob', shown: 'bob' });
+  });
+
+  test('about the user before do not show, even when all but the sign-in was lost', async () => {
+    const { user, signInAs, read, restore } = await start({ user: 'bob' });
+    restore({ queryEntities: {} });
+    const release = hold('profiles/me');
+    const late = read();
+    await signInAs('eve');
+    release();
+    await late;
+    expect(user()).toEqual({ kept: 'eve', shown: 'eve' });
   });
 
   test('that reject the token before do not end the sign-in after', async () => {

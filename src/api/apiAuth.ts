@@ -1,7 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { attribution } from '@/device/attribution';
 import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
-import { type Profile, type QueryConfig, readQuery, writeQuery } from '@/state/query';
+import { forgetUser } from '@/state/forgetUser';
+import { type Profile, type QueryConfig, type QueryResult, readQuery, writeQuery } from '@/state/query';
 import { sleep } from '@/state/retries';
 import type { AppDispatch, Store } from '@/state/store';
 import { type Account, isRegistered } from './account';
@@ -37,13 +37,10 @@ export const ApiAuth = {
     store = restored;
     subscribeToStore(store);
     watchSession(store, () => void renewSignIn());
-    const { token, userId } = store.getState().authInformation;
-    if (!token || !userId) return ApiAuth.logout();
-    setCredentials({ accessToken: token, userId });
-    void readProfile();
+    void resume();
   },
 
-  /** Forgets the user and creates the next anonymous account. What the device keeps beside the store is not touched. */
+  /** Forgets the user and creates the next anonymous account. What the device keeps beside the store goes with `forgetUser`. */
   logout() {
     lastGender = store.getState().queryEntities.account?.gender ?? lastGender;
     ApiAuth.useTokenEngine = false;
@@ -55,7 +52,7 @@ export const ApiAuth = {
   /** Stops the creation of an account, and holds it back until `useTokenEngine` is cleared. */
   abortEphemeralCreation() {
     ApiAuth.useTokenEngine = true;
-    if (!credentials.userId) void createAccount();
+    if (!credentials.userId && !isSignInUnread()) void createAccount();
   },
 };
 
@@ -64,6 +61,19 @@ export function loggedIn(dispatch: AppDispatch) {
   const { accessToken, userId } = credentials;
   if (accessToken && userId) dispatch(setAuthInformation(accessToken, userId));
 }
+
+/** Takes up the sign-in of the last run; while the phone holds it back, nobody else is signed in instead. */
+async function resume() {
+  const turn = work.start();
+  while (isSignInUnread()) await sleep(retestTime);
+  if (!turn.isCurrent()) return; // the user has signed out meanwhile
+  const { token, userId } = store.getState().authInformation;
+  if (!token || !userId) return ApiAuth.logout();
+  setCredentials({ accessToken: token, userId });
+  await readProfile();
+}
+
+const isSignInUnread = () => store.getState().authInformation.isUnread;
 
 /** Asks for an account until there is one: this one, or the user has signed in meanwhile. */
 async function createAccount() {
@@ -117,17 +127,23 @@ async function renewSignIn() {
 
 /** As a sign-out by hand: what the device keeps beside the store belonged to that user, too. */
 function endSession() {
-  AsyncStorage.clear().catch(() => {});
+  void forgetUser();
   ApiAuth.logout();
 }
 
-/** Asks again and again while no server answers; nothing once other work on the sign-in has begun. */
+/** Asks again and again until the backend has judged; nothing once other work on the sign-in has begun. */
 async function untilAnswered<Body>(request: () => QueryConfig<Body>, run: typeof readQuery) {
   const turn = work.start();
   while (turn.isCurrent()) {
     const answer = await store.dispatch(run(request()));
     if (!turn.isCurrent()) return undefined;
-    if (answer.status > 0 && answer.status < 500) return answer;
+    if (isJudged(answer)) return answer;
     await sleep(accountRetryTime);
   }
+}
+
+/** A dead line, a busy server or the page of some other machine says nothing about an account. */
+function isJudged({ status, body }: QueryResult) {
+  const isRefusal = status >= 400 && status < 500 && status !== 429 && 'error_code' in Object(body);
+  return isRefusal || (status >= 200 && status < 300);
 }

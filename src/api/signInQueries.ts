@@ -87,6 +87,7 @@ const isWanted = ({ user_id }: SignIn) => !credentials.userId || credentials.use
 
 /** From here on the app acts for the user of the reply. */
 function accept(reply: SignIn) {
+  if (!reply.access_token || !reply.user_id) throw new Error('Not a sign-in');
   setCredentials({
     accessToken: reply.access_token,
     userId: reply.user_id,

@@ -5,7 +5,7 @@ import { profilePatchFCMToken } from './profileAPI';
 /** Tells the server where push messages reach the user: once for each token, and again for each further user. */
 export function useSendPushToken() {
   const token = useAppSelector(({ FCMToken }) => FCMToken);
-  const userId = useAppSelector(({ authInformation }) => authInformation.userId);
+  const userId = useAppSelector(({ authInformation }) => authInformation.token && authInformation.userId);
   useEffect(() => {
     if (userId && token && token !== 'NO_TOKEN_PROVIDED') void profilePatchFCMToken({ fcm_token: token });
   }, [token, userId]);

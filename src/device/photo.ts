@@ -47,5 +47,10 @@ export async function keepPhoto(name: string, uri: string): Promise<string> {
   return copy.uri;
 }
 
+/** Deletes all kept photos. */
+export async function forgetPhotos(): Promise<void> {
+  if (folder().exists) folder().delete();
+}
+
 /** The address of a kept photo in this run: it can change with an update of the app. */
 export const keptPhoto = async (name: string): Promise<string | null> => copiesOf(name)[0]?.uri ?? null;

@@ -1,4 +1,4 @@
-import { readRecord, writeRecord } from './records.web';
+import { deleteRecords, readRecord, writeRecord } from './records.web';
 
 export type Photo = { uri: string; width: number; height: number };
 /** In pixels of the photo; it may reach outside. */
@@ -51,6 +51,9 @@ export async function keepPhoto(name: string, uri: string): Promise<string> {
   await writeRecord(`photo:${name}`, photo);
   return URL.createObjectURL(photo);
 }
+
+/** Deletes all kept photos. */
+export const forgetPhotos = async (): Promise<void> => void (await deleteRecords('photo:'));
 
 /** The address of a kept photo in this run: the browser forgets its addresses at each reload, not the picture. */
 export async function keptPhoto(name: string): Promise<string | null> {

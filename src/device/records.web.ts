@@ -24,3 +24,6 @@ export const writeRecord = (name: string, value: unknown) => run('readwrite', (s
 /** Writes only where nothing stands yet; fails otherwise. */
 export const addRecord = (name: string, value: unknown) => run('readwrite', (store) => store.add(value, name));
 export const deleteRecord = (name: string) => run('readwrite', (store) => store.delete(name));
+/** All whose names begin so. */
+export const deleteRecords = (start: string) =>
+  run('readwrite', (store) => store.delete(IDBKeyRange.bound(start, `${start}\uffff`)));

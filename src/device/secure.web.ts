@@ -29,8 +29,9 @@ export async function secureSet(name: string, value: string): Promise<void> {
 export async function secureGet(name: string): Promise<string | null> {
   const sealed = await readRecord<Sealed>(`secret:${name}`);
   if (!sealed) return null;
+  const opener = await key();
   try {
-    const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await key(), sealed.data);
+    const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, opener, sealed.data);
     return new TextDecoder().decode(data);
   } catch {
     return null; // the key is gone: the secret counts as never stored

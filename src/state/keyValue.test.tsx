@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { createStorage, storeData, useCustomAsyncStorage, useParsedStorage } from './keyValue';
+import { clearStorage, createStorage, storeData, useCustomAsyncStorage, useParsedStorage } from './keyValue';
 
 const settled = () => act(async () => {});
 const show = async (key: string) => {
@@ -46,6 +46,13 @@ test('a write past the views shows when the component is next drawn', async () =
   view.rerender({ key: 'key' });
   await settled();
   expect(view.text()).toBeNull();
+});
+
+test('after a sign-out no open view shows what belonged to the user', async () => {
+  await storeData('key', 'of ann');
+  const view = await show('key');
+  await act(clearStorage);
+  expect([view.text(), await AsyncStorage.getItem('key')]).toEqual([null, null]);
 });
 
 test('another key begins as not loaded and hears only its own writes', async () => {

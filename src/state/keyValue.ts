@@ -39,6 +39,12 @@ export const storeData = (key: string, text: string): Promise<void> => AsyncStor
 /** null when nothing is stored or the read failed. */
 export const retrieveData = (key: string): Promise<string | null> => AsyncStorage.getItem(key).catch(() => null);
 
+/** Empties the whole store. Live views hear of it, so that nothing of a user stays on the screens of the next. */
+export async function clearStorage(): Promise<void> {
+  await AsyncStorage.clear();
+  for (const key of [...listeners.keys()]) announce(key, null);
+}
+
 /**
  * A live view of one key: its text, a setter and a remover. What is written past the handles (`storeData`, clearing the
  * store) shows when the component is next drawn.

@@ -84,7 +84,8 @@ function run<Body>(config: QueryConfig<Body>, isRead: boolean): Run<Body> {
   };
 }
 
-const userOf = ({ queryEntities }: RootState) => queryEntities.authInformation?.user_id;
+const userOf = ({ queryEntities, authInformation }: RootState) =>
+  queryEntities.authInformation?.user_id ?? authInformation.userId;
 
 /** What the reply changes in the store; null when it isn't what the config expects. */
 function entitiesOf<Body>({ entities }: QueryConfig<Body>, body: Body | undefined, stored: QueryEntities) {

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { api } from '@/api/api';
 import type { ClothingItem } from '@/api/records';
@@ -88,11 +89,53 @@ test('a sign-in that could not be kept is written again', async () => {
   expect((await start()).getState().authInformation.userId).toBe('bob');
 });
 
-test('a secure store that never answers does not hold the start', async () => {
+test.each<[string, () => Promise<never>]>([
+  ['is locked', async () => Promise.reject(new Error('User interaction is not allowed'))],
+  ['never answers', () => new Promise(() => {})],
+])('a secure store that %s holds up no start, and its sign-in is taken up once it can be read', async (_, failure) => {
   await startSignedIn();
-  jest.spyOn(secure, 'secureGet').mockReturnValue(new Promise(() => {}));
-  const { terms, authInformation } = (await start()).getState();
-  expect({ terms, token: authInformation.token }).toEqual({ terms: { agree: true } });
+  const secureGet = jest.spyOn(secure, 'secureGet').mockImplementation(failure);
+  const store = await start();
+  expect(store.getState()).toMatchObject({ terms: { agree: true }, authInformation: { isUnread: true } });
+
+  store.dispatch(setFCMToken('push'));
+  await jest.advanceTimersByTimeAsync(60_000);
+  secureGet.mockRestore();
+  expect((await start()).getState().authInformation.token).toBe('T-sign-in'); // nothing has taken its place
+
+  await jest.advanceTimersByTimeAsync(10_000);
+  const { authInformation, queryEntities, FCMToken } = store.getState();
+  expect({ authInformation, queryEntities, FCMToken }).toEqual({
+    authInformation: { token: 'T-sign-in', userId: 'ann' },
+    queryEntities: entities,
+    FCMToken: 'push',
+  });
+});
+
+test('who signs in while the sign-in before cannot be read stays signed in', async () => {
+  await startSignedIn();
+  const secureGet = jest.spyOn(secure, 'secureGet').mockRejectedValue(new Error('locked'));
+  const store = await start();
+  store.dispatch(setAuthInformation('T-bob', 'bob'));
+  await jest.advanceTimersByTimeAsync(100);
+  secureGet.mockRestore();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([store, await start()].map(({ getState }) => getState().authInformation.userId)).toEqual(['bob', 'bob']);
+});
+
+test.each<[string, UnknownAction, object]>([
+  ['a sign-in', setAuthInformation('T-bob', 'bob'), { token: 'T-bob', userId: 'bob' }],
+  ['a sign-out', { type: 'USER_LOGOUT' }, {}],
+])('an app that ends in the middle of %s mixes no two users', async (_, change, authInformation) => {
+  const store = await startSignedIn();
+  store.dispatch(setFCMToken('push'));
+  await jest.advanceTimersByTimeAsync(100);
+  jest.mocked(AsyncStorage.setItem).mockReturnValueOnce(new Promise(() => {}));
+  store.dispatch(change);
+  await jest.advanceTimersByTimeAsync(100);
+  const next = (await start()).getState();
+  expect(next).toMatchObject({ authInformation, terms: {}, FCMToken: 'push' });
+  expect(next.queryEntities.account).toBeUndefined();
 });
 
 test('a new install does not take up the sign-in of the one before', async () => {

@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 
 import { api } from '@/api/api';
 import type { Profile } from './query';
-import { keepState, readKeptState } from './store/persistence';
+import { keepState, readKeptState, readSignInLate } from './store/persistence';
 import { rootReducer } from './store/rootReducer';
 import type { RootState } from './store/rootState';
 
@@ -34,4 +34,5 @@ async function restore(store: Store) {
   const { developerMode, apiHost } = store.getState();
   if (developerMode) api.update({ baseURL: apiHost });
   keepState(store);
+  void readSignInLate(store);
 }

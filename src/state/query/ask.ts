@@ -1,18 +1,16 @@
+import { DEFAULT_TIMEOUT } from '@/api/api';
 import { type Reply, RequestError, sendRequest } from '@/api/httpClient';
 import type { QueryConfig, QueryResult } from '../query';
 import { sleep } from '../retries';
 
 export const isOk = ({ status }: QueryResult) => status >= 200 && status < 300;
 
-/** Milliseconds for one request: an Android phone would wait for ever on a line that hangs. */
-const timeout = 60_000;
-
 /** Sends the request once. */
 export async function ask<Body>({ url, options, body }: QueryConfig<Body>): Promise<QueryResult<Body>> {
   const method = options?.method ?? 'GET';
   try {
     const sendable = method === 'GET' ? undefined : body;
-    const reply = await sendRequest<Body>({ ...options, url, method, body: sendable, timeout });
+    const reply = await sendRequest<Body>({ ...options, url, method, body: sendable, timeout: DEFAULT_TIMEOUT });
     return { status: reply.status, body: reply.data };
   } catch (error) {
     const reply = error instanceof RequestError ? (error.response as Reply<Body> | undefined) : undefined;

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { secureGet, secureSet } from '@/device/secure';
-import { withTimeLimit } from '../retries';
+import { sleep, withTimeLimit } from '../retries';
 import { migrate, version } from './migrations';
 import { initialState, type RootState, sliceRules } from './rootState';
 import { saver } from './saver';
@@ -11,6 +12,8 @@ import { type Secrets, secretsOf, withoutTokens, withTokens } from './secrets';
 const key = 'root';
 /** The app starts without what can't be read in this time. */
 const limitMs = 5_000;
+/** Before the next try to read a sign-in that can't be read. */
+const pauseMs = 1_000;
 /** Changes that follow each other are written together. */
 const batchMs = 50;
 
@@ -18,15 +21,37 @@ const keptSlices = (Object.keys(sliceRules) as (keyof RootState)[]).filter((name
 
 /** What the last run kept. A broken record reads as empty, but for the sign-in: that one is kept apart. */
 export async function readKeptState(): Promise<Partial<RootState>> {
-  const reading = withTimeLimit(
-    secureGet(key).catch(() => secureGet(key)),
-    limitMs,
-  ).catch(() => null);
+  const reading = withTimeLimit(readSecrets().catch(readSecrets), limitMs);
+  reading.catch(() => {}); // it is looked at below
   const record = await withTimeLimit(AsyncStorage.getItem(key), limitMs).catch(() => 'unreadable');
   if (record === null) return {}; // a new install: an iPhone's secure store outlives the app, and its sign-in is not ours
   const state = parse(record, readSlices) ?? {};
-  const tokens = parse(await reading, (known) => known as Secrets);
-  return tokens ? withTokens(state, tokens) : state;
+  return reading.then(
+    (secrets) => withSignIn(state, secrets),
+    () => ({ ...state, authInformation: { ...state.authInformation, isUnread: true } }),
+  );
+}
+
+/**
+ * A phone's secure store can be locked or hang for a while. What it holds isn't lost: the app asks again until it gets
+ * the sign-in, or the user has signed in or out by hand.
+ */
+export async function readSignInLate({ getState, dispatch }: Source) {
+  const isUnread = () => getState().authInformation.isUnread;
+  while (isUnread()) {
+    await sleep(pauseMs);
+    const secrets = await withTimeLimit(readSecrets(), limitMs).catch(() => undefined);
+    if (secrets !== undefined && isUnread()) dispatch({ type: 'restored', state: withSignIn(getState(), secrets) });
+  }
+}
+
+/** null: there are none, or they can never be read again. Fails while nobody can tell. */
+const readSecrets = async () => parse(await secureGet(key), (known) => known as Secrets) ?? null;
+
+function withSignIn(state: Partial<RootState>, secrets: Secrets | null): Partial<RootState> {
+  if (secrets) return withTokens(state, secrets);
+  const { isUnread: _, ...authInformation } = state.authInformation ?? {};
+  return { ...state, authInformation };
 }
 
 function parse<Result>(text: string | null, read: (json: unknown) => Result): Result | undefined {
@@ -46,24 +71,32 @@ function readSlices(record: unknown): Partial<RootState> {
   return Object.fromEntries(sound.map((name) => [name, state[name]]));
 }
 
-type Source = { getState: () => RootState; subscribe: (listener: () => void) => unknown };
+type Source = {
+  getState: () => RootState;
+  subscribe: (listener: () => void) => unknown;
+  dispatch: (action: UnknownAction) => unknown;
+};
+type Kept = { secrets: string; record: string };
 
 /** Writes the kept slices whenever one of them has changed. */
 export function keepState({ getState, subscribe }: Source) {
-  const saveState = saver((text) => AsyncStorage.setItem(key, text));
-  const saveSecrets = saver((text) => secureSet(key, text));
   let kept = getState();
-  let secrets = '';
+  let keptSecrets = '';
   let isDue = false;
+
+  /** The sign-in goes first: it tells at the next start whose record it is. */
+  const write = saver(async ({ secrets, record }: Kept) => {
+    if (secrets !== keptSecrets) await secureSet(key, secrets);
+    keptSecrets = secrets;
+    await AsyncStorage.setItem(key, record);
+  });
 
   function save() {
     isDue = false;
     kept = getState();
+    if (kept.authInformation.isUnread) return; // nothing may take its place
     const state = Object.fromEntries(keptSlices.map((name) => [name, kept[name]]));
-    saveState(withoutTokens({ version, state }));
-    const newSecrets = JSON.stringify(secretsOf(kept));
-    if (newSecrets !== secrets) saveSecrets(newSecrets);
-    secrets = newSecrets;
+    write({ secrets: JSON.stringify(secretsOf(kept)), record: withoutTokens({ version, state }) });
   }
 
   subscribe(() => {

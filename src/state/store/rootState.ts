@@ -45,8 +45,8 @@ export type RootState = {
   /** Items by id. */
   basket: { clothingItems?: Record<string, ClothingItem> };
   filters: Filters;
-  /** The current sign-in. */
-  authInformation: { token?: string; userId?: string };
+  /** The current sign-in. `isUnread`: there is one, but the phone's secure store doesn't hand it out yet. */
+  authInformation: { token?: string; userId?: string; isUnread?: true };
   figureParams: { figureParams?: FigureParams };
   language: { language?: string };
   lastGeneration: { lastGeneration?: LastGeneration };

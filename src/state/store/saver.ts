@@ -3,28 +3,28 @@ import { sleep, withTimeLimit } from '../retries';
 const limitMs = 10_000;
 const pauseMs = 5_000;
 
-/** Saves the newest text it was given: one write at a time, again after a pause when one failed or hangs. */
-export function saver(write: (text: string) => Promise<unknown>) {
-  let waiting: string | undefined;
+/** Saves the newest value it was given: one write at a time, again after a pause when one failed or hangs. */
+export function saver<Value>(write: (value: Value) => Promise<unknown>) {
+  let waiting: Value | undefined;
   let isBusy = false;
 
   async function save() {
     isBusy = true;
     while (waiting !== undefined) {
-      const text = waiting;
+      const value = waiting;
       waiting = undefined;
       try {
-        await withTimeLimit(write(text), limitMs);
+        await withTimeLimit(write(value), limitMs);
       } catch {
         await sleep(pauseMs);
-        waiting ??= text;
+        waiting ??= value;
       }
     }
     isBusy = false;
   }
 
-  return (text: string) => {
-    waiting = text;
+  return (value: Value) => {
+    waiting = value;
     if (!isBusy) void save();
   };
 }

@@ -1,4 +1,4 @@
-import type { RootState } from './rootState';
+import { initialState, type RootState, sliceRules } from './rootState';
 
 /**
  * The sign-in and all other tokens of the state. They are kept apart from it, in the phone's secure store: a stored
@@ -24,8 +24,10 @@ const secretNames = ['token', 'access_token', 'ephemeral_token'];
 export const withoutTokens = (record: object) =>
   JSON.stringify(record, (name, value) => (secretNames.includes(name) ? undefined : value));
 
-/** Puts the tokens back in their places. */
-export function withTokens(state: Partial<RootState>, secrets: Secrets): Partial<RootState> {
+/** Puts the tokens back in their places. The sign-in decides whose state it is: another user's is left out. */
+export function withTokens(kept: Partial<RootState>, secrets: Secrets): Partial<RootState> {
+  const owner = kept.authInformation?.userId;
+  const state = !owner || owner === secrets.authInformation.userId ? kept : withoutUser(kept);
   const { authInformation: signIn, account, ...entities } = state.queryEntities ?? {};
   const user = signIn?.user && { ...signIn.user, ephemeral_token: secrets.userToken };
   return {
@@ -38,4 +40,10 @@ export function withTokens(state: Partial<RootState>, secrets: Secrets): Partial
       ...(account && { account: { ...account, ephemeral_token: secrets.accountToken } }),
     },
   };
+}
+
+function withoutUser(state: Partial<RootState>): Partial<RootState> {
+  const names = Object.keys(state) as (keyof RootState)[];
+  const isOfPhone = (name: keyof RootState) => sliceRules[name].atSignOut === 'keep';
+  return Object.fromEntries(names.map((name) => [name, (isOfPhone(name) ? state : initialState)[name]]));
 }
