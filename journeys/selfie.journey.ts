@@ -45,28 +45,35 @@ test('a selfie tells the color type and the style type', async ({ app, backend }
   ]);
 });
 
-test('each fault of a photo is named, and leads back to the camera', async ({ app, backend }) => {
-  const titles = [
-    ...['Unknown error.', 'Face not found.', 'Partially shown face.', 'Multiple persons detected.'],
-    ...['The camera is positioned far away.', 'Avoid looking down.', 'Half-closed eyes.', 'Sunlight interference.'],
-    ...['Poor lighting conditions.', 'Incorrect lighting.', 'No white sheet of paper.', 'Take off your glasses.'],
-    ...['Retake the photo without makeup.', 'Take off your hat.', 'Please, do not smile.'],
-  ];
-  await backend.switch('POST', 'speed', { factor: 0 });
-  await backend.next(
-    'color_task',
-    titles.map((_, i) => ({ status: 'FROZEN', ml_error_info: { ml_error_id: i + 1 } })),
-  );
-  await app.open(camera);
-  for (const title of titles) {
-    await takeSelfie(app.page);
-    await expect(app.page.getByRole('alert')).toContainText(title);
-    await expect(app.page.getByRole('button', { name: 'Use this photo' })).toBeHidden();
-    await app.page.getByRole('button', { name: 'Retake photo' }).tap();
-    await expectCamera(app.page);
-  }
-  expect(await savedTypes(backend)).toEqual([]);
-});
+/** By the backend's codes, from 1. */
+const faults = [
+  ...['Unknown error.', 'Face not found.', 'Partially shown face.', 'Multiple persons detected.'],
+  ...['The camera is positioned far away.', 'Avoid looking down.', 'Half-closed eyes.', 'Sunlight interference.'],
+  ...['Poor lighting conditions.', 'Incorrect lighting.', 'No white sheet of paper.', 'Take off your glasses.'],
+  ...['Retake the photo without makeup.', 'Take off your hat.', 'Please, do not smile.'],
+];
+
+for (const first of [1, 6, 11])
+  test(`faults ${first} to ${first + 4} of a photo are named, and lead back to the camera`, async ({
+    app,
+    backend,
+  }) => {
+    const codes = [0, 1, 2, 3, 4].map((i) => first + i);
+    await backend.switch('POST', 'speed', { factor: 0 });
+    await backend.next(
+      'color_task',
+      codes.map((ml_error_id) => ({ status: 'FROZEN', ml_error_info: { ml_error_id } })),
+    );
+    await app.open(camera);
+    for (const code of codes) {
+      await takeSelfie(app.page);
+      await expect(app.page.getByRole('alert')).toContainText(faults[code - 1]);
+      await expect(app.page.getByRole('button', { name: 'Use this photo' })).toBeHidden();
+      await app.page.getByRole('button', { name: 'Retake photo' }).tap();
+      await expectCamera(app.page);
+    }
+    expect(await savedTypes(backend)).toEqual([]);
+  });
 
 test('a photo with a small fault can be used all the same', async ({ app, backend }) => {
   await backend.next('color_task', [{ ml_error_info: { ml_skipped_error_ids: [9] } }]);

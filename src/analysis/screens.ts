@@ -81,11 +81,12 @@ export type AnalysisParams = {
 };
 
 const cameras = () => import('./cameraScreens');
+const instructions = () => import('./instructionScreens');
 
 export const analysisScreens: Registry<AnalysisParams> = {
-  takePhotoInstructionNew: { load: () => import('./instruction/TakePhotoInstructionScreenNew') },
-  takePhotoInstruction: { load: () => import('./instruction/TakePhotoInstructionScreenTest') },
-  videoInstruction: { load: () => import('./instruction/VideoInstructionScreen') },
+  takePhotoInstructionNew: { load: async () => ({ default: (await instructions()).TakePhotoInstructionScreenNew }) },
+  takePhotoInstruction: { load: async () => ({ default: (await instructions()).TakePhotoInstructionScreenTest }) },
+  videoInstruction: { load: async () => ({ default: (await instructions()).VideoInstructionScreen }) },
   styleTypeAnalysisScreen: { load: async () => ({ default: (await cameras()).StyleTypeAnalysisScreen }) },
   photoDeclinedWithOptions: { load: () => import('./declined/PhotoDeclinedScreenWithOptions') },
   cameraNetworkError: { load: () => import('./selfie/CameraNetworkErrorScreen') },
@@ -93,6 +94,8 @@ export const analysisScreens: Registry<AnalysisParams> = {
   colorAnalysisInstruction: { load: () => import('./reanalysis/ColorAnalysisInstructionScreen') },
   colorAnalysisCamera: { load: async () => ({ default: (await cameras()).ColorAnalysisCameraScreen }) },
   whiteSheetError: { load: () => import('./reanalysis/WhiteSheetError') },
-  photoInstructionWhiteSheet: { load: () => import('./whiteSheet/PhotoInstructionWhiteSheetScreen') },
+  photoInstructionWhiteSheet: {
+    load: async () => ({ default: (await instructions()).PhotoInstructionWhiteSheetScreen }),
+  },
   colorAnalysisResultScreen: { load: () => import('./whiteSheet/ColorAnalysisResultScreen') },
 };

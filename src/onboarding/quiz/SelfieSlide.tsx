@@ -6,10 +6,9 @@ import { ScreenNames } from '@/navigation/screenNames';
 import type { QuizRun } from './useQuizRun';
 
 /** The films need the phone's player: they load while the user is still at the question before. */
-const SelfieVideoInstructionSlides = lazyScreen(async () => {
-  const { SelfieVideoInstructionSlides: Slides } = await import('@/analysis/SelfieVideoInstructionSlides');
-  return { default: Slides };
-});
+const SelfieVideoInstructionSlides = lazyScreen(async () => ({
+  default: (await import('@/analysis/instructionScreens')).SelfieVideoInstructionSlides,
+}));
 
 /** How to take the selfie. The analysis that follows comes back to the quiz, one slide further on. */
 export function SelfieSlide({ isCurrentSlide, quiz }: { isCurrentSlide: boolean; quiz: QuizRun }) {
