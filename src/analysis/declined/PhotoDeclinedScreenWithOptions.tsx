@@ -77,12 +77,16 @@ export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<Ph
   );
 }
 
-const pageStyles = ({ colors, spacing }: Theme) =>
+const pageStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, justifyContent: 'space-between', backgroundColor: colors.black2 },
     photo: { width: '100%', height: '100%', resizeMode: 'cover' },
     panel: { padding: spacing.medium, rowGap: spacing.small },
-    whitePanel: { backgroundColor: colors.white, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+    whitePanel: {
+      backgroundColor: colors.white,
+      borderTopLeftRadius: borderRadius.large,
+      borderTopRightRadius: borderRadius.large,
+    },
     greyish: { backgroundColor: colors.grayish },
     glass: { backgroundColor: 'rgba(52, 52, 52, 0.3)' },
     black: { backgroundColor: colors.black },

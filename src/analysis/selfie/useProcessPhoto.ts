@@ -12,10 +12,10 @@ import { useDelayed, useTimer } from '@/state/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
+import { useWhenBack } from '../useWhenBack';
 import { analyzeSelfie, type Outcome } from './analyzeSelfie';
 import { isComplete } from './judgeReply';
 import { useFinishAnalysis } from './useFinishAnalysis';
-import { useWhenBack } from '../useWhenBack';
 
 /** A photo on its way through the analysis. */
 export type Scan = {
@@ -106,5 +106,5 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
     void finish(scan.task!);
   }
 
-  return { scan, processPhoto, showCamera, endScan };
+  return { scan, processPhoto, endScan };
 }
