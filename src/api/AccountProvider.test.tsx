@@ -86,6 +86,19 @@ test('the favourite analysis follows the profile, and goes with its user', async
   expect([sent('GET crm/tasks/7').length, sent('GET crm/tasks/8').length]).toEqual([1, 1]);
 });
 
+test('the style course goes with its user, too', async () => {
+  const account = renderAccount();
+  const done = { guide_wardrobe: true, guide_chat: true, guide_how_to_style: true, guide_match: true };
+  replies = { 'GET profiles/me/guide_state/': done };
+  const types = { archetype_id: 40, color_type_id: 30 };
+  await receive({ ...ann, ...types });
+  expect(account.current.styleCourseCompleted).toBe(true);
+  await receive({ user_id: 'anon', gender: 'MALE' });
+  expect(account.current.styleCourseCompleted).toBe(false);
+  await receive({ ...ann, user_id: 'eve', ...types });
+  expect(sent('GET profiles/me/guide_state/').length).toBe(2);
+});
+
 test('a profile without a gender gets one, once, even if the server forgets it', async () => {
   replies = { 'PATCH profiles/me': { user_id: 'ann' } };
   const account = renderAccount();

@@ -54,7 +54,11 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   }
 
   const selectedColorTypeTask = useFavoriteTask(account.favorite_ct_task_id);
-  const course = useStyleCourse({ archetypeId: account.archetype_id, colortypeId: account.color_type_id });
+  const course = useStyleCourse({
+    userId: account.user_id,
+    archetypeId: account.archetype_id,
+    colortypeId: account.color_type_id,
+  });
   useSendPushToken();
 
   const profilePatchAsync = useCallback(

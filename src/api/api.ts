@@ -64,6 +64,15 @@ export const networkErrorDebugger = new NetworkErrorDebugger(
   RETRY_TIMEOUT,
 );
 
+/** The `error_code` of a request whose token the backend doesn't take. */
+export const rejectedToken = 7;
+let hearOfRejection = () => {};
+
+/** Calls at every request of `api` that went out with a token and was rejected. */
+export function onRejectedToken(listener: () => void) {
+  hearOfRejection = listener;
+}
+
 async function send<Data>(method: HttpRequest['method'], path: string, body: unknown, options: Options = {}) {
   const limit = limited(options.signal, options.abortAfter);
   const request = {
@@ -86,6 +95,10 @@ async function send<Data>(method: HttpRequest['method'], path: string, body: unk
     networkErrorDebugger.queueReport({ state: 'request_retry', timestamp: Date.now(), ...report });
   try {
     return await sendUntilAnswered<Data>(request, tellOfRetry);
+  } catch (error) {
+    const answer = Object((error as RequestError).response?.data) as { error_code?: number };
+    if (answer.error_code === rejectedToken && request.headers['X-Pell-Auth-Token']) hearOfRejection();
+    throw error;
   } finally {
     limit.release();
   }

@@ -235,6 +235,15 @@ describe('an expired session', () => {
     expect([registrations(), user().kept]).toEqual([1, 'anon1']);
   });
 
+  test('is noticed on a request outside the store', async () => {
+    const { user } = await start(bob);
+    const { api } = await import('./api');
+    handler = ({ token }) => (token === 'token of bob' ? rejected : undefined);
+    await Promise.allSettled([api.get('looks'), api.get('items')]);
+    await pass(0);
+    expect([registrations(), user().kept]).toEqual([1, 'anon1']);
+  });
+
   test('is noticed on a request that has failed before for another reason', async () => {
     const { user, read } = await start(bob);
     handler = () => broken;

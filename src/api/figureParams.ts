@@ -1,14 +1,12 @@
 import { setBodyParams } from '@/state/actions';
 import type { AppDispatch, RootState } from '@/state/store';
 import { revealMeasurementLocalizedString } from '@/state/units';
-import { api } from './api';
-import { bodyOrNull } from './httpClient';
-import type { FigureProblem } from './records';
+import { getFigureProblems } from './profileAPI';
 
 /** Lays the user's measurements, as they are shown, and the problems of their figure into the store; never fails. */
 export const storeFigureParams = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const body = getState().queryEntities.account?.body_measurements;
-  const reply = await bodyOrNull(api.get<{ figure_problems: FigureProblem[] }>('profiles/me/figure_problems'));
+  const reply = await getFigureProblems();
   if (!body || !reply) return;
   const measurements = {
     height: revealMeasurementLocalizedString(body.height, true),

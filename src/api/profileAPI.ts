@@ -1,6 +1,7 @@
 import type { Account, ProfilePatch, StyleCourse } from './account';
 import { api } from './api';
 import { bodyOrNull, type RequestOptions } from './httpClient';
+import type { FigureProblem } from './records';
 
 /** Another user's profile, or one's own when no id is given; null after a failure. */
 export const getUserProfile = ({ userId, config }: { userId?: string; config?: RequestOptions } = {}) =>
@@ -19,3 +20,9 @@ export async function profilePatchFCMToken(body: { fcm_token: string }): Promise
 /** The steps of the style course that the user has done. */
 export const getStyleCourseState = (signal?: AbortSignal) =>
   bodyOrNull(api.get<StyleCourse>('profiles/me/guide_state/', { signal }));
+
+export type FigureProblems = { figure_problems: FigureProblem[]; figure_type: unknown };
+
+/** What clothes can balance in the user's figure, by the measurements of the profile; null after a failure. */
+export const getFigureProblems = (signal?: AbortSignal) =>
+  bodyOrNull(api.get<FigureProblems>('/profiles/me/figure_problems', { signal }));

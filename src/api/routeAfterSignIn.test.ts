@@ -17,7 +17,8 @@ const open = [{ client_answer: null }];
 
 type Case = {
   profile?: Profile | null;
-  quiz?: object[];
+  /** null: the backend fails. */
+  quiz?: object[] | null;
   params?: { onContinue?: () => void; skipDisabled?: boolean; questionToJump?: string };
   canGoBack?: boolean;
   isWebOnboarding?: boolean;
@@ -65,7 +66,7 @@ async function route({
 const done = ['loading', false];
 
 test.each<[string, Case, unknown[]]>([
-  ['a complete profile leads back into the app', {}, [['popToTop'], done]],
+  ['a complete profile leads back into the app, quiz or not', { quiz: null }, [['popToTop'], done]],
   ['home, when there is nothing to go back to', { canGoBack: false }, [['navigate', 'Root'], done]],
   ['or on with what the user was doing', { params: { onContinue() {} } }, [['onContinue', complete], done]],
   ['the browser goes on by itself', { isWebOnboarding: true }, [done]],

@@ -38,7 +38,7 @@ export async function updateUser(signedIn: SignedIn) {
   const { isCurrent, signal } = signIns.start();
   try {
     const account = await getUserProfile({ config: { signal } });
-    const questions = await awaitQuizQuestionsIsReady(undefined, undefined, signal);
+    const questions = isComplete(account) ? null : await awaitQuizQuestionsIsReady(undefined, undefined, signal);
     const hasAnswers = Boolean(questions?.some(({ client_answer }) => client_answer));
     if (isCurrent() && leadOn(signedIn, account, hasAnswers) === 'caller leads on') return;
   } catch {

@@ -1,13 +1,23 @@
-import type { QueryError } from '@/state/query';
+import { type QueryError, readQuery } from '@/state/query';
 import type { Store } from '@/state/store';
+import { onRejectedToken, rejectedToken } from './api';
 import { credentials } from './credentials';
+import { profileQueries } from './profileQueries';
 import { isSignIn } from './query';
 
-const rejectedToken = 7;
-
 /** Calls once in a run: when the server no longer takes the token of the current sign-in. */
-export function watchSession({ getState, subscribe }: Store, onRejected: () => void) {
+export function watchSession({ getState, subscribe, dispatch }: Store, onRejected: () => void) {
   let known = getState().queryErrors;
+  let isAsking = false;
+
+  /** Outside the store a rejection can have other reasons, or come late: the profile tells how things are. */
+  onRejectedToken(async () => {
+    if (isAsking) return;
+    isAsking = true;
+    await dispatch(readQuery(profileQueries.me()));
+    isAsking = false;
+  });
+
   const stop = subscribe(() => {
     const { queryErrors, queryRecords } = getState();
     if (queryErrors === known) return;
@@ -15,6 +25,7 @@ export function watchSession({ getState, subscribe }: Store, onRejected: () => v
     known = queryErrors;
     if (recent.some((key) => endsSession(queryErrors[key], queryRecords[key].sentAt))) {
       stop();
+      onRejectedToken(() => {});
       onRejected();
     }
   });

@@ -21,13 +21,16 @@ export const unknownStyleCourse: StyleCourse = {
 
 /** How far the user is in the style course. It is loaded once both types are known, and when one of them changes. */
 export function useStyleCourse({
+  userId,
   archetypeId,
   colortypeId,
 }: {
+  userId: string;
   archetypeId?: number | null;
   colortypeId?: number | null;
 }) {
-  const [styleCourse, setStyleCourse] = useState(unknownStyleCourse);
+  const [loaded, setLoaded] = useState({ userId: '', styleCourse: unknownStyleCourse });
+  const styleCourse = loaded.userId === userId ? loaded.styleCourse : unknownStyleCourse;
   const requests = useLatest();
 
   const fetchStyleCourse = useCallback((): Promise<void> => {
@@ -36,9 +39,9 @@ export function useStyleCourse({
       if (!state || !turn.isCurrent()) return;
       reportNewSteps(state).catch(() => {});
       void setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.courseTasksCompleted, doneSteps(state));
-      setStyleCourse(state);
+      setLoaded({ userId, styleCourse: state });
     });
-  }, [requests]);
+  }, [userId, requests]);
 
   useEffect(() => {
     if (archetypeId && colortypeId) void fetchStyleCourse();

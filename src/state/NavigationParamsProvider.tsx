@@ -7,6 +7,7 @@ import {
   readExperiments,
   useRemoteSwitch,
 } from './experiments';
+import { useAppSelector } from './hooks';
 
 /** The tabs of the tab bar. */
 export const ActiveTab = {
@@ -76,6 +77,9 @@ export function NavigationParamsProvider({ children }: { children: ReactNode }) 
 
   useEffect(() => void readExperiments().then(setExperiments), []);
 
+  const isSignedOut = useAppSelector(({ authInformation }) => !authInformation.userId);
+  if (isSignedOut && navigationParams.detectedTaskId) setParams(withoutFindings(navigationParams));
+
   const value = {
     ...experiments,
     activeTab,
@@ -87,4 +91,9 @@ export function NavigationParamsProvider({ children }: { children: ReactNode }) 
     isNewWhitePaperFlowActive,
   };
   return <NavigationParamsContext value={value}>{children}</NavigationParamsContext>;
+}
+
+/** The next user's onboarding would save what an analysis found for the last one. */
+function withoutFindings({ detectedArchetypeId, detectedColorTypeId, detectedTaskId, ...others }: NavigationParams) {
+  return others;
 }
