@@ -11,7 +11,7 @@ const statusOf = ({ granted, canAskAgain }: PermissionResponse): PermissionStatu
 type Asker = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
 
 /** Loaded when first asked: the camera's and the notifications' code stay off the start. */
-const askers: Partial<Record<PermissionKind, () => Promise<Asker>>> = {
+const askers: Record<PermissionKind, () => Promise<Asker>> = {
   camera: async () => {
     const { Camera } = await import('expo-camera');
     return { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync };
@@ -20,14 +20,18 @@ const askers: Partial<Record<PermissionKind, () => Promise<Asker>>> = {
     const notifications = await import('expo-notifications');
     return { check: notifications.getPermissionsAsync, request: notifications.requestPermissionsAsync };
   },
+  tracking: async () => {
+    const tracking = await import('expo-tracking-transparency');
+    return { check: tracking.getTrackingPermissionsAsync, request: tracking.requestTrackingPermissionsAsync };
+  },
 };
 
 export async function checkPermission(kind: PermissionKind): Promise<PermissionStatus> {
-  const asker = await askers[kind]?.();
-  return asker ? asker.check().then(statusOf, () => 'unavailable' as const) : 'unavailable';
+  const { check } = await askers[kind]();
+  return check().then(statusOf, () => 'unavailable' as const);
 }
 
 export async function requestPermission(kind: PermissionKind): Promise<PermissionStatus> {
-  const asker = await askers[kind]?.();
-  return asker ? asker.request().then(statusOf, () => 'unavailable' as const) : 'unavailable';
+  const { request } = await askers[kind]();
+  return request().then(statusOf, () => 'unavailable' as const);
 }
