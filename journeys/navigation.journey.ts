@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const back = (page: Page) => page.evaluate(() => history.back());
+
+test('tabs and screens keep their place, and back leads the way that the user came', async ({ app, backend }) => {
+  const { page } = app;
+  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
+  await backend.stage('POST authorize/register', { status: 200, body });
+  await page.setViewportSize({ width: 375, height: 480 });
+  await app.open('/?screen=colortypeResult');
+
+  const last = page.getByRole('button', { name: /^Individual Palette/ });
+  await expect(last).not.toBeInViewport();
+  await last.scrollIntoViewIfNeeded();
+
+  await tab(page, 'Profile').tap();
+  await expect(last).toBeHidden();
+  await tab(page, 'Kiv').tap();
+  await expect(last).toBeInViewport();
+
+  await last.tap();
+  await expect(page.getByLabel('colortypePalette')).toBeVisible();
+  await expect(tab(page, 'Kiv')).toBeHidden();
+  await back(page);
+  await expect(last).toBeInViewport();
+
+  await tab(page, 'Kiv').tap(); // the tab in front goes back to its first screen
+  await expect(last).toHaveCount(0);
+});
+
+test('an app link leads a newcomer to its question', async ({ app: { page, open } }) => {
+  await open('/?link=kivapp://onboarding/height');
+  await page.waitForTimeout(1000); // a link is followed half a second after it came
+  await page.getByTestId('introCheckbox').tap();
+  await page.getByRole('button', { name: /let's start/i }).tap();
+  await expect(page.getByRole('heading', { name: 'How tall are you?' })).toBeInViewport({ ratio: 1 });
+});
