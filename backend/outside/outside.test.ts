@@ -11,6 +11,13 @@ test('an experiment is off until the remote configuration says otherwise', async
   expect(JSON.parse((await config()).trends).value).toBe('a');
 });
 
+test('reports come singly or in a list, and keep the time at which they were made', async () => {
+  const { call, world } = startBackend();
+  await call('POST /outside/events', { name: 'a' });
+  await call('POST /outside/events', [{ name: 'b', time: 5 }, { name: 'c' }]);
+  expect(world.events).toMatchObject([{ name: 'a', time: expect.any(Number) }, { name: 'b', time: 5 }, { name: 'c' }]);
+});
+
 test.each([
   ['google', 'google_plus', 'idToken', 'user_id'],
   ['apple', 'apple_id', 'authorizationCode', 'user'],

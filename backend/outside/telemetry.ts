@@ -4,10 +4,14 @@ import type { Resource } from '../resource';
 
 const eventsKept = 10_000;
 
-/** Analytics, crash reports, session recording and install attribution. What they hear is kept for tests. */
+/**
+ * Analytics, crash reports, session recording and install attribution. What they hear, one report or a list of them, is
+ * kept for tests.
+ */
 export const telemetry: Resource = (app, world) => {
   app.post('/outside/events', async (c) => {
-    world.events.push({ ...(await readJson(c)), time: world.clock.now() });
+    const time = world.clock.now(); // for reports that don't say when they were made
+    for (const report of [await readJson(c)].flat()) world.events.push({ time, ...report });
     if (world.events.length > eventsKept) world.events.splice(0, eventsKept / 10);
     return c.json({ code: 200 });
   });

@@ -1,3 +1,4 @@
+import { preventAutoHideAsync } from 'expo-splash-screen';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,6 +13,7 @@ import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
 import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
 import { StorageProvider } from '@/state/StorageProvider';
 import { useCountSessionStart, useInitSmartLook } from '@/telemetry/recording';
+import { useSendReportsOnLeaving } from '@/telemetry/useSendReportsOnLeaving';
 import { ModalProvider } from '@/ui/ModalProvider';
 import { NotificationHost } from '@/ui/NotificationHost';
 import { ToastProvider } from '@/ui/ToastProvider';
@@ -40,12 +42,14 @@ const providers: ComponentType<{ children: ReactNode }>[] = [
 ];
 
 LogBox.ignoreAllLogs();
+preventAutoHideAsync().catch(() => {}); // the phone's own launch picture stays until there is something to see
 
 /** The root of the app. */
 export function TmpApp() {
   const [isStarted, setIsStarted] = useState(false);
   useEffect(() => void started.then(() => setIsStarted(true)), []);
   useInitSmartLook();
+  useSendReportsOnLeaving();
   useReloadTasks(store);
   const countSessionStart = useCountSessionStart();
   useEffect(() => void countSessionStart(), [countSessionStart]);

@@ -1,4 +1,4 @@
-import { report } from './outside';
+import { report } from './reports';
 
 /** Screens, events and the crash log of the app itself. */
 export const appAnalytics = {

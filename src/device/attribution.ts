@@ -1,4 +1,5 @@
-import { askOutside, report } from './outside';
+import { askOutside } from './outside';
+import { report } from './reports';
 
 /** How this install came about. */
 export type Conversion = { data?: { is_first_launch?: boolean | string } };

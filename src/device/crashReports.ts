@@ -1,4 +1,4 @@
-import { report } from './outside';
+import { report, sendReports } from './reports';
 
 let listening = false;
 
@@ -6,14 +6,29 @@ let listening = false;
 export const crashReports = {
   start(options: { traceSampleRate: number; maxBreadcrumbs: number }) {
     void report('crashReports', { kind: 'start', params: options });
-    if (listening || typeof addEventListener !== 'function') return;
+    if (!listening) hearUncaught();
     listening = true;
-    addEventListener('error', ({ error }) => crashReports.exception(error));
-    addEventListener('unhandledrejection', ({ reason }) => crashReports.exception(reason));
   },
   setUser: (id: string | undefined) => void report('crashReports', { kind: 'user', name: id }),
   message: (text: string, extra?: object) =>
     void report('crashReports', { kind: 'message', name: text, params: extra }),
-  exception: (error: unknown, extra?: object) =>
-    void report('crashReports', { kind: 'message', name: String(error), params: extra }),
+  /** Goes out at once, with all that waits: the app may not live on. */
+  exception(error: unknown, extra?: object) {
+    void report('crashReports', { kind: 'message', name: String(error), params: extra });
+    void sendReports();
+  },
 };
+
+/** Phones and browsers tell in their own ways of an error that nobody caught. */
+function hearUncaught() {
+  if (typeof ErrorUtils === 'object') {
+    const handle = ErrorUtils.getGlobalHandler();
+    ErrorUtils.setGlobalHandler((error, isFatal) => {
+      crashReports.exception(error, { isFatal });
+      handle(error, isFatal);
+    });
+  }
+  if (typeof addEventListener !== 'function') return;
+  addEventListener('error', ({ error, message }) => crashReports.exception(error ?? message));
+  addEventListener('unhandledrejection', ({ reason }) => crashReports.exception(reason));
+}

@@ -1,4 +1,4 @@
-import { type Receipt, report } from './outside';
+import { type Receipt, report } from './reports';
 
 let user: string | undefined;
 
@@ -6,7 +6,7 @@ let user: string | undefined;
 export const productAnalytics = {
   start(userId?: string) {
     user = userId;
-    void report('productAnalytics', { kind: 'start' });
+    void report('productAnalytics', { kind: 'start', name: userId });
   },
   userId: () => user,
   setUserId(id: string) {

@@ -1,4 +1,4 @@
-import { report } from './outside';
+import { report } from './reports';
 
 /** Tells the push service something about the user, so that it can pick who gets a message. */
 export const tagPushUser = (key: string, value: string) =>

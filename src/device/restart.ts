@@ -1,3 +1,8 @@
 import { reloadAppAsync } from 'expo';
+import { sendReports } from './reports';
 
-export const restartApp = () => void reloadAppAsync();
+/** Loads the app anew, as after an update. */
+export function restartApp() {
+  void sendReports();
+  void reloadAppAsync();
+}

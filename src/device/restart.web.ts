@@ -1,1 +1,7 @@
-export const restartApp = () => location.reload();
+import { sendReports } from './reports';
+
+/** Loads the page anew. */
+export function restartApp() {
+  void sendReports();
+  location.reload();
+}

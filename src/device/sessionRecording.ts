@@ -1,4 +1,4 @@
-import { report } from './outside';
+import { report } from './reports';
 
 /** Films what the user does, where they agreed. */
 export const sessionRecording = {

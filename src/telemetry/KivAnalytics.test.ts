@@ -1,3 +1,4 @@
+import { sendReports } from '@/device/reports';
 import { sessionRecording } from '@/device/sessionRecording';
 
 import { KivAnalytics, setAnalyticsUserProperty, setUserProps } from './KivAnalytics';
@@ -12,12 +13,17 @@ beforeEach(() => {
   sent.length = 0;
   code = 200;
   jest.spyOn(global, 'fetch').mockImplementation(async (_url, request) => {
-    sent.push(JSON.parse(String(request?.body)));
+    sent.push(...JSON.parse(String(request?.body)));
     return Response.json({ code });
   });
 });
 
-const paramsFor = (service: string) => sent.filter((one) => one.service === service).map(({ params }) => params);
+/** What has been reported so far: without waiting for a quiet moment. */
+function reports() {
+  void sendReports();
+  return sent;
+}
+const paramsFor = (service: string) => reports().flatMap((one) => (one.service === service ? [one.params] : []));
 
 test("an event reaches both services; app analytics also learns the user's state", () => {
   setUserProps({ email_verified: true });
@@ -32,15 +38,16 @@ test("an event reaches both services; app analytics also learns the user's state
 test('what product analytics does not take is sent once more after two seconds, and no third time', async () => {
   code = 500;
   KivAnalytics.sendEvent('outfits_view');
+  expect(paramsFor('productAnalytics')).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(1_900);
   expect(paramsFor('productAnalytics')).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(paramsFor('productAnalytics')).toHaveLength(2);
 });
 
-test('product analytics gets a property as it is, app analytics its JSON text', async () => {
-  await setAnalyticsUserProperty('course_tasks_completed', ['explore']);
-  await setAnalyticsUserProperty('goal', 'spring');
+test('product analytics gets a property as it is, app analytics its JSON text', () => {
+  void setAnalyticsUserProperty('course_tasks_completed', ['explore']);
+  void setAnalyticsUserProperty('goal', 'spring');
   expect(paramsFor('productAnalytics')).toEqual([['explore'], 'spring']);
   expect(paramsFor('appAnalytics')).toEqual(['["explore"]', '"spring"']);
 });
@@ -50,7 +57,7 @@ test('a service that fails does not keep the new user from the others', () => {
     throw new Error('no recording');
   });
   KivAnalytics._setUserId('u1');
-  expect(sent.map(({ service, name }) => [service, name])).toEqual([
+  expect(reports().map(({ service, name }) => [service, name])).toEqual([
     ['attribution', 'u1'],
     ['crashReports', 'u1'],
     ['appAnalytics', 'u1'],
@@ -62,10 +69,12 @@ test.each([
   ['Onboarding', { screen_class: 'Onboarding', screen_name: 'Onboarding' }],
 ])('%s is also a screen view', (event, screen) => {
   KivAnalytics.logScreenView(event);
-  expect(sent).toContainEqual({ service: 'appAnalytics', kind: 'screen', params: screen });
+  expect(reports()).toContainEqual(
+    expect.objectContaining({ service: 'appAnalytics', kind: 'screen', params: screen }),
+  );
 });
 
 test('a slide without an event is no screen view', () => {
   KivAnalytics.logScreenView(undefined);
-  expect(sent).toEqual([]);
+  expect(reports()).toEqual([]);
 });

@@ -37,8 +37,10 @@ export async function trackAmplitudeEvent(name: string, params?: Params, isSecon
 
 /** Tells both analytics services a fact about the user. */
 export async function setAnalyticsUserProperty(name: UserProperty, value: unknown, isSecondAttempt = false) {
-  const receipt = await attempt(() => productAnalytics.identify(name, value));
-  await attempt(() => appAnalytics.userProperty(name, JSON.stringify(value)));
+  const [receipt] = await Promise.all([
+    attempt(() => productAnalytics.identify(name, value)),
+    attempt(() => appAnalytics.userProperty(name, JSON.stringify(value))),
+  ]);
   if (receipt?.code === 200 || isSecondAttempt) return;
   afterwards(() => void setAnalyticsUserProperty(name, value, true), RETRY_TIMEOUT);
 }
