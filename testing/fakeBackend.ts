@@ -20,13 +20,15 @@ const usual: Replies = {
  */
 export function fakeBackend(replies: Replies = {}) {
   const sent: Sent[] = [];
-  global.fetch = async (address, { method = 'GET', body } = {}) => {
+  global.fetch = async (address, { method = 'GET', body, signal } = {}) => {
     const path = new URL(String(address)).pathname.replace(/^\/(api\/)?\/*/, '').replace(/\/$/, '');
     const request = `${method} ${path}`;
     sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body });
     const answers = { ...usual, ...replies };
     const reply = request in answers ? answers[request] : 404;
-    if (reply === null) return new Promise(() => {});
+    if (reply === null) {
+      return new Promise((_, fail) => signal?.addEventListener('abort', () => fail(new Error('Aborted'))));
+    }
     const status = typeof reply === 'number' ? reply : 200;
     const answer = typeof reply === 'number' ? { error_code: 1 } : reply;
     const text = JSON.stringify(answer);

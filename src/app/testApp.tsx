@@ -17,16 +17,19 @@ type Start = {
   /** What the signed-in user differs in from `makeAccount()`. */
   account?: Partial<Account>;
   hasAgreed?: boolean;
+  /** What the device's key-value store holds. */
+  storage?: Record<string, string>;
   replies?: Replies;
 };
 
 const window = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 /** Starts the whole app for a user who was there before. Needs fake timers. */
-export async function startTestApp({ account, hasAgreed = true, replies }: Start = {}) {
+export async function startTestApp({ account, hasAgreed = true, storage = {}, replies }: Start = {}) {
   const profile = makeAccount(account);
   const backend = fakeBackend({ 'GET profiles/me': profile, 'POST app_start': {}, ...replies });
   await AsyncStorage.clear();
+  await AsyncStorage.multiSet(Object.entries(storage));
   await act(async () => {
     store.dispatch({ type: 'USER_LOGOUT' });
     store.dispatch({

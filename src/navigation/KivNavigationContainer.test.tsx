@@ -1,8 +1,22 @@
-import { openScreens, startTestApp } from '@/app/testApp';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { openScreens, pass, startTestApp } from '@/app/testApp';
+import { navigationRef } from './navigate';
 
 beforeEach(() => jest.useFakeTimers());
+afterEach(() => pass(2000)); // the next start call may go out
 
 const home = 'servicesTab > services';
+
+// comes first: the configuration is fetched once in a run
+test('a backend and a configuration that never answer hold the first screen back for 24 seconds', async () => {
+  await startTestApp({ replies: { 'POST app_start': null, 'GET outside/remote_config': null } });
+  await pass(22_000);
+  expect(navigationRef.isReady()).toBe(false);
+  await pass(2_000);
+  expect(openScreens()).toBe(home);
+});
 
 test.each([
   ['who has done the onboarding', {}, home],
@@ -13,4 +27,26 @@ test.each([
 ])('the first screen of a user %s', async (_, start, expected) => {
   await startTestApp(start as Parameters<typeof startTestApp>[0]);
   expect(openScreens()).toBe(expected);
+});
+
+test('launches are counted from 0, and the date of the first is kept', async () => {
+  await startTestApp();
+  const date = await AsyncStorage.getItem('firstLaunchDate');
+  expect([await AsyncStorage.getItem('amountOfLaunches'), Boolean(date)]).toEqual(['0', true]);
+  await startTestApp({ storage: { amountOfLaunches: '0', firstLaunchDate: 'long ago' } });
+  expect(await AsyncStorage.multiGet(['amountOfLaunches', 'firstLaunchDate'])).toEqual([
+    ['amountOfLaunches', '1'],
+    ['firstLaunchDate', 'long ago'],
+  ]);
+});
+
+test('each return to the app tells the backend', async () => {
+  const hear = jest.spyOn(AppState, 'addEventListener');
+  const { backend } = await startTestApp();
+  await pass(1000);
+  const calls = () => backend.bodiesOf('POST app_start').length;
+  const before = calls();
+  await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
+  await pass(0);
+  expect(calls()).toBe(before + 1);
 });

@@ -30,6 +30,7 @@ export function KivNavigationContainer({ children }: { children: ReactNode }) {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
+      documentTitle={{ enabled: false }} // the browser shows the app's name, not the screens' own
       initialState={{ routes: initialRoute ? [home, initialRoute] : [home] }}
     >
       {children}

@@ -55,9 +55,11 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
   const closing = Boolean(onClosed);
 
   const move = useEffectEvent(() => {
+    if (still && !closing) return;
     const away = still ? {} : offStage(options);
-    const movement = layer.current!.animate(closing ? [{}, away] : [away, {}], {
-      duration: matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : movementMs,
+    const isSudden = away === undefined || matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const movement = layer.current!.animate(closing ? [{}, away ?? {}] : [away ?? {}, {}], {
+      duration: isSudden ? 0 : movementMs,
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
       fill: closing ? 'forwards' : 'none',
     });
@@ -67,7 +69,7 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
 
   const background = options.presentation === 'transparentModal' ? undefined : 'white';
   return (
-    <div ref={layer} style={{ ...filling, background, ...(hidden && hiddenOnceCovered) }}>
+    <div ref={layer} inert={closing} style={{ ...filling, background, ...(hidden && hiddenOnceCovered) }}>
       {children}
     </div>
   );
@@ -76,8 +78,8 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
 const movementMs = 250;
 
 /** Where a screen comes from and goes to. */
-function offStage({ animation, presentation }: StackOptions): Keyframe {
-  if (animation === 'none') return {};
+function offStage({ animation, presentation }: StackOptions): Keyframe | undefined {
+  if (animation === 'none') return undefined;
   if (animation === 'fade' || presentation === 'transparentModal') return { opacity: 0 };
   if (animation === 'fade_from_bottom') return { opacity: 0, transform: 'translateY(10%)' };
   if (animation === 'slide_from_bottom' || presentation) return { transform: 'translateY(100%)' };

@@ -28,7 +28,7 @@ export function useInitialScreen(): { initialRoute: InitialRoute } {
 
 /** The onboarding asks for these; a height of 0 is none. */
 const isUnfinished = ({ gender, body_measurements, figure_type_id, color_type_id, archetype_id }: Account) =>
-  gender && !(body_measurements.height && figure_type_id && color_type_id && archetype_id);
+  gender && !(body_measurements?.height && figure_type_id && color_type_id && archetype_id);
 
 /** The first launch counts as 0, and its date is kept. */
 async function countLaunch() {

@@ -21,12 +21,12 @@ export type LinkTarget = {
 };
 
 /** Does what an attribution link asks for; one with an unknown value asks for nothing. */
-export function followLink(value: string, secret: string | undefined, target: LinkTarget) {
-  if (value === 'login_by_code' && secret) void signInByCode(secret, target);
-  else if (value === 'token_auth' && secret) void signInByToken(secret, target);
-  else if (value === 'figure_screen') void welcomeWebUser();
-  else if (value.startsWith('onboarding')) openQuestion(value.replace('onboarding/', ''), target);
-  else if (value === 'app_to_web') void goOnFromWeb(target);
+export async function followLink(value: string, secret: string | undefined, target: LinkTarget) {
+  if (value === 'login_by_code' && secret) return signInByCode(secret, target);
+  if (value === 'token_auth' && secret) return signInByToken(secret, target);
+  if (value === 'figure_screen') return welcomeWebUser();
+  if (value.startsWith('onboarding')) return openQuestion(value.replace('onboarding/', ''), target);
+  if (value === 'app_to_web') return goOnFromWeb(target);
 }
 
 async function signInByCode(code: string, target: LinkTarget) {

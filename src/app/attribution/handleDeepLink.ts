@@ -22,7 +22,7 @@ export function handleDeepLink(link: DeepLink, target: LinkTarget) {
   void setAnalyticsUserProperty(properties.first_app_launch_at, localTime());
 
   const { deep_link_value = '', deep_link_sub1, media_source, campaign, campaign_id } = data;
-  if (status === 'success') followLink(deep_link_value, deep_link_sub1, target);
+  if (status === 'success') followLink(deep_link_value, deep_link_sub1, target).catch(() => {});
   if (deep_link_value === 'token_auth' && deep_link_sub1) return;
 
   void setAnalyticsUserProperty(properties.appsflyer_media_source, media_source);

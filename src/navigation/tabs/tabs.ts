@@ -1,13 +1,13 @@
 import type { TextKey } from '@/i18n/strings';
 import { ActiveTab } from '@/state/NavigationParamsProvider';
-import type { IconName } from '@/ui/icons/Icon';
+import type { StartIconName } from '@/ui/icons/Icon';
 import type { TabName } from '../screenNames';
 
 type Tab = {
   title: TextKey;
-  icon: IconName;
+  icon: StartIconName;
   /** For users in the experiment with the chat in the middle. */
-  newIcon: IconName;
+  newIcon: StartIconName;
   activeTab: ActiveTab;
   /** Drawn as soon as the first screen is seen, before anyone opens it. */
   isDrawnAtOnce?: boolean;
