@@ -32,7 +32,11 @@ type Fate = {
 
 /** The test's hand on its backend: it stages faults and reads what the app sent. */
 export class Backend {
-  constructor(readonly url: string) {}
+  constructor(
+    readonly url: string,
+    /** Ends the backend and starts it anew, with all that it had saved. */
+    readonly restart: () => Promise<void>,
+  ) {}
 
   async switch<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
     const reply = await fetch(`${this.url}/__test/${path}`, {
@@ -73,8 +77,7 @@ export class Backend {
 const firstPort = Number(process.env.JOURNEY_PORT ?? 8150);
 const webRoot = process.env.WEB_ROOT ?? 'dist-test';
 
-async function start(port: number): Promise<{ server: ChildProcess; url: string; data: string }> {
-  const data = mkdtempSync(path.join(tmpdir(), 'orvelle-'));
+async function start(port: number, data: string): Promise<{ server: ChildProcess; url: string }> {
   const url = `http://localhost:${port}`;
   const server = spawn(process.execPath, ['--import', 'tsx', 'backend/index.ts'], {
     cwd: path.resolve(__dirname, '..'),
@@ -86,7 +89,7 @@ async function start(port: number): Promise<{ server: ChildProcess; url: string;
       (reply) => reply.ok,
       () => false,
     );
-    if (answers) return { server, url, data };
+    if (answers) return { server, url };
     if (tries > 200) throw new Error(`The backend on ${url} does not answer`);
     await new Promise((resume) => setTimeout(resume, 50));
   }
@@ -95,21 +98,30 @@ async function start(port: number): Promise<{ server: ChildProcess; url: string;
 /** One backend for each worker, fresh for each test; `app` opens the app on it. */
 export const test = base.extend<
   { backend: Backend; app: { page: Page; open: (address?: string) => Promise<void> } },
-  { running: { url: string } }
+  { running: Pick<Backend, 'url' | 'restart'> }
 >({
   running: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the names from here
     async ({}, provide, worker) => {
-      const { server, url, data } = await start(firstPort + worker.parallelIndex);
-      await provide({ url });
-      server.kill();
-      await once(server, 'exit'); // it saves its state a last time
+      const data = mkdtempSync(path.join(tmpdir(), 'orvelle-'));
+      const run = () => start(firstPort + worker.parallelIndex, data);
+      let { server, url } = await run();
+      const stop = async () => {
+        server.kill();
+        await once(server, 'exit'); // it saves its state a last time
+      };
+      const restart = async () => {
+        await stop();
+        ({ server } = await run());
+      };
+      await provide({ url, restart });
+      await stop();
       rmSync(data, { recursive: true, force: true });
     },
     { scope: 'worker' },
   ],
   backend: async ({ running }, provide) => {
-    const backend = new Backend(running.url);
+    const backend = new Backend(running.url, running.restart);
     await backend.reset();
     await provide(backend);
   },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import { awaitQuizQuestionsIsReady } from '@/api/quizAPI';
 import type { QuizAnswers, QuizQuestion } from '@/api/records';
+import { useAppSelector } from '@/state/hooks';
 import { collectAnswers } from './answers';
 
 export type QuizStart = { quizName: string; questions: QuizQuestion[]; answers: QuizAnswers };
@@ -10,27 +11,29 @@ const firstRetryMs = 1000;
 const patienceMs = 4000;
 
 /**
- * Loads the quiz and what is answered of it. It keeps asking until the quiz is there; `isLate` says that it is time to
- * offer the user a `retry`, which asks at once.
+ * Loads the quiz and what is answered of it. It keeps asking until the quiz is there, and asks at once when the user gets
+ * an account; `isLate` says that it is time to offer the user a `retry`, which asks at once, too.
  */
 export function useQuizStart(quizName: string | undefined) {
   const [start, setStart] = useState<QuizStart>();
   const [attempt, setAttempt] = useState(1);
   const [lateAttempt, setLateAttempt] = useState(0);
   const loading = useLatest();
+  const isLoaded = start?.quizName === quizName;
+  const userId = useAppSelector(({ authInformation }) => authInformation.userId);
 
   useEffect(() => {
-    if (!quizName) return;
+    if (!quizName || isLoaded) return;
     const { isCurrent, signal } = loading.start();
     const timer = setTimeout(() => setLateAttempt(attempt), patienceMs);
     void load(quizName, signal).then((loaded) => {
       if (loaded && isCurrent()) setStart(loaded);
     });
     return () => clearTimeout(timer);
-  }, [quizName, attempt, loading]);
+  }, [quizName, isLoaded, userId, attempt, loading]);
 
   return {
-    start: start?.quizName === quizName ? start : undefined,
+    start: isLoaded ? start : undefined,
     isLate: lateAttempt === attempt,
     retry: () => setAttempt(attempt + 1),
   };
