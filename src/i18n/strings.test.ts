@@ -1,4 +1,12 @@
-import { createLocalizaedString, fill, hasText, strings, switchTexts } from './strings';
+import { createLocalizaedString, fill, hasText, type LanguageKey, strings, switchTexts } from './strings';
+
+beforeEach(() => void jest.useFakeTimers());
+
+/** Switches; what can't be loaded has been tried anew. */
+async function speak(language: LanguageKey) {
+  void switchTexts(language);
+  await jest.advanceTimersByTimeAsync(3_000);
+}
 
 test('a value is put into a text as it is', () => {
   expect(fill("We've found %0 products for you", 12)).toBe("We've found 12 products for you");
@@ -16,11 +24,19 @@ test('what a translation lacks reads in English; an empty text is a text', async
     de_DE: missing,
   });
 
-  await switchTexts('es_419');
+  await speak('es_419');
   expect([texts.getLanguage(), texts.joined]).toEqual(['en_US', ' of ']);
 
-  await switchTexts('fr_FR');
+  await speak('fr_FR');
   expect([texts.getLanguage(), texts.joined, texts.more]).toEqual(['fr_FR', '', 'More']);
+});
+
+test('the texts of a screen that loads later speak the language too', async () => {
+  await speak('de_DE');
+  const own = async () => ({ close: 'Zu' });
+  const texts = createLocalizaedString({ en_US: { close: 'Shut' }, es_419: own, fr_FR: own, it_IT: own, de_DE: own });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(texts.close).toBe('Zu');
 });
 
 test("only a text's own key counts as one", () => {

@@ -1,3 +1,4 @@
+import { persistently } from '@/state/retries';
 import { englishStrings, type TextKey } from './texts/en_US';
 
 /** The languages that have a text table, English first. */
@@ -8,16 +9,22 @@ export type LanguageKey = (typeof languageKeys)[number];
 type Tables<Texts> = { en_US: Texts } & Record<Exclude<LanguageKey, 'en_US'>, () => Promise<Texts>>;
 
 const waiting: ((language: LanguageKey) => Promise<void>)[] = [];
+let chosen: LanguageKey | undefined;
 
-/** Texts that read English at first and switch to the device's language once, while the app starts. */
+/**
+ * Texts that read English at first and switch to the device's language once, while the app starts; those of a screen
+ * that loads later switch as it loads.
+ */
 export function createLocalizaedString<Texts extends object>(tables: Tables<Texts>) {
   let language: LanguageKey = 'en_US';
   const texts = Object.assign(Object.create({ getLanguage: () => language }), tables.en_US);
-  waiting.push(async (chosen) => {
-    if (chosen === 'en_US') return;
-    Object.assign(texts, await tables[chosen]()); // laid over English: a missing text reads English, an empty one stays
-    language = chosen;
-  });
+  async function switchTo(to: LanguageKey) {
+    if (to === 'en_US') return;
+    Object.assign(texts, await persistently(tables[to])); // laid over English: a missing text reads English, an empty one stays
+    language = to;
+  }
+  waiting.push(switchTo);
+  if (chosen) switchTo(chosen).catch(() => {});
   return texts as Readonly<Texts> & { getLanguage(): LanguageKey };
 }
 
@@ -35,6 +42,7 @@ export const strings = createLocalizaedString<Record<TextKey, string>>({
 
 /** Ends when the texts read in that language. Those that can't be loaded stay English. */
 export async function switchTexts(language: LanguageKey) {
+  chosen = language;
   await Promise.allSettled(waiting.map((switchTo) => switchTo(language)));
 }
 

@@ -1,7 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-
-const attempts = 3;
-const pauseMs = 1000;
+import { persistently } from '@/state/retries';
 
 /**
  * A screen whose code loads when it first opens, or before that with `preload`. Without Suspense: React holds back what
@@ -22,15 +20,4 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
     return Screen ? <Screen {...props} /> : null;
   }
   return Object.assign(LazyScreen, { preload });
-}
-
-async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  for (let attempt = 1; attempt < attempts; attempt++) {
-    try {
-      return await ask();
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, pauseMs));
-    }
-  }
-  return ask();
 }

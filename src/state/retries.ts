@@ -19,6 +19,18 @@ export async function retries<Result>(operation: () => Result, times = 5, delay 
   }
 }
 
+/** Asks for a file of the app's own, up to three times with a second between them: the line may only have hiccuped. */
+export async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  for (let left = 2; left > 0; left--) {
+    try {
+      return await ask();
+    } catch {
+      await sleep(1000);
+    }
+  }
+  return ask();
+}
+
 /** Sends the request again, a second later, while the answer is bad: up to `times` more. The last answer counts. */
 export async function fetchRetry(url: string, options: RequestInit = {}, times = 0): Promise<Response> {
   const response = await fetch(url, options);
