@@ -5,6 +5,8 @@ import { bodyScreens } from '@/body/screens';
 import { colortypeScreens } from '@/colortype/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import { profileScreens } from '@/profile/screens';
+import { styleFormulaScreens } from '@/styleformula/screens';
+import { stylistScreens } from '@/stylist/screens';
 import type { ScreenKey } from './screenNames';
 
 /**
@@ -30,6 +32,8 @@ export const screens = {
   ...colortypeScreens,
   ...onboardingScreens,
   ...profileScreens,
+  ...styleFormulaScreens,
+  ...stylistScreens,
 } satisfies Partial<Record<ScreenKey, unknown>>;
 
 /** A feature's screens by their keys in `ScreenNames`. */

@@ -32,6 +32,8 @@ export const typography = {
   paragraph2: graded(12, 16, '400'),
   small: graded(14, 18.2, '400'),
   tiny: graded(10, 12.9, '400'),
+  /** The serif of the app's headlines; it comes in this weight alone. */
+  display: { fontFamily: 'Playfair Display', ...sized(24, 31), fontWeight: '800' },
   toggle: { fontFamily: 'PT Sans', fontStyle: 'normal', ...sized(14, 18), fontWeight: 'bold' },
   chip: {
     fontFamily: 'Oswald',

@@ -1,0 +1,56 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { isBuilt } from '@/navigation/isBuilt';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ColorTypeBlock, FigureTypeBlock, StyleTypeBlock } from './page/blocks';
+import { Configurations } from './page/Configurations';
+import { HowStyleFormulaWorksBlock } from './page/HowStyleFormulaWorksBlock';
+import { HowStyleFormulaWorksModal } from './page/HowStyleFormulaWorksModal';
+import { useStyleFormulaWays } from './useStyleFormulaWays';
+
+export type StyleFormulaContentHandle = { scrollToPreferences: () => void };
+
+/** The style formula and the user's preferences: each block leads to where its part is seen and changed. */
+export function MyStyleFormulaV2Content({ ref }: { ref?: Ref<StyleFormulaContentHandle> }) {
+  const { archetype_id, figure_type_id } = useAccountContext();
+  const { openColorType, openStyleType, openBodyType } = useStyleFormulaWays();
+  const [isExplained, setIsExplained] = useState(false);
+  const page = useRef<ScrollView>(null);
+  const preferencesTop = useRef(0);
+  const { bottom } = useSafeAreaInsets();
+  const styles = useStyles(pageStyles);
+
+  useImperativeHandle(
+    ref,
+    () => ({ scrollToPreferences: () => page.current?.scrollTo({ y: preferencesTop.current, animated: true }) }),
+    [],
+  );
+
+  return (
+    <>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        contentInsetAdjustmentBehavior="automatic"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + styles.content.paddingTop }]}
+      >
+        <HowStyleFormulaWorksBlock onPress={() => setIsExplained(true)} />
+        <ColorTypeBlock onDiscover={openColorType} />
+        {isBuilt('archetypeResult') && <StyleTypeBlock archetypeId={archetype_id} onDiscover={openStyleType} />}
+        <FigureTypeBlock figureTypeId={figure_type_id} onDiscover={openBodyType} />
+        {isBuilt('profileFilter') && (
+          <Configurations onLayout={({ nativeEvent }) => (preferencesTop.current = nativeEvent.layout.y)} />
+        )}
+      </ScrollView>
+      <HowStyleFormulaWorksModal modalVisible={isExplained} setModalVisible={setIsExplained} />
+    </>
+  );
+}
+
+const pageStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    content: { gap: spacing.medium, paddingTop: spacing.extraSmall, paddingHorizontal: spacing.medium },
+  });

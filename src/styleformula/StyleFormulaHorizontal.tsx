@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { StyleFormulaCardIconHorizontal } from './StyleFormulaCardIcon';
+import { type StyleFormulaCard, useStyleFormulaCards } from './useStyleFormulaCards';
+
+/** The parts of the user's style formula in a row of chips. */
+export function StyleFormulaHorizontal() {
+  const { cardsConfig } = useStyleFormulaCards();
+  const styles = useStyles(rowStyles);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {cardsConfig.map((card) => (
+        <StyleFormulaItem key={card.type} card={card} />
+      ))}
+    </ScrollView>
+  );
+}
+
+/** One part of the style formula as a chip. */
+export function StyleFormulaItem({ card }: { card: StyleFormulaCard }) {
+  const styles = useStyles(rowStyles);
+  return (
+    <View style={styles.chip}>
+      <StyleFormulaCardIconHorizontal icons={card.icons} />
+      <Text style={styles.text}>{card.description}</Text>
+    </View>
+  );
+}
+
+const rowStyles = ({ colors, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    row: { gap: spacing.extraSmall, paddingHorizontal: spacing.medium },
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.extraSmall,
+      padding: spacing.ultraSmall,
+      paddingRight: spacing.medium,
+      borderRadius: borderRadius.round,
+      backgroundColor: colors.gray25,
+    },
+    text: { fontSize: moderateScale(14), fontWeight: '500', textTransform: 'capitalize', color: colors.black1 },
+  });

@@ -1,0 +1,28 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createLocalizaedString, strings } from '@/i18n/strings';
+import { Icon } from '@/ui/icons/Icon';
+import { Tip } from './Tip';
+import { useColorAnalysisTip } from './useColorAnalysisTip';
+
+const texts = createLocalizaedString({
+  en_US: { title: 'Low accuracy of Color Analysis' },
+  es_419: async () => ({ title: 'Tu análisis de color es poco preciso' }),
+  fr_FR: async () => ({ title: 'Ton analyse des couleurs est peu précise' }),
+  it_IT: async () => ({ title: 'La tua analisi del colore è poco precisa' }),
+  de_DE: async () => ({ title: 'Deine Farbanalyse ist noch ungenau' }),
+});
+
+export function ColorAnalysisTip({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { showTip, tipClickHandle, tipRemoveHandle } = useColorAnalysisTip();
+  if (!showTip) return null;
+  return (
+    <Tip
+      title={texts.title}
+      description={strings.elevate}
+      icon={<Icon name="color" />}
+      onPress={tipClickHandle}
+      onClose={tipRemoveHandle}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ConfigurationCard } from './ConfigurationCard';
+import { usePreferences } from './usePreferences';
+
+/** What the user likes to see, in looks and in the catalog. Each row opens where it is changed. */
+export function Configurations({ onLayout }: { onLayout: (event: LayoutChangeEvent) => void }) {
+  const { navigate } = useTypedNavigation();
+  const preferences = usePreferences();
+  const styles = useStyles(listStyles);
+  return (
+    <View onLayout={onLayout} style={styles.list}>
+      <Text role="heading" style={styles.title}>
+        {strings.chatIntro_title_4.trim()}
+      </Text>
+      {preferences.map(({ filter, ...row }) => (
+        <ConfigurationCard
+          key={filter}
+          {...row}
+          onPress={() => navigate(ScreenNames.profileFilter, { filter, analyticsEvent: filter })}
+        />
+      ))}
+    </View>
+  );
+}
+
+const listStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    list: { gap: spacing.extraSmall },
+    title: { ...text.display, marginBottom: spacing.ultraSmall },
+  });

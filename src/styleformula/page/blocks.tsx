@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { archetypeById } from '@/analysis/styleTypes';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { DiscoverBlock } from './DiscoverBlock';
+
+interface Props {
+  onDiscover: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ColorTypeBlock(props: Props) {
+  return (
+    <DiscoverBlock
+      icons={['color']}
+      title={strings.colorType}
+      text={strings.colorTypeBlockText}
+      buttonText={strings.discoverColorPalette}
+      {...props}
+    />
+  );
+}
+
+/** In the experiment with the style formula's quiz this block and the next say what a type is good for, not the user's own. */
+export function StyleTypeBlock({ archetypeId, ...props }: Props & { archetypeId: number | null }) {
+  const { quizStyleFormula } = useNavigationParamsContext();
+  const texts = quizStyleFormula.value
+    ? { title: strings.filter_style, text: strings.styleTypeBlockText }
+    : { caption: strings.yourStyleType, title: archetypeById(archetypeId) ?? '' };
+  return (
+    <DiscoverBlock icons={['print', 'fabric']} buttonText={strings.discoverYourStyleGuide} {...texts} {...props} />
+  );
+}
+
+export function FigureTypeBlock({ figureTypeId, ...props }: Props & { figureTypeId: number | null }) {
+  const { quizStyleFormula } = useNavigationParamsContext();
+  const { figureTypes } = useHandbooksContext();
+  const texts = quizStyleFormula.value
+    ? { title: strings.bodyType, text: strings.bodyTypeBlockText }
+    : {
+        caption: strings.yourBodyType,
+        title: figureTypes.find((type) => type.figure_type_id === figureTypeId)?.title ?? '',
+      };
+  return <DiscoverBlock icons={['shape']} buttonText={strings.discoverYourBodyType} {...texts} {...props} />;
+}

@@ -1,0 +1,12 @@
+import type { IconName } from '@/ui/icons/Icon';
+import type { Theme } from '@/ui/theme';
+
+/** What the style formula consists of. Each piece keeps its icon and its color wherever it is drawn. */
+export const pieces = {
+  color: { icon: 'color', color: 'laimonFresh' },
+  print: { icon: 'print', color: 'coral' },
+  fabric: { icon: 'fabric', color: 'sundown' },
+  shape: { icon: 'bodyShape', color: 'princessCarolyn' },
+} satisfies Record<string, { icon: IconName; color: keyof Theme['colors'] }>;
+
+export type Piece = keyof typeof pieces;
