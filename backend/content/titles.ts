@@ -1,7 +1,10 @@
-/** Titles of the reference data in the other languages of the app. */
-export const titles: Partial<
+/** English texts with their translations. */
+export type Translations = Partial<
   Record<string, readonly [spanish: string, french: string, italian: string, german: string]>
-> = {
+>;
+
+/** Titles of the reference data in the other languages of the app. */
+export const titles: Translations = {
   Romantic: ['Romántico', 'Romantique', 'Romantico', 'Romantisch'],
   Gamine: ['Gamine', 'Gamine', 'Gamine', 'Gamine'],
   Dramatic: ['Dramático', 'Dramatique', 'Drammatico', 'Dramatisch'],

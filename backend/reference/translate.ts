@@ -1,17 +1,19 @@
 import type { Context } from 'hono';
+import { quizTexts } from '../content/quizTexts';
 import { titles } from '../content/titles';
 
 export const localeOf = (c: Context) => c.req.header('X-Pell-Device-Locale');
 
 const languages = ['es', 'fr', 'it', 'de'];
+const texts = { ...quizTexts, ...titles };
 
 /** Titles follow the language of the phone that asks; one without a translation stays English. */
 export function titlesIn(locale = '') {
   const language = languages.indexOf(locale.split('_')[0]);
-  return (title: string) => titles[title]?.[language] ?? title;
+  return (title: string) => texts[title]?.[language] ?? title;
 }
 
-const shown = ['title', 'title_singular', 'title_alt', 'display_name'];
+const shown = ['title', 'title_singular', 'title_alt', 'display_name', 'sub_title'];
 
 /** The records with all their titles in that language. */
 export const translate = <T extends object>(records: readonly T[], locale?: string): T[] => {

@@ -6,12 +6,12 @@ async function startOn(tag: string, { preferred, stored }: { preferred?: string;
   jest.doMock('@/state/keyValue', () => ({ retrieveData: async () => stored ?? null }));
   const { initLocalizataion } = await import('./language');
   await initLocalizataion();
-  const [{ strings }, names, { t }] = await Promise.all([
+  const [{ exclaim, strings }, names, { t }] = await Promise.all([
     import('./strings'),
     import('./locale'),
     import('./translator'),
   ]);
-  return { strings, ...names, title: t('app.profile.settings.language') };
+  return { exclaim, strings, ...names, title: t('app.profile.settings.language') };
 }
 
 test.each([
@@ -37,4 +37,16 @@ test("the app's own language setting wins; one without texts gives English", asy
 test('the language screen changes the translator alone', async () => {
   const app = await startOn('ru-RU', { stored: 'es' });
   expect([app.title, app.strings.getLanguage()]).toEqual(['Language', 'en_US']);
+});
+
+test('each language sets its exclamation mark in its own way', async () => {
+  const exclaimed = async (tag: string) => {
+    const { exclaim, strings } = await startOn(tag);
+    return exclaim(strings.done);
+  };
+  expect([await exclaimed('en-US'), await exclaimed('es-MX'), await exclaimed('fr-FR')]).toEqual([
+    'Done!',
+    '¡Listo!',
+    'Terminé\u00a0!',
+  ]);
 });

@@ -53,4 +53,11 @@ export const hasText = (key: string): key is TextKey => Object.hasOwn(strings, k
 export const fill = (text: string, ...values: (string | number)[]): string =>
   text.replace(/%([0-2])/g, (place, i, at) => (i in values && text.indexOf(place) === at ? String(values[i]) : place));
 
+/** Ends a text in an exclamation mark as its language sets it: "Done!", "¡Listo!", "Terminé !". */
+export function exclaim(text: string): string {
+  const language = strings.getLanguage();
+  if (language === 'es_419') return `${text.startsWith('¡') ? '' : '¡'}${text}!`;
+  return language === 'fr_FR' ? `${text}\u00a0!` : `${text}!`;
+}
+
 export type { TextKey };

@@ -1,4 +1,5 @@
 import { startBackend } from '../../testClient';
+import { onboardingQuizzes, onboardingSlides, questionsOf, styleQuizSlides } from './questions';
 
 async function begin(email = 'ann@example.com') {
   const { call, signIn } = startBackend();
@@ -54,4 +55,17 @@ test('the style quiz finds the own type or the next one, and completes the profi
   expect(await call(`POST ${quiz}`, { 202: 1, 203: [0, 3] })).toEqual({ result: 51 });
   expect(await call(`POST ${quiz}`, { 202: 1, 203: [0, 2] })).toEqual({ result: 38 });
   expect(await call('GET profiles/me')).toMatchObject({ archetype_id: 51, accuracy: { style_quiz: true } });
+});
+
+test('the quizzes ask in the language of the phone, and no question stays English', () => {
+  const asked = [...Object.keys(onboardingQuizzes).flatMap(onboardingSlides), ...styleQuizSlides];
+  const read = (locale?: string) =>
+    questionsOf(asked, {}, locale).flatMap(({ title, body, options }) => [
+      title,
+      body?.sub_title,
+      ...options.map((option) => option.title),
+    ]);
+  const [english, spanish] = [read(), read('es_419')];
+  expect(spanish).toContain('¿Cuánto mides?');
+  expect(english.filter((text, i) => text && text === spanish[i])).toEqual(['Jeans', 'Shorts']);
 });

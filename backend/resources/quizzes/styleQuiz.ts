@@ -1,5 +1,6 @@
 import { readJson } from '../../general/body';
 import { archetypes } from '../../reference/handbooks';
+import { localeOf } from '../../reference/translate';
 import type { Resource } from '../../resource';
 import { type User, userPart } from '../../users';
 import { type Answers, answersOf } from './answers';
@@ -32,7 +33,7 @@ export const styleQuiz: Resource = (app, world) => {
 
   app.get(path, (c) =>
     c.json({
-      answers: questionsOf(styleQuizSlides, answersOf(c.var.user)[quiz]),
+      answers: questionsOf(styleQuizSlides, answersOf(c.var.user)[quiz], localeOf(c)),
       result: foundBy(c.var.user).archetype_id ?? null,
     }),
   );

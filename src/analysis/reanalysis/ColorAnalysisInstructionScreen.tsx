@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
-import { strings } from '@/i18n/strings';
+import { exclaim, strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -55,7 +55,7 @@ export default function ColorAnalysisInstructionScreen() {
         </Appearing>
       </ScrollView>
       <View style={styles.buttons}>
-        <LargeButton text={isFirst ? `${strings.done}!` : strings[step.button]} onPress={goOn} />
+        <LargeButton text={isFirst ? exclaim(strings.done) : strings[step.button]} onPress={goOn} />
         {isFirst && (
           <LargeButton
             text={strings.explore_button2}

@@ -17,6 +17,6 @@ export const unsaved = createLocalizaedString({
   }),
   de_DE: async () => ({
     title: 'Dein Ergebnis ist noch nicht gespeichert',
-    help: 'Bitte prüf deine Internetverbindung und versuch es noch mal.',
+    help: 'Bitte prüfe deine Internetverbindung und versuch es noch mal.',
   }),
 });

@@ -80,8 +80,10 @@ function useListedColorType() {
   return (id: number | null) => {
     const entry = listed.find(([, { color_type_id }]) => color_type_id === id);
     if (!entry) return undefined;
-    const [name, { color_type_id, icons }] = entry;
-    return { id: color_type_id, name, picture: icons[0]?.uri, palette: briefPalette(findColorType(id)) };
+    const [englishName, { color_type_id, icons }] = entry;
+    const colorType = findColorType(id);
+    const name = colorType?.title ?? englishName;
+    return { id: color_type_id, name, picture: icons[0]?.uri, palette: briefPalette(colorType) };
   };
 }
 

@@ -421,8 +421,8 @@ export const deutchStrings = {
   genderTitle: 'Dein Geschlecht',
   bodyTypeTitle: 'Dein Figurtyp',
   heightTitle: 'Deine Körpergröße',
-  genderMale: 'Männlich',
-  genderFemale: 'Weiblich',
+  genderMale: 'Herren',
+  genderFemale: 'Damen',
   changeHeight_navbar: 'Persönliches',
   changeHeight_title: 'Deine Körpergröße',
 
@@ -581,8 +581,8 @@ export const deutchStrings = {
   outfitsEmptyCard_text: 'Füge ein paar Teile hinzu, dann erscheinen hier deine Outfits',
   addToFavorites: 'Zu Favoriten hinzufügen',
   outfitsScreenLoader_title: 'Neue Outfits entstehen',
-  outfitsScreenLoader_text: 'Gib uns einen Moment,',
-  outfitsScreenLoader_text1: 'um sie zusammenzustellen',
+  outfitsScreenLoader_text: 'Einen Moment,',
+  outfitsScreenLoader_text1: 'wir stellen sie gerade zusammen',
   outfitsScreenLoader_header: 'Outfits von heute',
   placeholderCard_title: 'Teil hinzufügen',
   placeholderCard_description: 'Je mehr Teile du hinzufügst, desto mehr Outfits bekommst du',
@@ -1214,7 +1214,7 @@ export const deutchStrings = {
   photoInstructionSlide4_image2Text1: 'Saubere Linse',
   photoInstructionSlide1_title1: 'Zeit für',
   photoInstructionSlide1_title2: 'dein Selfie',
-  photoInstructionSlide1_text1: 'Wir lesen die Farben und Züge deines Gesichts.',
+  photoInstructionSlide1_text1: 'Wir analysieren die Farben und Züge deines Gesichts.',
   photoInstructionSlide1_text2: 'Folge den nächsten Schritten für ein genaues Ergebnis.',
   takePhotoInstruction_title1: 'Deine Züge wirken am besten,',
   takePhotoInstruction_title1_color: 'Deine Farben wirken am besten,',
@@ -1346,7 +1346,7 @@ export const deutchStrings = {
   descWorkout: 'traumhaften Outfits für deinen Sport',
   hint: 'Passt diese Aussage zu dir?',
   hintLeft: 'Gar nicht',
-  hintRight: 'Total',
+  hintRight: 'Voll und ganz',
   brandsAnalyzing_title: 'Super! Jetzt kann ich meine Empfehlungen ganz auf deinen Stil abstimmen',
   brandsAnalyzing_analyzing:
     'Ich durchsuche 2\u00a0Millionen Produkte von 26.921\u00a0Marken und finde %0\u00a0Teile, die perfekt zu dir passen',
@@ -1665,6 +1665,7 @@ export const deutchStrings = {
   seeMyStyleProfile: 'Mein Stilprofil ansehen',
 
   // Tab bar
+  notBuiltYet: 'Demnächst',
   tab_1: 'Kiv',
   tab_2: 'Mein Shop',
   tab_3: 'KI-Stylist',

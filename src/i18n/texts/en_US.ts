@@ -1657,6 +1657,7 @@ export const englishStrings = {
   seeMyStyleProfile: 'See My Style Profile',
 
   // Tab bar
+  notBuiltYet: 'Coming soon',
   tab_1: 'Kiv',
   tab_2: 'My shop',
   tab_3: 'AI-Stylist',

@@ -449,7 +449,7 @@ export const spanishStrings = {
   update: 'Actualizar',
   addYourBodyMeasurements: 'Aquí puedes ajustar tus medidas corporales',
   confirmChangeBodyType_title: 'Cambiar tipo de cuerpo',
-  confirmChangeBodyType_question: '¿Confirmas que quieres cambiar tu tipo de cuerpo?',
+  confirmChangeBodyType_question: '¿Seguro que quieres cambiar tu tipo de cuerpo?',
   confirmChangeBodyType_yes: 'Sí, guardar',
   confirmChangeBodyType_disclaimer1: ' Cambiar tu tipo de cuerpo puede',
   confirmChangeBodyType_disclaimer2: 'modificar tu tipo de estilo.',
@@ -1321,7 +1321,7 @@ export const spanishStrings = {
   analyzingSlide_t1: 'Armando tu paleta de colores',
   analyzingSlide_t2: 'Creando tu guía de estilo',
   analyzingSlide_t3: 'Analizando tus preferencias',
-  analyzingSlide_t4: 'Buscando los mejores matches',
+  analyzingSlide_t4: 'Buscando lo que mejor te queda',
   analyzingSlide_t5: 'Creando outfits para ti',
   outfitsGenCount_thank: '¡Gracias por contarme!',
   outfitsGenCount_text1: 'Con lo que me contaste, puedo crear cerca de',
@@ -1656,6 +1656,7 @@ export const spanishStrings = {
   seeMyStyleProfile: 'Ver mi perfil de estilo',
 
   // Tab bar
+  notBuiltYet: 'Próximamente',
   tab_1: 'Kiv',
   tab_2: 'Mi tienda',
   tab_3: 'Estilista IA',

@@ -1335,7 +1335,7 @@ export const frenchStrings = {
   analyzingSlide_t1: 'Création de ta palette',
   analyzingSlide_t2: 'Création de ton Guide Style',
   analyzingSlide_t3: 'Analyse de tes préférences',
-  analyzingSlide_t4: 'Recherche de tes matchs',
+  analyzingSlide_t4: 'Recherche des meilleures pièces',
   analyzingSlide_t5: 'Création de tes looks',
   outfitsGenCount_thank: 'Merci pour ces infos\u00a0!',
   outfitsGenCount_text1: 'D’après ton dressing, je peux créer environ',
@@ -1674,6 +1674,7 @@ export const frenchStrings = {
   seeMyStyleProfile: 'Voir mon Profil Style',
 
   // Tab bar
+  notBuiltYet: 'Bientôt disponible',
   tab_1: 'Kiv',
   tab_2: 'Ma boutique',
   tab_3: 'Styliste IA',

@@ -1204,7 +1204,7 @@ export const italianStrings = {
   photoInstructionSlide4_image2Text1: 'Obiettivo pulito',
   photoInstructionSlide1_title1: 'È il momento',
   photoInstructionSlide1_title2: 'del tuo selfie',
-  photoInstructionSlide1_text1: 'Leggeremo i colori e i tratti del tuo viso.',
+  photoInstructionSlide1_text1: 'Analizzeremo i colori e i tratti del tuo viso.',
   photoInstructionSlide1_text2: 'Segui i prossimi passaggi per un risultato preciso.',
   takePhotoInstruction_title1: 'I tuoi tratti risaltano',
   takePhotoInstruction_title1_color: 'I tuoi colori risaltano',
@@ -1318,7 +1318,7 @@ export const italianStrings = {
   analyzingSlide_t1: 'Creiamo la tua palette colori',
   analyzingSlide_t2: 'Prepariamo la tua guida di stile',
   analyzingSlide_t3: 'Analizziamo le tue preferenze',
-  analyzingSlide_t4: 'Cerchiamo i match migliori',
+  analyzingSlide_t4: 'Cerchiamo i capi migliori per te',
   analyzingSlide_t5: 'Creiamo i tuoi outfit personali',
   outfitsGenCount_thank: 'Grazie per le tue risposte!',
   outfitsGenCount_text1: 'In base al tuo armadio posso creare circa',
@@ -1652,6 +1652,7 @@ export const italianStrings = {
   seeMyStyleProfile: 'Vedi il profilo di stile',
 
   // Tab bar
+  notBuiltYet: 'In arrivo',
   tab_1: 'Kiv',
   tab_2: 'Il mio shop',
   tab_3: 'Stylist AI',

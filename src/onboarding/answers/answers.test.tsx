@@ -62,8 +62,8 @@ test('the gender is answered in English whatever the language', async () => {
   await switchTexts('de_DE');
   const choose = jest.fn();
   show(<GenderSlideContainer handleGenderSelect={choose} />);
-  fireEvent.press(screen.getByRole('radio', { name: 'Männlich' }));
-  fireEvent.press(screen.getByRole('radio', { name: 'Weiblich' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Herren' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Damen' }));
   expect(choose.mock.calls).toEqual([['Male'], ['Female']]);
-  expect(checked('radio')).toEqual(['Weiblich']);
+  expect(checked('radio')).toEqual(['Damen']);
 });
