@@ -1,7 +1,7 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Icon, type IconName } from '../icons/Icon';
-import { lucideIcons } from '../icons/lucideIcons';
-import { ownIcons } from '../icons/ownIcons';
+import { Icon, type IconName, loadLaterIcons } from '../icons/Icon';
+import { startIcons } from '../icons/startIcons';
 import * as texts from '../Text';
 import type { Theme } from '../theme';
 import { useTheme } from '../UserThemeProvider';
@@ -63,9 +63,11 @@ function ThemeColors() {
   );
 }
 
-const iconNames = Object.keys({ ...lucideIcons, ...ownIcons }) as IconName[];
-
 function Icons() {
+  const [iconNames, setIconNames] = useState(Object.keys(startIcons) as IconName[]);
+  useEffect(() => {
+    loadLaterIcons().then((later) => setIconNames(Object.keys({ ...startIcons, ...later }) as IconName[]));
+  }, []);
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       {iconNames.map((name) => (

@@ -1,10 +1,13 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { persistently } from '@/state/retries';
 import { basicColors } from '../colors';
-import { lucideIcons } from './lucideIcons';
-import { ownIcons } from './ownIcons';
+import type { laterIcons } from './laterIcons';
+import type { IconDrawing } from './ownIcon';
+import { startIcons } from './startIcons';
 
-export type IconName = keyof typeof lucideIcons | keyof typeof ownIcons;
+export type StartIconName = keyof typeof startIcons;
+export type IconName = StartIconName | keyof typeof laterIcons;
 
 interface Props {
   name: IconName;
@@ -19,28 +22,25 @@ interface Props {
  * The gallery shows them all.
  */
 export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, style }: Props) {
-  if (!(name in ownIcons)) {
-    const LucideIcon = lucideIcons[name as keyof typeof lucideIcons];
-    return <LucideIcon size={size} color={color} strokeWidth={strokeWidth} style={[styles.icon, style]} />;
-  }
-  return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={color}
-      strokeWidth={strokeWidth}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      style={[styles.icon, style]}
-      aria-hidden
-    >
-      {ownIcons[name as keyof typeof ownIcons].map((outline) => (
-        <Path key={outline} d={outline} />
-      ))}
-    </Svg>
-  );
+  const later = useLaterIcons(name in startIcons);
+  const Drawing = (startIcons as Icons)[name] ?? later?.[name];
+  if (!Drawing) return <View style={[{ width: size, height: size }, styles.icon, style]} />;
+  return <Drawing size={size} color={color} strokeWidth={strokeWidth} style={[styles.icon, style]} aria-hidden />;
+}
+
+type Icons = Partial<Record<IconName, IconDrawing>>;
+let loaded: Icons | undefined;
+
+/** Fetches what the start goes without. The first icon that misses it does so too. */
+export const loadLaterIcons = async () => (loaded ??= (await persistently(() => import('./laterIcons'))).laterIcons);
+
+function useLaterIcons(isUnneeded: boolean) {
+  const [later, setLater] = useState(() => loaded);
+  const isMissing = !isUnneeded && !later;
+  useEffect(() => {
+    if (isMissing) loadLaterIcons().then(setLater, () => {}); // without a network the place stays empty
+  }, [isMissing]);
+  return later;
 }
 
 /** A long text beside it must not squeeze it. */

@@ -1,0 +1,45 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import Check from 'lucide-react-native/icons/check';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import Handbag from 'lucide-react-native/icons/handbag';
+import House from 'lucide-react-native/icons/house';
+import Plus from 'lucide-react-native/icons/plus';
+import RotateCw from 'lucide-react-native/icons/rotate-cw';
+import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
+import Sparkles from 'lucide-react-native/icons/sparkles';
+import UserRound from 'lucide-react-native/icons/user-round';
+import X from 'lucide-react-native/icons/x';
+import { type IconDrawing, ownIcon } from './ownIcon';
+
+/** What the tab bar and the shared buttons show. All other icons are in `laterIcons`. */
+export const startIcons = {
+  back: ChevronLeft,
+  forward: ChevronRight,
+  arrow: ArrowRight,
+  close: X,
+  plus: Plus,
+  reload: RotateCw,
+  check: Check,
+  home: House,
+  catalog: ShoppingBag,
+  profile: UserRound,
+  stylist: Sparkles,
+  handbag: Handbag,
+  hanger: ownIcon('M12 8.6V7.4a2.2 2.2 0 1 0-2.2-2.2', 'M12 8.6 3 15.4a1.7 1.7 0 0 0 1 3h16a1.7 1.7 0 0 0 1-3Z'),
+  wardrobe: ownIcon(
+    'M5 2.5h14a1 1 0 0 1 1 1V20H4V3.5a1 1 0 0 1 1-1Z',
+    'M12 2.5V20',
+    'M9 10.5v2.4M15 10.5v2.4',
+    'M6.5 20v2M17.5 20v2',
+  ),
+  outfit: ownIcon(
+    'm9 2.5-3 1.2-1.2 4.8h2.7V12h9V8.5h2.7L18 3.7l-3-1.2a3 3 0 0 1-6 0Z',
+    'M7.5 12 5.3 21.5h13.4L16.5 12',
+  ),
+  face: ownIcon(
+    'M12 3c4.2 0 6.8 3 6.8 7.6 0 5.6-3.5 10.4-6.8 10.4S5.2 16.2 5.2 10.6C5.2 6 7.8 3 12 3Z',
+    'M9.2 10.6h.01M14.8 10.6h.01',
+    'M9.8 15.7c1.3.8 3.1.8 4.4 0',
+  ),
+} satisfies Record<string, IconDrawing>;
