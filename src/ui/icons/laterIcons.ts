@@ -55,7 +55,6 @@ import Pointer from 'lucide-react-native/icons/pointer';
 import RefreshCcw from 'lucide-react-native/icons/refresh-ccw';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Ruler from 'lucide-react-native/icons/ruler';
-import ScanFace from 'lucide-react-native/icons/scan-face';
 import Search from 'lucide-react-native/icons/search';
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
 import Settings from 'lucide-react-native/icons/settings';
@@ -122,7 +121,6 @@ export const laterIcons = {
   gallery: Images,
   media: Image,
   badSelfie: Frown,
-  selfie: ScanFace,
   phone: Smartphone,
   papers: Files,
   heart: Heart,
@@ -224,11 +222,6 @@ export const laterIcons = {
     'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2Z',
     'M3 12c3-3.4 6 3.4 9 0s6 3.4 9 0',
     'M7.5 7.5h.01M12 7.5h.01M16.5 7.5h.01M7.5 17h.01M12 17h.01M16.5 17h.01',
-  ),
-  bodyShape: ownIcon(
-    'M7 2.5c.4 3.6 2.6 5.4 2.6 8.6S6.6 16.8 6 21.5',
-    'M17 2.5c-.4 3.6-2.6 5.4-2.6 8.6s3 5.7 3.6 10.4',
-    'M9.6 11.2c1.4.7 3.4.7 4.8 0',
   ),
   styleFormula: ownIcon(
     'M10.8 10.8H4a6.8 6.8 0 0 1 6.8-6.8Z',

@@ -6,13 +6,14 @@ import Handbag from 'lucide-react-native/icons/handbag';
 import House from 'lucide-react-native/icons/house';
 import Plus from 'lucide-react-native/icons/plus';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
+import ScanFace from 'lucide-react-native/icons/scan-face';
 import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
 import Sparkles from 'lucide-react-native/icons/sparkles';
 import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
 import { type IconDrawing, ownIcon } from './ownIcon';
 
-/** What the tab bar and the shared buttons show. All other icons are in `laterIcons`. */
+/** What the tab bar, the home screen and the shared buttons show. All other icons are in `laterIcons`. */
 export const startIcons = {
   back: ChevronLeft,
   forward: ChevronRight,
@@ -26,6 +27,7 @@ export const startIcons = {
   profile: UserRound,
   stylist: Sparkles,
   handbag: Handbag,
+  selfie: ScanFace,
   hanger: ownIcon('M12 8.6V7.4a2.2 2.2 0 1 0-2.2-2.2', 'M12 8.6 3 15.4a1.7 1.7 0 0 0 1 3h16a1.7 1.7 0 0 0 1-3Z'),
   wardrobe: ownIcon(
     'M5 2.5h14a1 1 0 0 1 1 1V20H4V3.5a1 1 0 0 1 1-1Z',
@@ -41,5 +43,10 @@ export const startIcons = {
     'M12 3c4.2 0 6.8 3 6.8 7.6 0 5.6-3.5 10.4-6.8 10.4S5.2 16.2 5.2 10.6C5.2 6 7.8 3 12 3Z',
     'M9.2 10.6h.01M14.8 10.6h.01',
     'M9.8 15.7c1.3.8 3.1.8 4.4 0',
+  ),
+  bodyShape: ownIcon(
+    'M7 2.5c.4 3.6 2.6 5.4 2.6 8.6S6.6 16.8 6 21.5',
+    'M17 2.5c-.4 3.6-2.6 5.4-2.6 8.6s3 5.7 3.6 10.4',
+    'M9.6 11.2c1.4.7 3.4.7 4.8 0',
   ),
 } satisfies Record<string, IconDrawing>;

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
-import { useNativeDriver } from '../motion/nativeDriver';
 import { type Layer, type LoaderDrawing, ranges } from './drawing';
+import { LayerMarks } from './LayerMarks';
 
 interface Props {
   loader: LoaderDrawing;
@@ -16,7 +15,7 @@ export function DrawnLoader({ loader: { size, duration, layers }, playing = true
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!playing) return;
-    const round = Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });
+    const round = Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true });
     const loop = Animated.loop(round);
     loop.start();
     return () => loop.stop();
@@ -25,11 +24,7 @@ export function DrawnLoader({ loader: { size, duration, layers }, playing = true
     <View style={{ width, height }}>
       {layers.map((layer, i) => (
         <Animated.View key={i} style={[StyleSheet.absoluteFill, moving(layer, clock)]}>
-          <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
-            {layer.marks.map((mark) => (
-              <Path key={mark.d} {...mark} />
-            ))}
-          </Svg>
+          <LayerMarks size={size} marks={layer.marks} />
         </Animated.View>
       ))}
     </View>

@@ -1,0 +1,13 @@
+import Svg, { Path } from 'react-native-svg';
+import type { Layer, LoaderDrawing } from './drawing';
+
+/** What one layer of a loader draws. */
+export function LayerMarks({ size: [width, height], marks }: Pick<LoaderDrawing, 'size'> & Pick<Layer, 'marks'>) {
+  return (
+    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} aria-hidden>
+      {marks.map((mark) => (
+        <Path key={mark.d} {...mark} />
+      ))}
+    </Svg>
+  );
+}
