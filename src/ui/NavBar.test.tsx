@@ -41,6 +41,6 @@ test('a title breaks after 28 characters, at its middle word', () => {
   render(<NavBar title="My personal color palette it" />, { wrapper: UserThemeProvider });
   screen.getByText('My personal color palette it');
   screen.rerender(<NavBar title="My personal color palette now" />);
-  screen.getByText('My personal color');
+  expect(screen.getByRole('heading').props.children).toBe('My personal color\npalette now');
   expect(splitTitle('Unteilbar')).toEqual(['Unteilbar', '']);
 });

@@ -37,20 +37,18 @@ const meanLetterWidth = 0.52;
 const minHeight = 20;
 
 /** The header at the top of most screens. One with a title reports a screen view. */
-export function NavBar({ title, dark = false, isMinSize = false, children, ...props }: Props) {
+export function NavBar({ title = '', dark = false, isMinSize = false, children, ...props }: Props) {
   const styles = useStyles(barStyles, dark);
   const height = useBarHeight(isMinSize);
   useScreenView(title);
-  const lines = title && title.length > longestLine ? splitTitle(title) : [title];
+  const lines = title.length > longestLine ? splitTitle(title) : [title];
   return (
     <Animated.View style={[styles.bar, props.style, { height }]}>
       {title ? (
-        <View role="heading" aria-label={title} style={[styles.titleBox, props.headerWrapperStyle]}>
-          {lines.map((line, i) => (
-            <Text key={i} style={[styles.title, lines.length > 1 && styles.line, fitted(lines), props.textStyle]}>
-              {line}
-            </Text>
-          ))}
+        <View style={[styles.titleBox, props.headerWrapperStyle]}>
+          <Text role="heading" style={[styles.title, lines.length > 1 && styles.line, fitted(lines), props.textStyle]}>
+            {lines.join('\n')}
+          </Text>
         </View>
       ) : null}
       {props.customLeftComponent ??
@@ -61,8 +59,8 @@ export function NavBar({ title, dark = false, isMinSize = false, children, ...pr
 }
 
 /** A size at which the longest line ends before the buttons at the bar's ends. */
-function fitted(lines: (string | undefined)[]) {
-  const letters = Math.max(...lines.map((line = '') => line.length));
+function fitted(lines: string[]) {
+  const letters = Math.max(...lines.map((line) => line.length));
   const widest = (getScreenSize().width - 2 * 46) / (letters * meanLetterWidth);
   return widest < (lines.length > 1 ? lineSize : titleSize) && { fontSize: widest };
 }
@@ -87,9 +85,9 @@ function useBarHeight(isMinSize: boolean) {
 }
 
 /** Reports the title when the header first shows and when it changes, not when its screen comes back into view. */
-function useScreenView(title: string | undefined) {
+function useScreenView(title: string) {
   const navigation = useContext(NavigationContext);
-  const report = useEffectEvent((screen_name: string | undefined) => {
+  const report = useEffectEvent((screen_name: string) => {
     clearAnalyticsTimeout();
     const screens = navigation?.getState()?.routeNames;
     if (screen_name && screens) KivAnalytics._setCurrentScreen({ screen_class: screens.at(-1) ?? '', screen_name });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
 import { afterwards } from '@/state/timers';
 import { Palette } from './Palette';
 import { JitterTouchableOpacity } from './Touchable';
@@ -23,11 +24,11 @@ export function OverlayedActivityIndicator({ visible, goBackOnPress = false, sty
   const mayGoBack = useLostPatience(visible && goBackOnPress);
   const goBack = useGoBack();
   return (
-    <Modal transparent animationType="fade" visible={isShown} style={style}>
+    <Modal transparent animationType="fade" visible={isShown} style={style} aria-label={strings.loading}>
       <View style={styles.veil} />
       <JitterTouchableOpacity style={styles.screen} onPress={mayGoBack ? goBack : undefined}>
         <View style={styles.box}>
-          <ActivityIndicator size="large" color={colors.primary} />
+          <ActivityIndicator size="large" color={colors.primary} aria-label={strings.loading} />
         </View>
       </JitterTouchableOpacity>
     </Modal>

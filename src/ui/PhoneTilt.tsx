@@ -28,6 +28,7 @@ export function PhoneTilt({ onGood, onBad, style }: Props) {
     <View style={[style, { width: dotSize, height }]}>
       <Image
         source={require('../../assets/images/RollAngle.png')}
+        alt=""
         contentFit="fill"
         style={[styles.scale, { height }]}
       />

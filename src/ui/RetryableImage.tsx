@@ -38,5 +38,5 @@ export const RetryableImage = memo(function RetryableImage({
   const props = { ...handlers, source, style, ...rest };
   useLoadStart(props.onLoadStart, source.uri, attempt);
   const Picture = imagesComponentsMapping[imageType];
-  return <Picture key={attempt} loading="eager" {...props} />;
+  return <Picture key={attempt} alt="" loading="eager" {...props} />;
 });

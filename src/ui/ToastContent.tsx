@@ -14,7 +14,7 @@ export function ToastContent({ imageSource, message, textStyle }: ContentProps &
   const styles = useStyles(contentStyles);
   return (
     <View style={styles.row}>
-      {imageSource && <Image source={{ uri: imageSource }} contentFit="contain" style={styles.picture} />}
+      {imageSource && <Image source={{ uri: imageSource }} alt="" contentFit="contain" style={styles.picture} />}
       <Text style={[styles.message, textStyle]}>{message}</Text>
     </View>
   );

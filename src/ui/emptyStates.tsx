@@ -7,7 +7,7 @@ import { Body } from './Text';
 export function NoFavoriteItems() {
   return (
     <View style={styles.page}>
-      <Image source={require('../../assets/images/twoHearts.png')} style={styles.hearts} />
+      <Image source={require('../../assets/images/twoHearts.png')} alt="" style={styles.hearts} />
       <Body style={styles.text}>{strings.favorites_mainTitle}</Body>
     </View>
   );
@@ -21,7 +21,7 @@ interface WardrobeProps {
 /** An empty wardrobe. */
 export function WardrobeAnimatedEmptyList({ style }: WardrobeProps) {
   const picture = require('../../assets/images/wardrobeAnimatedEmptyList/wardrobeEmptyListStep4.png');
-  return <Image source={picture} contentFit="contain" loading="eager" style={[styles.wardrobe, style]} />;
+  return <Image source={picture} alt="" contentFit="contain" loading="eager" style={[styles.wardrobe, style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ interface Props {
 export function Checkmark({ color = '#A99CFF', strokeWidth = 1.8, style }: Props) {
   return (
     <View style={style}>
-      <Svg width={13} height={9} viewBox="0 0 13 9" fill="none">
+      <Svg width={13} height={9} viewBox="0 0 13 9" fill="none" aria-hidden>
         <Path
           d="M11.6667 1.5L5.60556 7.5L1.66667 3.3492"
           stroke={color}

@@ -47,7 +47,7 @@ export function ListItem({ text, imageSource, children, checkable, checked = fal
           disabled && styles.disabled,
         ]}
       >
-        {imageSource !== undefined && <Image source={imageSource} contentFit="contain" style={styles.picture} />}
+        {imageSource !== undefined && <Image source={imageSource} alt="" contentFit="contain" style={styles.picture} />}
         <Text style={[styles.text, props.textStyle]}>{text}</Text>
         {children}
         <View style={styles.room} />

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { loadLaterIcons } from '../icons/Icon';
 import { FieldInput } from '../inputs/FieldInput';
 import { UserThemeProvider } from '../UserThemeProvider';
 import { CheckBox } from './CheckBox';
@@ -8,6 +9,8 @@ import { storiesFills } from './StoriesCounterBar';
 jest.mock('@/api/AccountProvider', () => ({ useAccountContext: () => ({}) }));
 
 const wrapper = UserThemeProvider;
+
+beforeAll(loadLaterIcons);
 
 test('a check box shows the value from outside while its own goes on flipping', () => {
   const onChecked = jest.fn();

@@ -29,31 +29,54 @@ export function MeasurementInput({ preferInches = false, value = '', onValueChan
   };
   if (mode !== 'F') {
     const isMetric = mode === 'M';
+    const unit = isMetric ? strings.cm : strings.in;
     return (
       <View style={[styles.row, styles.single]}>
         <Field
+          aria-label={unit}
           value={whole}
           maxLength={isMetric ? 3 : 4}
           keyboardType={isMetric ? 'number-pad' : 'decimal-pad'}
           onChangeText={(text) => report(text)}
         />
-        <MeasurementLabel>{isMetric ? strings.cm : strings.in}</MeasurementLabel>
+        <MeasurementLabel>{unit}</MeasurementLabel>
       </View>
     );
   }
   return (
     <View style={[styles.row, styles.double]}>
-      <Field value={whole} maxLength={1} keyboardType="number-pad" onChangeText={(text) => report(text, inches)} />
+      <Field
+        aria-label={strings.ft}
+        value={whole}
+        maxLength={1}
+        keyboardType="number-pad"
+        onChangeText={(text) => report(text, inches)}
+      />
       <MeasurementLabel>{strings.ft}</MeasurementLabel>
-      <Field value={inches} maxLength={2} keyboardType="number-pad" onChangeText={(text) => report(whole, text)} />
+      <Field
+        aria-label={strings.in}
+        value={inches}
+        maxLength={2}
+        keyboardType="number-pad"
+        onChangeText={(text) => report(whole, text)}
+      />
       <MeasurementLabel>{strings.in}</MeasurementLabel>
     </View>
   );
 }
 
-function Field(props: TextInputProps) {
+const digitWidth = 16;
+
+function Field({ maxLength, ...props }: TextInputProps & { maxLength: number }) {
   const styles = useStyles(inputStyles);
-  return <TextInput allowFontScaling={false} {...props} style={styles.field} />;
+  return (
+    <TextInput
+      allowFontScaling={false}
+      {...props}
+      maxLength={maxLength}
+      style={[styles.field, { width: digitWidth * maxLength }]}
+    />
+  );
 }
 
 const inputStyles = ({ colors }: Theme) =>
@@ -69,8 +92,7 @@ const inputStyles = ({ colors }: Theme) =>
     single: { width: 102 },
     double: { width: 144 },
     field: {
-      flex: 1,
-      minWidth: 0,
+      flexGrow: 1,
       fontFamily: 'Oswald',
       fontWeight: '300',
       fontSize: isIOS ? 32 : 24,

@@ -39,6 +39,7 @@ export function useDrag(drag: Drag) {
 function followFinger(drag: Drag) {
   let mayStart = true;
   let ahead = 0; // how far beyond the slop the finger was when the drag began: much, on a busy phone
+  let caughtUp = 0; // what share of that has been made up for: at one blow it would be a jump
   let start: number | undefined; // unknown until the phone has told where it stopped the animation
   let movedAt = 0;
 
@@ -46,7 +47,8 @@ function followFinger(drag: Drag) {
     const [min, max] = drag.range ?? [-Infinity, Infinity];
     return Math.min(Math.max(offset, min), max);
   };
-  const offset = (gesture: PanResponderGestureState) => within((start ?? 0) + ahead + gesture[`d${drag.axis}`]);
+  const offset = (gesture: PanResponderGestureState) =>
+    within((start ?? 0) + ahead * caughtUp + gesture[`d${drag.axis}`]);
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture(event) {
@@ -62,12 +64,14 @@ function followFinger(drag: Drag) {
     },
     onPanResponderGrant() {
       start = undefined;
+      caughtUp = 0;
       drag.value.stopAnimation((value) => {
         start = value;
       });
     },
     onPanResponderMove(_, gesture) {
       movedAt = Date.now();
+      caughtUp += (1 - caughtUp) / 3;
       if (start !== undefined) drag.value.setValue(offset(gesture));
     },
     onPanResponderRelease(_, gesture) {
