@@ -12,7 +12,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { onBack } from '@/device/back';
-import { isIOS } from '@/device/platform';
 import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
 
@@ -78,7 +77,7 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
         onStartShouldSetResponder={() => true}
         onResponderRelease={dismiss}
       />
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : undefined} style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <Animated.View
           ref={page}
           style={[styles.page, styles.sheet, style, slide.style]}
