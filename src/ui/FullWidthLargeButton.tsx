@@ -1,23 +1,12 @@
-import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import type { LargeButtonProps } from './largeButtonProps';
 import { PressableArea } from './PressableArea';
 import { Text } from './Text';
-import type { TouchableProps } from './Touchable';
 import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
-
-type Props = Omit<TouchableProps, 'onPress' | 'style'> & {
-  text?: string;
-  onPress?: () => void;
-  /** Drawn in place of the text. */
-  children?: ReactNode;
-  /** White with a text in the theme's color. */
-  secondary?: boolean;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-};
 
 /** The call to action in the theme's color, from edge to edge at the screen's foot. */
 export const LargeButton = memo(function LargeButton({
@@ -28,7 +17,7 @@ export const LargeButton = memo(function LargeButton({
   style,
   textStyle,
   ...touchable
-}: Props) {
+}: LargeButtonProps) {
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);
   const backgroundColor = disabled ? colors.disabledButtonColor : secondary ? colors.white : colors.primary;

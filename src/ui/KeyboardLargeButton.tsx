@@ -1,25 +1,17 @@
-import { memo, type ReactNode, useMemo } from 'react';
-import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { memo, useMemo } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 import { deviceInfo } from '@/device/deviceInfo';
+import type { LargeButtonProps } from './largeButtonProps';
 import { PressableArea } from './PressableArea';
 import { Text } from './Text';
-import type { TouchableProps } from './Touchable';
 import type { Theme } from './theme';
 import { useKeyboardState } from './useKeyboardState';
 import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
 
-type Props = Omit<TouchableProps, 'onPress' | 'style'> & {
-  text?: string;
-  onPress?: () => void;
-  /** Drawn in place of the text. */
-  children?: ReactNode;
-  /** White with a text in the theme's color. */
-  secondary?: boolean;
+type Props = LargeButtonProps & {
   /** Reaches down over the strip below the screen's edge on phones with a notch. */
   bottomBar?: boolean;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
 };
 
 /** The button on the bottom edge of forms: it rides on top of the keyboard and closes it when pressed. */

@@ -1,6 +1,7 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ButtonIcon, type ButtonIcons } from './ButtonIcon';
+import type { LargeButtonProps } from './largeButtonProps';
 import { PressableArea } from './PressableArea';
 import { Text } from './Text';
 import type { TouchableProps } from './Touchable';
@@ -8,16 +9,8 @@ import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
 
-type Props = Omit<TouchableProps, 'onPress' | 'style'> &
+type Props = LargeButtonProps &
   ButtonIcons & {
-    text?: string;
-    onPress?: () => void;
-    /** Drawn in place of the text. */
-    children?: ReactNode;
-    /** White with a black frame. */
-    secondary?: boolean;
-    style?: StyleProp<ViewStyle>;
-    textStyle?: StyleProp<TextStyle>;
     textWeight?: TextStyle['fontWeight'];
     /** Capitals, unless false. */
     uppercase?: boolean;

@@ -25,7 +25,7 @@ type WithSvgProps = ContentProps & { svgIcon: ReactNode; style?: StyleProp<ViewS
 export function ToastContentWithSvg({ svgIcon, message, textStyle, style }: WithSvgProps) {
   const styles = useStyles(contentStyles);
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, styles.withSvg, style]}>
       {svgIcon}
       <Text style={[styles.message, textStyle]}>{message}</Text>
     </View>
@@ -51,6 +51,7 @@ export function ClickableToastContent({ title, message, onPress }: ClickableProp
 const contentStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
+    withSvg: { gap: spacing.extraSmall },
     picture: { width: 49, height: 62, borderRadius: borderRadius.extraLarge, marginRight: spacing.medium },
     message: { ...text.header3.normal, color: colors.white, flexShrink: 1 },
     icon: { margin: spacing.semiSmall, marginRight: spacing.extraSmall },

@@ -50,7 +50,7 @@ const cardStyles = ({ spacing, borderRadius }: Theme) =>
     shade: {
       borderRadius: borderRadius.medium,
       overflow: 'hidden',
-      backgroundColor: isAndroid ? undefined : 'rgba(0, 0, 0, 0.5)',
+      backgroundColor: isAndroid ? undefined : 'rgba(0, 0, 0, 0.6)',
     },
     frame: {
       flexDirection: 'row',
