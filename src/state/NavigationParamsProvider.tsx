@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 
 import {
   type ExperimentResults,
@@ -73,6 +73,11 @@ export function NavigationParamsProvider({ children }: { children: ReactNode }) 
   const [activeTab, setActiveTab] = useState<ActiveTab>('main');
   const [navigationParams, setParams] = useState<NavigationParams>({});
   const [styleFormulaEditFlow, setStyleFormulaEditFlow] = useState('Style Profile');
+  /** Steady: screens set parameters whenever they come to the front or this operation changes. */
+  const setNavigationParams = useCallback(
+    (params: NavigationParams) => setParams((old) => ({ ...old, ...params })),
+    [],
+  );
   const { value: isNewWhitePaperFlowActive } = useRemoteSwitch(NEW_WHITE_PAPER_FLOW);
 
   useEffect(() => void readExperiments().then(setExperiments), []);
@@ -85,7 +90,7 @@ export function NavigationParamsProvider({ children }: { children: ReactNode }) 
     activeTab,
     setActiveTab,
     navigationParams,
-    setNavigationParams: (params: NavigationParams) => setParams((old) => ({ ...old, ...params })),
+    setNavigationParams,
     styleFormulaEditFlow,
     setStyleFormulaEditFlow,
     isNewWhitePaperFlowActive,

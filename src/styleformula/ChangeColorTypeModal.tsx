@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { isAndroid } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
@@ -7,13 +7,10 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { CloseButton } from '@/ui/buttons';
 import { useModal } from '@/ui/ModalProvider';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
-import { Card } from './Card';
+import { Card } from './change/Card';
+import { ChangeSheet } from './change/ChangeSheet';
 
 interface Props {
   /** The onboarding's own way to another selfie; it hides the sheet itself. */
@@ -28,7 +25,6 @@ export function ChangeColorTypeModal({ onRetakeSelfie, handleChange }: Props) {
   const { styleFormulaEditFlow: flow } = useNavigationParamsContext();
   const navigation = useTypedNavigation();
   const { colors } = useTheme();
-  const styles = useStyles(sheetStyles, useSheetHeight());
   const reportOpening = useEffectEvent(() =>
     KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaColorTypeEdit, { flow }),
   );
@@ -62,30 +58,22 @@ export function ChangeColorTypeModal({ onRetakeSelfie, handleChange }: Props) {
   }
 
   return (
-    <View style={styles.sheet}>
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {strings.changeColorTypeModal_title}
-        </Text>
-        <CloseButton size={24} color={colors.black2} onPress={() => setModalVisible(false)} />
-      </View>
-      <ScrollView contentContainerStyle={styles.cards}>
-        <Card
-          icons={[{ name: 'selfie', background: colors.laimonFresh }]}
-          title={strings.changeColorTypeModal_card1Title}
-          description={strings.changeColorTypeModal_card1Description}
-          buttonText={strings.changeColorTypeModal_card1Title}
-          onPress={retakeSelfie}
-        />
-        <Card
-          icons={[{ name: 'palette', background: colors.laimonFresh }]}
-          title={strings.changeColorTypeModal_card2Title}
-          description={strings.changeColorTypeModal_card2Description}
-          buttonText={strings.changeColorTypeModal_button2}
-          onPress={selectManually}
-        />
-      </ScrollView>
-    </View>
+    <ChangeSheet title={strings.changeColorTypeModal_title} height={useSheetHeight()}>
+      <Card
+        icons={[{ name: 'selfie', background: colors.laimonFresh }]}
+        title={strings.changeColorTypeModal_card1Title}
+        description={strings.changeColorTypeModal_card1Description}
+        buttonText={strings.changeColorTypeModal_card1Title}
+        onPress={retakeSelfie}
+      />
+      <Card
+        icons={[{ name: 'palette', background: colors.laimonFresh }]}
+        title={strings.changeColorTypeModal_card2Title}
+        description={strings.changeColorTypeModal_card2Description}
+        buttonText={strings.changeColorTypeModal_button2}
+        onPress={selectManually}
+      />
+    </ChangeSheet>
   );
 }
 
@@ -94,23 +82,3 @@ function useSheetHeight() {
   if (isAndroid) return height * 0.82;
   return height * (height < 668 ? 0.9 : 0.78);
 }
-
-const sheetStyles = ({ colors, text, spacing }: Theme, height: number) =>
-  StyleSheet.create({
-    sheet: {
-      width: '100%',
-      height,
-      borderTopLeftRadius: 32,
-      borderTopRightRadius: 32,
-      backgroundColor: colors.white,
-    },
-    header: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: spacing.small,
-      padding: spacing.large,
-    },
-    title: { ...text.header2.normal, flexShrink: 1 },
-    cards: { flexGrow: 1, justifyContent: 'center', gap: spacing.medium, paddingBottom: spacing.large },
-  });

@@ -57,6 +57,6 @@ const panelStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     panel: { borderRadius: borderRadius.extraSmall, backgroundColor: colors.grayish },
     unfolded: { borderRadius: borderRadius.extraLarge },
-    cards: { gap: spacing.medium, padding: spacing.medium },
+    cards: { gap: spacing.mediumPlus, padding: spacing.medium },
     button: { minHeight: 48 },
   });

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { afterwards } from '@/state/timers';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useModal } from '@/ui/ModalProvider';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { Card } from './change/Card';
+import { ChangeSheet } from './change/ChangeSheet';
+
+/** `handleChange` hears of another style type once it is saved. */
+type Props = { handleChange?: (archetypeId?: number) => void };
+
+/** The two ways to another style type: to be judged anew, or the user's own choice. */
+export function ChangeStyleTypeModal({ handleChange }: Props) {
+  const { setModalVisible } = useModal();
+  const { styleFormulaEditFlow: flow, quizStyleFormula } = useNavigationParamsContext();
+  const navigation = useTypedNavigation();
+  const { colors } = useTheme();
+  const hasQuiz = quizStyleFormula.value;
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaStyleTypeEdit), []);
+
+  /** The next screen opens once the sheet has slid out. */
+  function leaveTo(open: () => void, ms: number) {
+    setModalVisible(false);
+    afterwards(open, ms);
+  }
+
+  function retake() {
+    if (hasQuiz) return navigation.navigate(ScreenNames.quizStyleFormula, { withResult: true, handleChange });
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.styleTypeEditRetakeSelfieAndQuiz);
+    navigation.navigate(ScreenNames.retakeSelfieAndQuiz, { openModalOnGoBack: true, handleATChanged: handleChange });
+  }
+
+  function selectManually() {
+    const from = getCurrentRoute(navigation)?.name;
+    leaveTo(() => {
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaStyleTypeEditSelectManualy, { from, flow });
+      navigation.navigate(ScreenNames.selectStyleType, { openModalOnGoBack: true, fromScreen: from, cb: handleChange });
+    }, 200);
+  }
+
+  const retakeTitle = hasQuiz ? strings.changeStyleTypeModal_card1_2Title : strings.changeStyleTypeModal_card1Title;
+  return (
+    <ChangeSheet title={strings.changeStyleTypeModal_title} height={useSheetHeight(hasQuiz)}>
+      <Card
+        icons={[{ name: 'quiz', background: colors.pink }]}
+        title={retakeTitle}
+        description={
+          hasQuiz ? strings.changeStyleTypeModal_card1_2Description : strings.changeStyleTypeModal_card1Description
+        }
+        buttonText={retakeTitle}
+        onPress={() => leaveTo(retake, 501)}
+      />
+      <Card
+        icons={[
+          { name: 'print', background: colors.coral },
+          { name: 'fabric', background: colors.sundown },
+        ]}
+        title={strings.changeStyleTypeModal_card2Title}
+        description={strings.changeStyleTypeModal_card2Description}
+        buttonText={strings.changeStyleTypeModal_button2}
+        onPress={selectManually}
+      />
+    </ChangeSheet>
+  );
+}
+
+/** As the sheet opens: the experiments may come in later. */
+function useSheetHeight(hasQuiz: boolean) {
+  const { height } = useWindowDimensions();
+  const [share] = useState(hasQuiz ? 0.87 : 0.8);
+  return height < 668 ? undefined : height * share;
+}
