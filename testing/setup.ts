@@ -1,3 +1,6 @@
 import mockStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
+
+// Hidden screens are frozen by suspending them, and React's act() tries three or more such ones again without end.
+jest.mock('react-freeze', () => ({ Freeze: ({ children }: { children: unknown }) => children }));
