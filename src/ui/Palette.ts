@@ -11,4 +11,5 @@ export const Palette = {
   voidColor: '#F3F6F7',
   lightVoidColor: '#F9F9F9',
   color99light05: '#E6ECF0',
+  lightBackgroundColor: '#F2F2F2',
 } as const;

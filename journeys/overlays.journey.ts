@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+test.beforeEach(async ({ app: { page, open } }) => {
+  await open('/?screen=gallery');
+  await page.getByRole('button', { name: 'overlays', exact: true }).tap();
+});
+
+const opener = (page: Page) => page.getByTestId('Bottom sheet: plain').getByRole('button');
+
+/** A finger that goes so many points in steps of one frame, and then lets go or rests first. */
+async function drag(page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }, restMs = 0) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: from.x + way * (by.x ?? 0), y: from.y + way * (by.y ?? 0) }],
+    });
+  await touch('touchStart');
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', step / 10);
+    await page.waitForTimeout(16);
+  }
+  await page.waitForTimeout(restMs);
+  return { letGo: () => touch('touchEnd') };
+}
+
+test('a sheet takes the focus, says what it is about, and gives the focus back', async ({ app: { page } }) => {
+  await opener(page).press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'Change your color type?' });
+  const close = sheet.getByRole('button', { name: 'Close it' });
+  await expect(close).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(close).toBeFocused(); // nothing behind the sheet can be reached
+  await page.keyboard.press('Escape');
+  await expect(sheet).toHaveCount(0);
+  await expect(opener(page)).toBeFocused();
+});
+
+test('a sheet follows the finger, and goes once it was pulled far enough', async ({ app: { page } }) => {
+  await opener(page).tap();
+  const title = page.getByRole('heading', { name: 'Change your color type?' });
+  const top = async () => (await title.boundingBox())?.y ?? NaN;
+  await expect.poll(top).toBeLessThan(660);
+  await page.waitForTimeout(500);
+  const start = { x: 180, y: await top() };
+
+  const short = await drag(page, start, { y: 55 }, 200);
+  expect(await top()).toBeCloseTo(start.y + 45, -1);
+  await short.letGo();
+  await expect.poll(top).toBeCloseTo(start.y, 0);
+
+  const far = await drag(page, start, { y: 90 }, 200);
+  await far.letGo();
+  await expect(title).toHaveCount(0);
+});
+
+test('a toast is flung away, and comes back from a slow push', async ({ app: { page } }) => {
+  await page.getByTestId('Toasts: text').getByRole('button').tap();
+  const toast = page.getByRole('status').getByText('Your Season filters have been saved');
+  await page.waitForTimeout(500);
+  const box = (await toast.boundingBox())!;
+  const start = { x: box.x + 40, y: box.y + 5 };
+
+  await (await drag(page, start, { x: 80 }, 200)).letGo();
+  await expect.poll(async () => (await toast.boundingBox())?.x).toBeCloseTo(box.x, 0);
+
+  await (await drag(page, start, { x: 250 })).letGo();
+  await expect(toast).toHaveCount(0, { timeout: 1000 }); // by itself it would stay longer
+});
