@@ -1,6 +1,7 @@
+import { setPageLanguage } from '@/device/pageLanguage';
 import { preferredLanguage } from '@/device/preferredLanguage';
 
-import { languageKeys, switchTexts } from './strings';
+import { languageKeys, strings, switchTexts } from './strings';
 import { detectLanguage, languageOfDevice } from './translator';
 
 /**
@@ -11,4 +12,5 @@ export async function initLocalizataion() {
   void detectLanguage();
   const choice = preferredLanguage() || languageOfDevice();
   await switchTexts(languageKeys.find((key) => key === choice) ?? 'en_US');
+  setPageLanguage(strings.getLanguage().replace('_', '-'));
 }
