@@ -5,7 +5,7 @@ import { CheckBox } from '@/ui/controls/CheckBox';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { LicenseType, openLicense } from './legalPages';
+import { LicenseType, openLicense } from '../legalPages';
 
 /** The consent to the terms, with links to what is agreed to. */
 export function IntroCheckBox({ onCheck }: { onCheck: (isChecked: boolean) => void }) {

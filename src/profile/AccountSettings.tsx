@@ -1,0 +1,47 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { deleteProfile } from '@/api/profileAPI';
+import { showDialog } from '@/device/dialog';
+import { strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { ListItem } from './ListItem';
+import { useSignOut } from './useSignOut';
+
+/** The ways out of the account. `setIsLoading` covers the screen meanwhile. */
+export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: boolean) => void }) {
+  const isLoggedIn = useAccountContext().isLoggedIn();
+  const signOut = useSignOut();
+
+  async function logout() {
+    setIsLoading(true);
+    await signOut();
+    setIsLoading(false);
+  }
+
+  async function deleteAccount() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.profileDeleteAccount);
+    setIsLoading(true);
+    const isDeleted = (await deleteProfile()) !== null;
+    if (isDeleted) await signOut();
+    else showError(strings.somethingWentWrong);
+    setIsLoading(false);
+  }
+
+  function confirmDeletion() {
+    const [title, question] = isLoggedIn
+      ? [strings.deleteAccount, strings.deleteAccountDesc]
+      : [strings.deletePersonalData, strings.deletePersonalDataDesc];
+    showDialog(title, question, [
+      { text: strings.cancelOption, style: 'cancel' },
+      { text: strings.deleteOption, style: 'destructive', onPress: deleteAccount },
+    ]);
+  }
+
+  return (
+    <>
+      {isLoggedIn && <ListItem icon="signOut" text={strings.signOut} onPress={logout} />}
+      <ListItem icon="bin" text={strings.deleteAccount} onPress={confirmDeletion} />
+    </>
+  );
+}
