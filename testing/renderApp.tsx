@@ -6,6 +6,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import type { Account } from '@/api/account';
 import { AccountProvider } from '@/api/AccountProvider';
 import { HandbooksProvider } from '@/api/HandbooksProvider';
+import { sendReports } from '@/device/reports';
 import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { Screen, StackNavigator } from '@/navigation/stack';
@@ -32,6 +33,8 @@ type Options = {
   screen?: keyof typeof ScreenNames;
   params?: object;
 };
+
+type Report = { service: string; kind: string; name: string; params?: object };
 
 const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const providers: ComponentType<{ children: ReactNode }>[] = [
@@ -95,5 +98,10 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
     </SafeAreaProvider>,
   );
   await act(async () => {}); // the first replies
-  return { ...app, store, backend, openScreen: () => navigationRef.getCurrentRoute() };
+  /** What analytics and its kin have heard so far: reports wait for a quiet moment, so this sends them first. */
+  async function reports() {
+    await act(sendReports);
+    return backend.bodiesOf('POST outside/events').flat() as Report[];
+  }
+  return { ...app, store, backend, reports, openScreen: () => navigationRef.getCurrentRoute() };
 }

@@ -25,10 +25,10 @@ async function open(params: NewColorsParams) {
     await act(async () => void fireEvent.press(app.getByRole('button', { name })));
     await act(async () => {});
   };
-  const events = () =>
-    app.backend.sent
-      .map(({ body }) => (body ?? {}) as { service?: string; name?: string; params?: object })
-      .filter(({ service, name }) => service === 'productAnalytics' && name?.endsWith('retake_selfie_done'));
+  const events = async () =>
+    (await app.reports()).filter(
+      ({ service, name }) => service === 'productAnalytics' && name.endsWith('retake_selfie_done'),
+    );
   return { ...app, press, events };
 }
 
@@ -40,7 +40,7 @@ test('new colors are the user’s own once they are saved: nobody hears of them 
   const heard = async () => [
     errors.mock.calls.length,
     onCTChange.mock.calls.length,
-    app.events().length,
+    (await app.events()).length,
     await retrieveData('color_analysis_tip'),
     await retrieveData('chatTooltipActiveCases'),
   ];
@@ -56,7 +56,7 @@ test('new colors are the user’s own once they are saved: nobody hears of them 
   expect(onCTChange).toHaveBeenCalledWith(41);
   expect(app.openScreen()?.name).toBe('Root');
   expect(app.backend.bodiesOf('PATCH profiles/me').at(-1)).toEqual({ color_type_id: 41, favorite_ct_task_id: 2 });
-  expect(app.events()[0].params).toMatchObject({
+  expect((await app.events())[0].params).toMatchObject({
     prev_color_type: 'Deep Winter',
     new_color_type: 'True Autumn',
     color_type_changed: true,
@@ -67,7 +67,7 @@ test('without the analysis before, the profile tells the former colors', async (
   const app = await open({ taskPair: [undefined, deepWinter] });
   app.backend.replies['PATCH profiles/me'] = makeAccount();
   await app.press('I love them');
-  expect(app.events()[0].params).toMatchObject({ prev_color_type: 'Deep Winter', color_type_changed: false });
+  expect((await app.events())[0].params).toMatchObject({ prev_color_type: 'Deep Winter', color_type_changed: false });
 });
 
 test('while the colors are being saved, neither button does anything', async () => {
