@@ -98,6 +98,7 @@ const inputStyles = ({ colors }: Theme) =>
       fontSize: isIOS ? 32 : 24,
       lineHeight: 47,
       color: colors.mirage,
+      outlineStyle: 'solid', // the browser's own ring shows even without a color
       outlineColor: 'transparent',
       paddingVertical: isIOS ? undefined : 0,
     },

@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 24,
     color: Palette.emperor,
+    outlineStyle: 'solid', // the browser's own ring shows even without a color
     outlineColor: 'transparent',
   },
   oneLine: { height: 32 },
