@@ -14,7 +14,7 @@ export function Configurations({ onLayout }: { onLayout: (event: LayoutChangeEve
   const preferences = usePreferences();
   const styles = useStyles(listStyles);
   return (
-    <View onLayout={onLayout} style={styles.list}>
+    <View testID="preferences" onLayout={onLayout} style={styles.list}>
       <Text role="heading" style={styles.title}>
         {strings.chatIntro_title_4.trim()}
       </Text>

@@ -1,0 +1,43 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent } from '@testing-library/react-native';
+import { renderApp } from 'testing/renderApp';
+import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useStyleFormulaOverlay } from './useStyleFormulaOverlay';
+
+beforeEach(() => AsyncStorage.clear());
+
+const Home = () => useStyleFormulaOverlay().overlay;
+
+/** The home screen of a user in that group of the experiment, behind that tab. */
+async function open(group: string, activeTab: 'main' | 'catalog' = 'main') {
+  function InGroup() {
+    const params = useNavigationParamsContext();
+    const newMainScreenV4 = { value: group, isFetched: true, isVariantA: group === 'a', isVariantB: group === 'b' };
+    return (
+      <NavigationParamsContext value={{ ...params, newMainScreenV4, activeTab }}>
+        <Home />
+      </NavigationParamsContext>
+    );
+  }
+  const app = await renderApp(<InGroup />);
+  await act(async () => {});
+  const isShown = app.queryByText('Your Style Formula') !== null;
+  return { ...app, isShown };
+}
+
+test('the style formula lies over the home screen until the user closes it', async () => {
+  const app = await open('b');
+  expect(app.isShown).toBe(true);
+  await act(async () => fireEvent.press(app.getByLabelText('Close')));
+  expect(app.queryByText('Your Style Formula')).toBeNull();
+  app.unmount();
+  expect((await open('b')).isShown).toBe(false);
+});
+
+test('who leaves the home tab has seen enough, and other users never see it', async () => {
+  const other = await open('a');
+  expect(other.isShown).toBe(false);
+  other.unmount();
+  (await open('b', 'catalog')).unmount();
+  expect((await open('b')).isShown).toBe(false);
+});
