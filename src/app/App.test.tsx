@@ -28,6 +28,7 @@ test.each<[string, string | undefined, string, object?]>([
   ['onboarding/style_formula', undefined, `${home} | onboarding`],
   ['figure_screen', undefined, `${home} | intro`],
   ['app_to_web', undefined, `${home} | onboarding`],
+  ['app_to_web', undefined, home, { 'GET profiles/me': 500 }],
   ['something_new', undefined, home],
   ['login_by_code', undefined, home],
   ['login_by_code', 'old', `${home} | onboarding`, { 'POST authorize/auth': 404 }],

@@ -4,6 +4,7 @@ import { act, fireEvent, render } from '@testing-library/react-native';
 import { fakeBackend, type Replies } from 'testing/fakeBackend';
 import { makeAccount } from 'testing/records';
 import type { Account } from '@/api/account';
+import { setCredentials } from '@/api/credentials';
 import { navigationRef } from '@/navigation/navigate';
 import { store } from './start';
 import { TmpApp } from './TmpApp';
@@ -31,6 +32,7 @@ export async function startTestApp({ account, hasAgreed = true, storage = {}, re
   await AsyncStorage.clear();
   await AsyncStorage.multiSet(Object.entries(storage));
   await act(async () => {
+    setCredentials({ accessToken: 'token', userId: profile.user_id });
     store.dispatch({ type: 'USER_LOGOUT' });
     store.dispatch({
       type: 'restored',

@@ -1,4 +1,5 @@
 import { ApiAuth } from '@/api/apiAuth';
+import { credentials } from '@/api/credentials';
 import { Queries } from '@/api/queries';
 import { updateUser } from '@/api/routeAfterSignIn';
 import { appAnalytics } from '@/device/appAnalytics';
@@ -7,6 +8,7 @@ import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
 import { createStorage } from '@/state/keyValue';
 import { writeQuery } from '@/state/query';
+import { sleep } from '@/state/retries';
 import type { AppDispatch } from '@/state/store';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
@@ -76,8 +78,10 @@ async function welcomeWebUser() {
 }
 
 async function goOnFromWeb(target: LinkTarget) {
-  const { body } = await target.dispatch(writeQuery(Queries.me()));
-  if (!body) return;
+  // at the very first launch the account is still being made
+  for (let tries = 40; tries > 0 && !credentials.userId; tries--) await sleep(250);
+  const { status, body } = await target.dispatch(writeQuery(Queries.me()));
+  if (status !== 200 || !body) return;
   target.dispatch(userAgreedWithTerms({ gender: body.gender }));
   openQuestion('style_formula', target);
 }
