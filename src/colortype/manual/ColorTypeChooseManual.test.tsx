@@ -2,8 +2,10 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount, makeTask } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
+import { dropRepliesOfAccount } from '@/api/latest';
 import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
+import { retrieveData } from '@/state/keyValue';
 import ColorTypeChooseManual from './ColorTypeChooseManual';
 
 jest.mock('@/device/photo', () => ({
@@ -42,6 +44,18 @@ test('another color type is told once it is saved', async () => {
   expect(app.saved().at(-1)).toEqual({ color_type_id: 34, favorite_ct_task_id: 7 });
   expect(app.cb.mock.calls).toEqual([[34]]);
   expect(app.openScreen()?.name).toBe('Root');
+});
+
+test('nobody hears of a color type whose user has signed out before it was saved', async () => {
+  const app = await open();
+  await app.press('radio', 'Soft Summer');
+  const before = await retrieveData('chatTooltipActiveCases');
+  await act(async () => {
+    fireEvent.press(app.getByRole('button', { name: 'Save' }));
+    dropRepliesOfAccount();
+  });
+  expect(app.saved()).toHaveLength(1);
+  expect([app.cb.mock.calls, await retrieveData('chatTooltipActiveCases')]).toEqual([[], before]);
 });
 
 test('the same color type is saved, but it is no change', async () => {
