@@ -13,8 +13,9 @@ export function useSignOut() {
   const { dispatch } = useTypedNavigation();
   return async function signOut() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileLogOut);
-    await forgetUser();
-    ApiAuth.logout();
+    const forgetting = forgetUser();
+    ApiAuth.logout(); // at once: work for the user that is still under way could keep something of them anew
+    await forgetting;
     setActiveTab(ActiveTab.main);
     dispatch(CommonActions.reset({ routes: [{ name: ScreenNames.introAnimated }] }));
   };

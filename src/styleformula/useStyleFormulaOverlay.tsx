@@ -3,7 +3,9 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import { useParsedStorage } from '@/state/keyValue';
 import { ActiveTab, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 
-const StyleFormulaOverlay = lazyScreen(() => import('./page/StyleFormulaOverlay'));
+const StyleFormulaOverlay = lazyScreen(async () => ({
+  default: (await import('./formulaScreens')).StyleFormulaOverlay,
+}));
 
 /** The style formula over the home screen, once in the app's life: until the user closes it or leaves the home tab. */
 export function useStyleFormulaOverlay() {
