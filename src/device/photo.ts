@@ -29,11 +29,13 @@ export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)
 export const convertImageToBase64 = (uri: string): Promise<string> => new File(uri).base64();
 
 const folder = () => new Directory(Paths.document, 'photos');
+/** The newest first. */
 const copiesOf = (name: string) =>
   folder().exists
     ? folder()
         .list()
         .filter((entry) => entry instanceof File && entry.name.startsWith(`${name}@`))
+        .sort((one, other) => (one.name < other.name ? 1 : -1))
     : [];
 
 /** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */
@@ -43,7 +45,7 @@ export async function keepPhoto(name: string, uri: string): Promise<string> {
   const copy = new File(folder(), `${name}@${Date.now()}.jpg`); // pictures are cached by their addresses: each has its own
   if (/^https?:/.test(uri)) await File.downloadFileAsync(uri, copy);
   else await new File(uri).copy(copy);
-  former.forEach((photo) => photo.delete());
+  former.slice(1).forEach((photo) => photo.delete()); // an open page may still show the last one
   return copy.uri;
 }
 
