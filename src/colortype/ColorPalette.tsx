@@ -38,6 +38,7 @@ export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ..
   const styles = useStyles(stripStyles);
   const colors = palette.slice(0, shown);
   const isLast = (i: number) => i === colors.length - 1;
+  const canPress = Boolean(catalogShops.value && shopByColor);
 
   function press(i: number) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogClickShopByColor);
@@ -51,9 +52,9 @@ export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ..
       {colors.map((color, i) => (
         <JitterTouchableOpacity
           key={i}
-          role="link" // there can't be buttons inside of the card's button
+          role={canPress ? 'link' : 'img'} // there can't be buttons inside of the card's button
           aria-label={color}
-          onPress={catalogShops.value && shopByColor ? () => press(i) : undefined}
+          onPress={canPress ? () => press(i) : undefined}
           style={[styles.tile, { backgroundColor: color }]}
         >
           {i === 1 && props.openColorCatalog && (

@@ -16,7 +16,11 @@ interface Props {
 export function PaletteTile({ color, onRemove, onPress }: Props) {
   const styles = useStyles(tileStyles);
   const style = [styles.tile, { backgroundColor: color }];
-  if (!onRemove) return <JitterTouchableOpacity aria-label={color} onPress={onPress} style={style} />;
+  if (!onRemove) {
+    return (
+      <JitterTouchableOpacity role={onPress ? 'button' : 'img'} aria-label={color} onPress={onPress} style={style} />
+    );
+  }
   return (
     <Touchable aria-label={`${strings.deleteOption} ${color}`} hitSlop={overlap} onPress={onRemove} style={style}>
       <Image source={require('../../../assets/images/DeleteButton.png')} style={styles.badge} />
