@@ -1,14 +1,18 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { press, shown } from '@/ui/gallery/shown';
 import { Icon } from '@/ui/icons/Icon';
+import { LargeButton } from '@/ui/LargeButton';
 import { Body } from '@/ui/Text';
 import { AccuracyImprove } from './AccuracyImprove';
+import { CatalogActionSheet } from './CatalogActionSheet';
 import { CheckmarkButton } from './CheckmarkButton';
 import { CloseButton } from './CloseButton';
 import { ColorPalette } from './ColorPalette';
+import { ColorTypeMethod } from './description/ColorTypeMethod';
 import { ElevateProfileCard } from './ElevateProfileCard';
 import { ImageText, icons } from './ImageText';
+import { ColorPaletteModal } from './manual/ColorPaletteModal';
 import { ModalHeadLine } from './ModalHeadLine';
 import { RadioButton } from './RadioButton';
 import { RadioButtonNew } from './RadioButtonNew';
@@ -37,6 +41,19 @@ export const types = [
     'part of a larger one': <ColorPalette palette={palette} amountOfColors={40} openColorCatalog />,
     'three colors': <ColorPalette palette={palette.slice(2, 5)} amountOfColors={20} />,
   }),
+  shown('CatalogActionSheet', {
+    plain: <Opened sheet={(visible, setVisible) => <CatalogActionSheet visible={visible} setVisible={setVisible} />} />,
+  }),
+  shown('ColorPaletteModal', {
+    'Light Summer': (
+      <Opened
+        sheet={(visible, setVisible) => (
+          <ColorPaletteModal selectedColorTypeId={35} modalVisible={visible} setModalVisible={setVisible} />
+        )}
+      />
+    ),
+  }),
+  shown('ColorTypeMethod', { plain: <ColorTypeMethod /> }),
   shown('AccuracyImprove', {
     plain: (
       <AccuracyImprove
@@ -63,6 +80,16 @@ export const types = [
     ),
   }),
 ];
+
+function Opened({ sheet }: { sheet: (isVisible: boolean, setIsVisible: (isVisible: boolean) => void) => ReactNode }) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <>
+      <LargeButton text="Open" onPress={() => setIsVisible(true)} />
+      {sheet(isVisible, setIsVisible)}
+    </>
+  );
+}
 
 function Card() {
   const [isSelected, setIsSelected] = useState(false);

@@ -1,0 +1,55 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { TransparentButton } from '@/ui/buttons';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  visible: boolean;
+  setVisible: (isVisible: boolean) => void;
+  /** "Shop these colors" unless given. */
+  firstOptionText?: string;
+  onFirstOptionPress?: () => void;
+  /** "Explore looks" unless given. */
+  secondOptionText?: string;
+  onSecondOptionPress?: () => void;
+}
+
+/** What a user can do with their colors, below a darkened page. Every choice closes it. */
+export function CatalogActionSheet({ visible, setVisible, ...options }: Props) {
+  const styles = useStyles(sheetStyles);
+  const { bottom } = useSafeAreaInsets();
+  const close = () => setVisible(false);
+  const closeAfter = (action?: () => void) => () => {
+    action?.();
+    close();
+  };
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={close}>
+      <View style={styles.page}>
+        <Touchable aria-label={strings.close} activeOpacity={1} onPress={close} style={styles.free} />
+        <View style={[styles.panel, { paddingBottom: bottom + styles.panel.padding }]}>
+          <TransparentButton
+            text={options.firstOptionText ?? strings.shopCatalog}
+            onPress={closeAfter(options.onFirstOptionPress)}
+          />
+          <TransparentButton
+            text={options.secondOptionText ?? strings.exploreLooks}
+            onPress={closeAfter(options.onSecondOptionPress)}
+          />
+          <TransparentButton text={strings.cancel} textStyles={styles.cancel} onPress={close} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const sheetStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+    free: { flex: 1 },
+    panel: { alignItems: 'center', gap: spacing.large, padding: spacing.large, backgroundColor: colors.white },
+    cancel: { color: colors.gray2 },
+  });
