@@ -8,14 +8,13 @@ interface Props {
   icons: readonly Piece[];
   /** Of each badge. */
   size?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The icons of a part of the style formula below each other, as high as one of them: two overlap and stand out a little. */
-export function StyleFormulaCardIcon({ icons, size = 31, style }: Props) {
+export function StyleFormulaCardIcon({ icons, size = 31 }: Props) {
   const isPair = icons.length > 1;
   return (
-    <View style={[{ width: size, height: size }, style]}>
+    <View style={{ width: size, height: size }}>
       {icons.map((piece, i) => (
         <Badge key={piece} piece={piece} size={size} style={isPair && { position: 'absolute', top: i ? 10 : -7 }} />
       ))}
@@ -24,9 +23,9 @@ export function StyleFormulaCardIcon({ icons, size = 31, style }: Props) {
 }
 
 /** The same in a row. */
-export function StyleFormulaCardIconHorizontal({ icons, size = 31, style }: Props) {
+export function StyleFormulaCardIconHorizontal({ icons, size = 31 }: Props) {
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {icons.map((piece, i) => (
         <Badge key={piece} piece={piece} size={size} style={i > 0 && { marginLeft: -size / 8 }} />
       ))}

@@ -1,6 +1,7 @@
 import { archetypeById } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { useColorType } from '@/colortype/palettes';
 import { strings } from '@/i18n/strings';
 import type { Piece } from './pieces';
 
@@ -13,9 +14,9 @@ export type StyleFormulaCard = {
 
 /** The user's style formula in short: color type, style type and body type. */
 export function useStyleFormulaCards(): { cardsConfig: StyleFormulaCard[] } {
-  const { accuracy, color_type_id, archetype_id, figure_type_id, gender } = useAccountContext();
-  const { colorTypes, figureTypes } = useHandbooksContext();
-  const colorType = colorTypes.find((type) => type.color_type_id === color_type_id)?.title;
+  const { accuracy, archetype_id, figure_type_id, gender } = useAccountContext();
+  const { figureTypes } = useHandbooksContext();
+  const colorType = useColorType()?.title;
   const bodyType = figureTypes.find((type) => type.gender === gender && type.figure_type_id === figure_type_id)?.title;
   const isAnalyzed = accuracy?.personal_style;
   const cardsConfig: StyleFormulaCard[] = [

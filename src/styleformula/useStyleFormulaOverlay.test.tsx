@@ -6,7 +6,7 @@ import { useStyleFormulaOverlay } from './useStyleFormulaOverlay';
 
 beforeEach(() => AsyncStorage.clear());
 
-const Home = () => useStyleFormulaOverlay().overlay;
+const Home = () => useStyleFormulaOverlay();
 
 /** The home screen of a user in that group of the experiment, behind that tab. */
 async function open(group: string, activeTab: 'main' | 'catalog' = 'main') {

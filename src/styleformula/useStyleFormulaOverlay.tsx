@@ -7,17 +7,19 @@ const StyleFormulaOverlay = lazyScreen(async () => ({
   default: (await import('./formulaScreens')).StyleFormulaOverlay,
 }));
 
-/** The style formula over the home screen, once in the app's life: until the user closes it or leaves the home tab. */
+/**
+ * What lies over the home screen of users in an experiment: their style formula, once, until they close it or leave the
+ * home tab.
+ */
 export function useStyleFormulaOverlay() {
   const { newMainScreenV4, activeTab } = useNavigationParamsContext();
   const [closed, setClosed] = useParsedStorage<string>('MainScreenStyleFormulaOverlay');
-  const closeStyleFormulaOverlay = () => void setClosed('true');
+  const isUnseen = closed === null; // undefined while it is being read
+  const hasLeft = isUnseen && activeTab !== ActiveTab.main;
 
-  const isLeftOpen = activeTab !== ActiveTab.main && closed === null;
   useEffect(() => {
-    if (isLeftOpen) void setClosed('true');
-  }, [isLeftOpen, setClosed]);
+    if (hasLeft) void setClosed('true');
+  }, [hasLeft, setClosed]);
 
-  const isOpen = newMainScreenV4.isVariantB && closed === null;
-  return { overlay: isOpen && <StyleFormulaOverlay onClose={closeStyleFormulaOverlay} />, closeStyleFormulaOverlay };
+  return isUnseen && newMainScreenV4.isVariantB ? <StyleFormulaOverlay onClose={() => setClosed('true')} /> : null;
 }

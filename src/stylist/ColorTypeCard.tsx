@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { BlackArrowButton } from '@/colortype/BlackArrowButton';
 import { ColorTypePortrait } from '@/colortype/ColorTypePortrait';
 import { useColorType } from '@/colortype/palettes';
@@ -12,12 +13,13 @@ import { useStyles } from '@/ui/useStyles';
 
 /** The user's colors, or the way to find them. */
 export function ColorTypeCard() {
+  const { color_type_id } = useAccountContext();
   const colorType = useColorType();
   const { openColorType } = useStyleFormulaWays();
   const styles = useStyles(cardStyles);
   return (
     <JitterTouchableOpacity onPress={openColorType} style={styles.card}>
-      {colorType ? (
+      {color_type_id ? (
         <ColorTypePortrait />
       ) : (
         <Image source={require('../../assets/images/onboarding/onboarding_selfie.png')} style={styles.selfie} />
@@ -25,7 +27,9 @@ export function ColorTypeCard() {
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text style={styles.label}>{strings.colorType}</Text>
-          <Text style={styles.title}>{colorType?.title ?? strings.styleFormulaCards_colorTypeEmpty}</Text>
+          <Text style={styles.title}>
+            {color_type_id ? colorType?.title : strings.styleFormulaCards_colorTypeEmpty}
+          </Text>
         </View>
         <BlackArrowButton />
       </View>

@@ -23,7 +23,7 @@ import { useReportReturns } from './useReportReturns';
 /** The home screen: what the app knows of the user's style, and the ways to find out more. */
 export default function ServicesScreen() {
   const hasAgreed = useAppSelector(({ terms }) => terms.agree);
-  const { overlay } = useStyleFormulaOverlay();
+  const overlay = useStyleFormulaOverlay();
   const { openBodyType } = useStyleFormulaWays();
   const { navigate } = useTypedNavigation();
   const { top } = useSafeAreaInsets();
@@ -47,7 +47,7 @@ export default function ServicesScreen() {
             icon="selfie"
             color={colors.laimonFresh}
             text={strings.colorTypeAnalysis_navbar}
-            onPress={() => navigate(ScreenNames.colorTypeAnalysis, { fromScreen: 'services' })}
+            onPress={() => navigate(ScreenNames.colorTypeAnalysis, { fromScreen: ScreenNames.services })}
           />
         </View>
       </ScrollView>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { types } from '@/colortype/gallery';
 import { ScreenNames } from '@/navigation/screenNames';
 import { answers } from '@/onboarding/gallery';
+import { styleFormula } from '@/styleformula/gallery';
 import { controls } from '@/ui/gallery';
 import { overlays } from '@/ui/galleryOfOverlays';
 import { Text } from '@/ui/Text';
@@ -14,8 +15,8 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const shelves = { controls, overlays, answers, types };
-const pages = ['controls', 'overlays', 'answers', 'types', 'screens'] as const;
+const shelves = { controls, overlays, answers, types, styleFormula };
+const pages = ['controls', 'overlays', 'answers', 'types', 'styleFormula', 'screens'] as const;
 
 /** All controls in all their states and all screens by name. */
 export default function Gallery({ onClose }: { onClose: () => void }) {

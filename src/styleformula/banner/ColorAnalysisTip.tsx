@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { createLocalizaedString, strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
 import { Tip } from './Tip';
@@ -12,7 +11,8 @@ const texts = createLocalizaedString({
   de_DE: async () => ({ title: 'Deine Farbanalyse ist noch ungenau' }),
 });
 
-export function ColorAnalysisTip({ style }: { style?: StyleProp<ViewStyle> }) {
+/** Tells that the user's colors could be known better. */
+export function ColorAnalysisTip() {
   const { showTip, tipClickHandle, tipRemoveHandle } = useColorAnalysisTip();
   if (!showTip) return null;
   return (
@@ -22,7 +22,6 @@ export function ColorAnalysisTip({ style }: { style?: StyleProp<ViewStyle> }) {
       icon={<Icon name="color" />}
       onPress={tipClickHandle}
       onClose={tipRemoveHandle}
-      style={style}
     />
   );
 }

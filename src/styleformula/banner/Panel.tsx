@@ -14,7 +14,7 @@ import { StyleFormulaBannerCard } from './StyleFormulaBannerCard';
 
 interface Props {
   open: () => void;
-  /** Says what the press does. */
+  /** One that says what the press does. */
   hasButton: boolean;
   /** Buttons of their own, below. */
   children?: ReactNode;
@@ -31,7 +31,9 @@ export function Panel({ open, hasButton, children }: Props) {
         {cardsConfig.map((card) => (
           <StyleFormulaBannerCard key={card.type} {...card} />
         ))}
-        {hasButton && <LargeButton withArrow text={strings.styleFormulaBannerButton} style={styles.button} />}
+        {hasButton && (
+          <LargeButton withArrow text={strings.styleFormulaBannerButton} uppercase={false} style={styles.button} />
+        )}
       </JitterTouchableOpacity>
       {children}
     </View>

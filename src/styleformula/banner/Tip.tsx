@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CloseButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
@@ -14,15 +14,14 @@ interface Props {
   icon: ReactNode;
   onPress: () => void;
   onClose: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Advice that leads somewhere and can be closed. */
-export function Tip({ title, description, icon, onPress, onClose, style }: Props) {
+export function Tip({ title, description, icon, onPress, onClose }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(tipStyles);
   return (
-    <View style={style}>
+    <View>
       <JitterTouchableOpacity onPress={onPress} style={styles.box}>
         {icon}
         <View style={styles.texts}>

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LightButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
@@ -17,15 +17,14 @@ interface Props {
   caption?: string;
   buttonText: string;
   onDiscover: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A part of the style formula. The whole block takes the press. */
-export function DiscoverBlock({ icons, title, text, caption, buttonText, onDiscover, style }: Props) {
+export function DiscoverBlock({ icons, title, text, caption, buttonText, onDiscover }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(blockStyles);
   return (
-    <JitterTouchableOpacity onPress={onDiscover} style={[styles.block, style]}>
+    <JitterTouchableOpacity onPress={onDiscover} style={styles.block}>
       <View style={styles.row}>
         <View style={styles.texts}>
           {caption && <Text style={styles.caption}>{caption}</Text>}

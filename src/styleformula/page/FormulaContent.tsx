@@ -5,11 +5,11 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { isBuilt } from '@/navigation/isBuilt';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { useStyleFormulaWays } from '../useStyleFormulaWays';
 import { ColorTypeBlock, FigureTypeBlock, StyleTypeBlock } from './blocks';
 import { Configurations } from './Configurations';
 import { HowStyleFormulaWorksBlock } from './HowStyleFormulaWorksBlock';
 import { HowStyleFormulaWorksModal } from './HowStyleFormulaWorksModal';
-import { useStyleFormulaWays } from '../useStyleFormulaWays';
 
 export type StyleFormulaContentHandle = { scrollToPreferences: () => void };
 
@@ -21,7 +21,7 @@ export function MyStyleFormulaV2Content({ ref }: { ref?: Ref<StyleFormulaContent
   const page = useRef<ScrollView>(null);
   const preferencesTop = useRef(0);
   const { bottom } = useSafeAreaInsets();
-  const styles = useStyles(pageStyles);
+  const styles = useStyles(pageStyles, bottom);
 
   useImperativeHandle(
     ref,
@@ -35,7 +35,7 @@ export function MyStyleFormulaV2Content({ ref }: { ref?: Ref<StyleFormulaContent
         ref={page}
         showsVerticalScrollIndicator={false}
         contentInsetAdjustmentBehavior="automatic"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + styles.content.paddingTop }]}
+        contentContainerStyle={styles.content}
       >
         <HowStyleFormulaWorksBlock onPress={() => setIsExplained(true)} />
         <ColorTypeBlock onDiscover={openColorType} />
@@ -50,7 +50,12 @@ export function MyStyleFormulaV2Content({ ref }: { ref?: Ref<StyleFormulaContent
   );
 }
 
-const pageStyles = ({ spacing }: Theme) =>
+const pageStyles = ({ spacing }: Theme, bottom: number) =>
   StyleSheet.create({
-    content: { gap: spacing.medium, paddingTop: spacing.extraSmall, paddingHorizontal: spacing.medium },
+    content: {
+      gap: spacing.medium,
+      padding: spacing.medium,
+      paddingTop: spacing.extraSmall,
+      paddingBottom: bottom + spacing.medium,
+    },
   });

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
 import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
@@ -9,10 +9,10 @@ import { useStyles } from '@/ui/useStyles';
 
 const isSmallScreen = checkIfSmallScreen();
 
-export function HowStyleFormulaWorksBlock({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
+export function HowStyleFormulaWorksBlock({ onPress }: { onPress: () => void }) {
   const styles = useStyles(rowStyles);
   return (
-    <JitterTouchableOpacity onPress={onPress} style={[styles.row, style]}>
+    <JitterTouchableOpacity onPress={onPress} style={styles.row}>
       <Icon name="styleFormula" size={isSmallScreen ? 20 : 26} />
       <Text style={styles.text}>{strings.howStyleFormulaWorks_title}</Text>
       <Icon name="arrow" size={isSmallScreen ? 16 : 18} />

@@ -26,9 +26,9 @@ export function HowStyleFormulaWorksModal({ modalVisible, setModalVisible }: Pro
 
 export function HowStyleFormulaWorksContent({ setModalVisible }: Pick<Props, 'setModalVisible'>) {
   const { bottom } = useSafeAreaInsets();
-  const styles = useStyles(sheetStyles);
+  const styles = useStyles(sheetStyles, bottom);
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom + styles.sheet.padding }]}>
+    <View style={styles.sheet}>
       <Text role="heading" style={styles.title}>
         {strings.styleFormula}
       </Text>
@@ -53,11 +53,12 @@ export function HowStyleFormulaWorksContent({ setModalVisible }: Pick<Props, 'se
   );
 }
 
-const sheetStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+const sheetStyles = ({ colors, text, spacing, borderRadius }: Theme, bottom: number) =>
   StyleSheet.create({
     sheet: {
       gap: spacing.medium,
       padding: spacing.large,
+      paddingBottom: bottom + spacing.large,
       borderTopLeftRadius: borderRadius.large,
       borderTopRightRadius: borderRadius.large,
       backgroundColor: colors.white,

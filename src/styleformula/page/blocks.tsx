@@ -1,14 +1,10 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { archetypeById } from '@/analysis/styleTypes';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { DiscoverBlock } from './DiscoverBlock';
 
-interface Props {
-  onDiscover: () => void;
-  style?: StyleProp<ViewStyle>;
-}
+type Props = { onDiscover: () => void };
 
 export function ColorTypeBlock(props: Props) {
   return (

@@ -1,0 +1,26 @@
+import { press, shown } from '@/ui/gallery/shown';
+import { Icon } from '@/ui/icons/Icon';
+import { Tip } from './banner/Tip';
+import { StyleFormulaBanner } from './StyleFormulaBanner';
+import { StyleFormulaHorizontal } from './StyleFormulaHorizontal';
+
+/** The user's style formula in short, as other screens show it. */
+export const styleFormula = [
+  shown('StyleFormulaBanner', {
+    plain: <StyleFormulaBanner />,
+    'to fold, with a button of its own': <StyleFormulaBanner collapsible />,
+    folded: <StyleFormulaBanner collapsible collapsed />,
+  }),
+  shown('StyleFormulaHorizontal', { chips: <StyleFormulaHorizontal /> }),
+  shown('Tip', {
+    plain: (
+      <Tip
+        title="Low accuracy of Color Analysis"
+        description="Improve accuracy"
+        icon={<Icon name="color" />}
+        onPress={press}
+        onClose={press}
+      />
+    ),
+  }),
+];
