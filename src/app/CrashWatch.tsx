@@ -1,7 +1,11 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { crashReports } from '@/device/crashReports';
+import { womenLightTheme } from '@/ui/theme';
+import { ThemeContext } from '@/ui/UserThemeProvider';
+import { ErrorPage } from './ErrorPage';
 
-/** Around the whole app: reports what no page could be shown for. */
+/** Around the whole app: reports what fails outside the screens, such as a sheet, and shows the way out there too. */
 export class CrashWatch extends Component<{ children: ReactNode }> {
   state = { hasFailed: false };
 
@@ -12,6 +16,13 @@ export class CrashWatch extends Component<{ children: ReactNode }> {
   }
 
   render() {
-    return this.state.hasFailed ? null : this.props.children;
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <ThemeContext value={womenLightTheme}>
+          <ErrorPage />
+        </ThemeContext>
+      </SafeAreaProvider>
+    );
   }
 }

@@ -1,7 +1,8 @@
-import { fireEvent } from '@testing-library/react-native';
+import { fireEvent, render } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
 import { restartApp } from '@/device/restart';
+import { CrashWatch } from './CrashWatch';
 import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/device/restart');
@@ -10,9 +11,13 @@ function BrokenScreen(): never {
   throw new Error('No items');
 }
 
+beforeEach(() => {
+  jest.mocked(restartApp).mockClear();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
 test('a screen that fails gives way to a page that restarts the app', async () => {
   const report = jest.spyOn(crashReports, 'message').mockImplementation();
-  jest.spyOn(console, 'error').mockImplementation();
   const app = await renderApp(
     <ErrorBoundary>
       <BrokenScreen />
@@ -22,6 +27,19 @@ test('a screen that fails gives way to a page that restarts the app', async () =
     error: 'Error: No items',
     info: expect.stringContaining('BrokenScreen'),
   });
+  fireEvent.press(app.getByRole('button', { name: 'Reset' }));
+  expect(restartApp).toHaveBeenCalled();
+});
+
+test('so does a failure outside the screens, where nothing else is left', () => {
+  const report = jest.spyOn(crashReports, 'exception').mockImplementation();
+  const app = render(
+    <CrashWatch>
+      <BrokenScreen />
+    </CrashWatch>,
+  );
+  expect(report).toHaveBeenCalled();
+  fireEvent(app.root, 'insetsChange', { nativeEvent: { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: {} } });
   fireEvent.press(app.getByRole('button', { name: 'Reset' }));
   expect(restartApp).toHaveBeenCalled();
 });

@@ -1,7 +1,8 @@
 import * as Linking from 'expo-linking';
+import { isRestarted } from './restart';
 
-/** The app link ("kivapp://…") that started the app. */
-export const initialLink = (): Promise<string | null> => Linking.getInitialURL();
+/** The app link ("kivapp://…") that started the app. After a restart the phone tells it again, but it has been followed. */
+export const initialLink = async (): Promise<string | null> => ((await isRestarted()) ? null : Linking.getInitialURL());
 
 /** App links that arrive while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {

@@ -1,5 +1,14 @@
-/** In the browser an app link comes as `?link=kivapp://…`, later ones as an "applink" event of the window. */
-export const initialLink = async (): Promise<string | null> => new URLSearchParams(location.search).get('link');
+/**
+ * In the browser an app link comes as `?link=kivapp://…`, later ones as an "applink" event of the window. It leaves the
+ * address, so that a restart doesn't follow it again.
+ */
+export async function initialLink(): Promise<string | null> {
+  const address = new URL(location.href);
+  const link = address.searchParams.get('link');
+  address.searchParams.delete('link');
+  if (link) history.replaceState(history.state, '', address);
+  return link;
+}
 
 export function onLink(listener: (url: string) => void): () => void {
   const hear = (event: Event) => listener((event as CustomEvent<string>).detail);

@@ -17,9 +17,12 @@ export function onPushToken(listener: (token: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** The notification whose press started the app. */
-export const initialNotification = async (): Promise<PushMessage | null> =>
-  messageOf(Notifications.getLastNotificationResponse());
+/** The notification whose press started the app: told once, so that a restart doesn't follow it again. */
+export async function initialNotification(): Promise<PushMessage | null> {
+  const response = Notifications.getLastNotificationResponse();
+  Notifications.clearLastNotificationResponse();
+  return messageOf(response);
+}
 
 export function onNotificationOpen(listener: (message: PushMessage) => void): () => void {
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {

@@ -1,8 +1,18 @@
 import { reloadAppAsync } from 'expo';
+import { retrieveData, storeData } from '@/state/keyValue';
 import { sendReports } from './reports';
+
+const mark = 'isRestarted';
 
 /** Loads the app anew, as after an update. */
 export function restartApp() {
   void sendReports();
-  void reloadAppAsync();
+  void storeData(mark, 'true').then(() => reloadAppAsync());
+}
+
+/** Whether this run began with `restartApp`. True once. */
+export async function isRestarted(): Promise<boolean> {
+  const isMarked = (await retrieveData(mark)) === 'true';
+  if (isMarked) await storeData(mark, 'false');
+  return isMarked;
 }
