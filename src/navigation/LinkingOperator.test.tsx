@@ -116,7 +116,8 @@ test('each link opens its screen', async () => {
 
 test("the catalog in the color of the user's eyes leads back to the color profile", async () => {
   const task = makeTask({ task_id: 5 });
-  await startTestApp({ account: { favorite_ct_task_id: 5 }, replies: { 'GET crm/tasks/5': task } });
+  const { backend } = await startTestApp({ account: { favorite_ct_task_id: 5 }, replies: { 'GET crm/tasks/5': null } });
+  backend.replies['GET crm/tasks/5'] = task; // the link comes before the first answer
   expect(await openFromHome('kivapp://profile/ps/color_profile/color_catalog')).toBe(
     `${home} > colortypeResult | newCatalogFlatList`,
   );

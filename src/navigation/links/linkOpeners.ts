@@ -9,8 +9,8 @@ import { onboardingQuestions } from './onboardingQuestions';
 
 /** What a link may need to know or use beside its path. */
 export type LinkContext = {
-  /** The base color of the user's eyes, "#RRGGBB". */
-  eyeColor?: string;
+  /** The base color of the user's eyes, "#RRGGBB"; nothing without a color analysis. */
+  getEyeColor: () => Promise<string | undefined>;
   partners: Partner[];
   MLCategoryGroups: MLCategoryGroup[];
   navigateToRouteIfPSPassed: (open: () => void) => void;
@@ -51,7 +51,8 @@ export async function openFirstOutfit() {
 }
 
 /** Items in the color of the user's eyes. Going back leads to the color profile, then home. */
-export function openEyeColorCatalog({ eyeColor }: LinkContext) {
+export async function openEyeColorCatalog({ getEyeColor }: LinkContext) {
+  const eyeColor = await getEyeColor();
   if (!eyeColor) return;
   openHome();
   navigateByName(ScreenNames.colortypeResult);

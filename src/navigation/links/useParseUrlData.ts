@@ -1,5 +1,6 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { getTaskFromServer } from '@/api/tasksAPI';
 import { useCosmetics } from '@/catalog/useCosmetics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -10,11 +11,19 @@ import { linksForAll, linksForAnalyzed } from './linkTable';
 
 /** Gives the operation that opens what the path of an app link asks for. */
 export function useParseUrlData() {
-  const { archetype_id, color_type_id, selectedColorTypeTask } = useAccountContext();
+  const { archetype_id, color_type_id, favorite_ct_task_id, selectedColorTypeTask } = useAccountContext();
   const { partners, MLCategoryGroups } = useHandbooksContext();
   const { handleAllCosmeticsOpen } = useCosmetics(true);
+
+  async function getEyeColor() {
+    // a link that starts the app comes before the analysis is loaded
+    const loading = selectedColorTypeTask ?? (favorite_ct_task_id ? getTaskFromServer(favorite_ct_task_id) : null);
+    const task = await Promise.resolve(loading).catch(() => null);
+    return task?.ml_color_palette?.eyes?.base?.[0];
+  }
+
   const context: LinkContext = {
-    eyeColor: selectedColorTypeTask?.ml_color_palette?.eyes?.base?.[0],
+    getEyeColor,
     partners,
     MLCategoryGroups,
     openMakeup: handleAllCosmeticsOpen,
