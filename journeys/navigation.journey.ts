@@ -30,6 +30,25 @@ test('tabs and screens keep their place, and back leads the way that the user ca
   await expect(last).toHaveCount(0);
 });
 
+test('back goes on working where no page came before the app', async ({ app: { page, open } }) => {
+  await open('/?screen=colortypeResult');
+  const [alone] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.evaluate(() => void window.open('/?screen=colortypeResult')),
+  ]);
+  await expect(tab(alone, 'Kiv')).toBeVisible();
+  const pressBack = async () => {
+    await back(alone);
+    return alone.evaluate(() => history.state);
+  };
+  await expect.poll(pressBack).toBeNull(); // the app has nothing left to go back to
+
+  await tab(alone, 'Profile').tap();
+  await expect(tab(alone, 'Profile')).toHaveAttribute('aria-selected', 'true');
+  await back(alone);
+  await expect(tab(alone, 'Kiv')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('an app link leads a newcomer to its question', async ({ app: { page, open } }) => {
   await open('/?link=kivapp://onboarding/height');
   await page.waitForTimeout(1000); // a link is followed half a second after it came

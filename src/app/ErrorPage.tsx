@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { restartApp } from '@/device/restart';
 import { strings } from '@/i18n/strings';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { basicColors } from '@/ui/colors';
 import { LargeButton } from '@/ui/FullWidthLargeButton';
 import { Header } from '@/ui/Text';
 
@@ -22,7 +23,7 @@ export function ErrorPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: basicColors.white },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   message: { lineHeight: 30, textAlign: 'center' },
 });

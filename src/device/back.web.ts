@@ -11,9 +11,15 @@ export function onBack(handler: () => boolean): () => void {
 
 /** Keeps one entry of our own in the history, so that a press on back reaches the app before it leaves the page. */
 export function watchBrowserBack(goBack: () => boolean) {
-  if (history.state !== 'app') history.pushState('app', '');
+  const keepEntry = () => {
+    if (history.state !== 'app') history.pushState('app', '');
+  };
+  keepEntry();
   addEventListener('popstate', () => {
-    if ([...handlers].reverse().some((handler) => handler()) || goBack()) history.pushState('app', '');
+    if (history.state === 'app') return; // a press on forward
+    if ([...handlers].reverse().some((handler) => handler()) || goBack()) keepEntry();
     else history.back();
   });
+  // where no page came before this one, the user is still here
+  for (const event of ['pointerdown', 'keydown']) addEventListener(event, keepEntry);
 }
