@@ -9,15 +9,18 @@ import { useTheme } from '@/ui/UserThemeProvider';
 
 interface Props {
   active: boolean;
+  /** What it selects, for screen readers. */
+  name?: string;
   onPress: () => void;
 }
 
 /** "Select", which reads "Selected" on the one that is chosen. It takes presses either way. */
-export function CheckmarkButton({ active, onPress }: Props) {
+export function CheckmarkButton({ active, name, onPress }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);
   return (
     <LargeButton
+      aria-label={name && `${active ? strings.selected : strings.select} ${name}`}
       aria-selected={active}
       activeButtonColor={active ? undefined : colors.grayish}
       style={styles.button}

@@ -12,7 +12,7 @@ import { ColorPalette } from './ColorPalette';
 import { ColorTypeMethod } from './description/ColorTypeMethod';
 import { ElevateProfileCard } from './ElevateProfileCard';
 import { ImageText, icons } from './ImageText';
-import { ColorPaletteModal } from './manual/ColorPaletteModal';
+import { ColorPaletteModal } from './palette/ColorPaletteModal';
 import { ModalHeadLine } from './ModalHeadLine';
 import { RadioButton } from './RadioButton';
 import { RadioButtonNew } from './RadioButtonNew';

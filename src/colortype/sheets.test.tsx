@@ -1,7 +1,7 @@
 import { fireEvent } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
 import { CatalogActionSheet } from './CatalogActionSheet';
-import { ColorPaletteModal } from './manual/ColorPaletteModal';
+import { ColorPaletteModal } from './palette/ColorPaletteModal';
 
 test.each([
   ['Shop these colors', [['shop'], ['close']]],

@@ -22,7 +22,7 @@ export function ColorTypeRow({ title, palette, photo, isChosen, onChoose }: Prop
           <ColorPalleteNew pallete={palette} photo={photo} />
         </Animated.View>
       </JitterTouchableOpacity>
-      <CheckmarkButton active={isChosen} onPress={onChoose} />
+      <CheckmarkButton active={isChosen} name={title} onPress={onChoose} />
     </View>
   );
 }

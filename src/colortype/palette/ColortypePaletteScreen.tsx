@@ -19,7 +19,7 @@ import { useShopByColor } from '../useShopByColor';
 import { AddTile } from './AddTile';
 import { PaletteTile } from './PaletteTile';
 import { PreviewFooter } from './PreviewFooter';
-import { pageMargin, tileGap } from './tiles';
+import { pageMargin, tileGrid } from './tiles';
 import { usePaletteEdits } from './usePaletteEdits';
 
 /** A whole palette. The user takes colors out, adds others, and shops by color. */
@@ -90,11 +90,5 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     aboveFooter: { paddingBottom: spacing.large + 50 },
     previewText: { ...text.header4.bold, marginHorizontal: pageMargin, marginBottom: spacing.medium },
     text: { fontWeight: '400', marginHorizontal: pageMargin, marginBottom: spacing.medium },
-    grid: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      gap: tileGap,
-      paddingLeft: pageMargin,
-      paddingRight: pageMargin - 1, // a rounding must not drop the fifth color into the next row
-    },
+    grid: tileGrid,
   });

@@ -7,6 +7,14 @@ const side = (getScreenSize().width - 80) / 5;
 export const tileGap = 8;
 export const pageMargin = 24;
 
+export const tileGrid: ViewStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  gap: tileGap,
+  paddingLeft: pageMargin,
+  paddingRight: pageMargin - 1, // a rounding must not drop the fifth color into the next row
+};
+
 export const tileStyle = ({ colors }: Theme): ViewStyle => ({
   width: side,
   height: side,

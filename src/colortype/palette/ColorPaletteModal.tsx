@@ -7,9 +7,9 @@ import { useStyles } from '@/ui/useStyles';
 import { CloseButton } from '../CloseButton';
 import { useFindColorType } from '../colorTypes';
 import { ModalHeadLine } from '../ModalHeadLine';
-import { PaletteTile } from '../palette/PaletteTile';
-import { pageMargin, tileGap } from '../palette/tiles';
 import { withHash } from '../paletteEdits';
+import { PaletteTile } from './PaletteTile';
+import { tileGrid } from './tiles';
 
 type Props = { selectedColorTypeId: number; setModalVisible: (isVisible: boolean) => void };
 
@@ -56,12 +56,5 @@ const sheetStyles = ({ colors, spacing, borderRadius }: Theme) =>
       backgroundColor: colors.white,
     },
     header: { marginBottom: spacing.large },
-    grid: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      gap: tileGap,
-      paddingLeft: pageMargin,
-      paddingRight: pageMargin - 1, // a rounding must not drop the fifth color into the next row
-      paddingBottom: 60,
-    },
+    grid: { ...tileGrid, paddingBottom: 60 },
   });
