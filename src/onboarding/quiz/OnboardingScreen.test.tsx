@@ -7,6 +7,8 @@ import type { QuizQuestion } from '@/api/records';
 import { makeQuestion } from '../testData';
 import OnboardingScreen from './OnboardingScreen';
 
+jest.mock('@/device/video', () => ({ Video: () => null })); // the selfie's instructions have films
+
 const quiz = (...slides: Partial<QuizQuestion>[]) =>
   [{ name: 'greeting' }, ...slides].map((slide, quiz_question_id) =>
     makeQuestion(slide.name ?? 'any', { quiz_question_id, ...slide }),
@@ -113,6 +115,19 @@ test.each([
   await app.answer('Yes');
   await app.next();
   expect(app.heading()).toBe(heading);
+});
+
+test('who goes back from a question that is still being sent can go on from there', async () => {
+  const app = await show(quiz({ name: 'a' }, { name: 'b' }, selfie), { replies: { [POST]: null } });
+  await app.answer('Yes');
+  await app.next();
+  await app.answer('No');
+  await app.next();
+  app.getByRole('button', { name: 'next', busy: true });
+  fireEvent.press(app.getByRole('button', { name: 'Back' }));
+  await pass(500);
+  await app.next();
+  expect(app.heading()).toBe('b?');
 });
 
 test('men are asked to stay tuned, and nothing is posted', async () => {

@@ -31,7 +31,8 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
   const [given, setGiven] = useState(known);
   /** The answers of this visit by question name, for slides that speak of them. */
   const [answers, setAnswers] = useState<Partial<Record<string, QuizAnswer>>>({});
-  const [isSendingAnswer, setIsSendingAnswer] = useState(false);
+  /** The slide that waits for the backend. Who goes back from it can go on from there. */
+  const [sendingSlide, setSendingSlide] = useState<number>();
   const isResting = useRef(false);
 
   const { navigate } = useTypedNavigation();
@@ -73,16 +74,17 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
 
     Keyboard.dismiss();
     const saved = Promise.all([saveToProfile(slide.name, answer), saveAnswer(slide, sentAnswer(slide, answer))]);
+    reportStep(slide, answer);
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
-      setIsSendingAnswer(true);
+      setSendingSlide(pages.currentSlide);
       await saved;
-      setIsSendingAnswer(false);
+      setSendingSlide(undefined);
     }
-    reportStep(slide, answer);
     pages.goToNextSlide();
   }
 
+  const isSendingAnswer = sendingSlide === pages.currentSlide;
   return { slides, given, answers, isSendingAnswer, handleNextButtonPress, ...pages };
 }
 
