@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount, makeTask } from 'testing/records';
 import { openScreens, pass, startTestApp } from '@/app/testApp';
 import { initialLink, onLink } from '@/device/links';
@@ -125,6 +125,18 @@ test("the catalog in the color of the user's eyes leads back to the color profil
     selectedColor: '#5B7A5A',
     filtersForExactCatalogType: { color_filter: 'monochrome', color_target: '5B7A5A' },
   });
+});
+
+test('no sheet covers the screen that a link opens', async () => {
+  const app = await startTestApp(start);
+  await openFromHome('kivapp://profile/ps/color_profile');
+  fireEvent.press(app.getByRole('button', { name: 'Edit' }));
+  await pass(500);
+  expect(app.getByText('Change Color Type')).toBeOnTheScreen();
+  follow('kivapp://profile');
+  await pass(1500);
+  expect(app.queryByText('Change Color Type')).toBeNull();
+  expect(openScreens()).toBe(profile);
 });
 
 test('a link can start the app', async () => {

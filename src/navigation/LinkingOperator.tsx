@@ -3,6 +3,7 @@ import { useSplash } from '@/app/SplashProvider';
 import { initialLink, onLink } from '@/device/links';
 import { initialNotification, onNotificationOpen, type PushMessage } from '@/device/push';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useModal } from '@/ui/ModalProvider';
 import { navigationRef } from './navigate';
 import { openChat } from './links/chatMessage';
 import { pathOf } from './links/linkPath';
@@ -16,7 +17,9 @@ const pauseMs = 500;
  */
 export function LinkingOperator({ children }: { children: ReactNode }) {
   const { hideSplashScreen } = useSplash();
+  const { setModalVisible } = useModal();
   const parseUrlData = useParseUrlData();
+  const uncover = useEffectEvent(() => setModalVisible(false));
   const followPath = useEffectEvent((path: string) => {
     hideSplashScreen();
     parseUrlData(path);
@@ -26,7 +29,11 @@ export function LinkingOperator({ children }: { children: ReactNode }) {
     let pending: ReturnType<typeof setTimeout>;
     function schedule(follow: () => void) {
       clearTimeout(pending);
-      pending = setTimeout(() => (navigationRef.isReady() ? follow() : schedule(follow)), pauseMs);
+      pending = setTimeout(() => {
+        if (!navigationRef.isReady()) return schedule(follow);
+        uncover(); // a sheet would lie over the screen that opens
+        follow();
+      }, pauseMs);
     }
     function openLink(link: string | null | undefined) {
       const path = link && pathOf(link);
