@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QuizAnswer, QuizOption } from '@/api/records';
 import { FigureImage } from '@/body/FigureImage';
 import { PressableArea } from '@/ui/PressableArea';
+import { verticalScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -52,7 +53,7 @@ const listStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.small,
-      height: 80,
+      height: Math.min(verticalScale(88), 80), // all five fit into low windows, too
       paddingHorizontal: spacing.medium,
       overflow: 'hidden',
       borderWidth: 1,

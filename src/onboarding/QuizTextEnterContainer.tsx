@@ -75,4 +75,4 @@ function LengthFields({ handleOptionPress, switcherState: isCM, isInputFocused =
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 32 }, centered: { alignItems: 'center', padding: 16 } });
+const styles = StyleSheet.create({ column: { gap: 32 }, centered: { gap: 24, alignItems: 'center', padding: 16 } });

@@ -45,8 +45,12 @@ export default function ConfirmChangeBodyTypeScreen({ route }: ScreenProps<BodyP
           {strings.confirmChangeBodyType_question}
         </Text>
         <View style={styles.types}>
-          <BodyType id={figure_type_id} />
-          <Icon name="arrow" color={colors.gray2} />
+          {figure_type_id && (
+            <>
+              <BodyType id={figure_type_id} />
+              <Icon name="arrow" color={colors.gray2} />
+            </>
+          )}
           <BodyType id={newId} />
         </View>
         <View style={styles.notice}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { shortLocaleName } from '@/i18n/locale';
+import { verticalScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
@@ -44,7 +45,7 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.small,
-      minHeight: 60,
+      minHeight: verticalScale(68),
       paddingHorizontal: spacing.medium,
       paddingVertical: spacing.small,
       borderRadius: borderRadius.medium,

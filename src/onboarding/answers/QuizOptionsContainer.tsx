@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { verticalScale } from '@/ui/scale';
 import { spacing } from '@/ui/theme';
 import { BrandsImages } from '../BrandsImages';
 import { QuizOptionItem } from './QuizOptionItem';
@@ -35,5 +36,5 @@ export function QuizOptionsContainer({ slide, answerState, handleOptionPress }: 
 
 const styles = StyleSheet.create({
   scroll: { width: '100%' },
-  list: { gap: spacing.extraSmall, padding: spacing.medium },
+  list: { gap: verticalScale(spacing.small), padding: spacing.medium },
 });

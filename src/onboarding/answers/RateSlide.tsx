@@ -5,6 +5,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useStyles } from '@/ui/useStyles';
+import { SlideHeading } from '../slides/SlideHeading';
 import { SlideWrap } from '../slides/SlideWrap';
 
 interface Props {
@@ -20,11 +21,9 @@ const steps = [0, 1, 2, 3, 4];
 export function RateSlide({ slide, answerState, handleOptionPress }: Props) {
   const styles = useStyles(slideStyles);
   return (
-    <SlideWrap>
+    <SlideWrap style={styles.slide}>
       <Text style={styles.hint}>{strings.hint}</Text>
-      <Text role="heading" style={styles.statement}>
-        {slide.title}
-      </Text>
+      <SlideHeading style={styles.statement}>{slide.title}</SlideHeading>
       <View role="radiogroup" aria-label={slide.title} style={styles.scale}>
         {steps.map((step) => {
           const isChosen = answerState === step;
@@ -51,8 +50,9 @@ export function RateSlide({ slide, answerState, handleOptionPress }: Props) {
 
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
+    slide: { justifyContent: 'center' },
     hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.gray2 },
-    statement: { ...text.header2.normal, marginVertical: spacing.semiLarge, textAlign: 'center' },
+    statement: { marginTop: spacing.small, marginBottom: spacing.semiLarge },
     scale: { flexDirection: 'row', gap: spacing.extraSmall, alignSelf: 'stretch' },
     step: {
       flex: 1,

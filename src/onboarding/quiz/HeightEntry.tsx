@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { QuizTextEnterContainer } from '../QuizTextEnterContainer';
 import { heightInCm } from './height';
 
@@ -14,17 +15,20 @@ export function HeightEntry({ answer, isFocused, handleOptionPress }: Props) {
   const [isCM, setIsCM] = useState(answer !== '' && !answer.includes('.'));
   const [start, setStart] = useState(() => String(heightInCm(answer)));
   return (
-    <QuizTextEnterContainer
-      newStyles
-      showSwitcher
-      initialValue={start}
-      switcherState={isCM}
-      setSwitcherState={(next) => {
-        setStart('0');
-        setIsCM(next);
-      }}
-      isInputFocused={isFocused}
-      handleOptionPress={handleOptionPress}
-    />
+    // above a keyboard, low windows have no room for all of it
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <QuizTextEnterContainer
+        newStyles
+        showSwitcher
+        initialValue={start}
+        switcherState={isCM}
+        setSwitcherState={(next) => {
+          setStart('0');
+          setIsCM(next);
+        }}
+        isInputFocused={isFocused}
+        handleOptionPress={handleOptionPress}
+      />
+    </ScrollView>
   );
 }

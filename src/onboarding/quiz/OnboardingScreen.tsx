@@ -28,17 +28,17 @@ function Quiz({ start, questionName }: { start: QuizStart; questionName?: string
   useSlideViews(slide, currentSlide);
   return (
     <View style={styles.screen}>
-      <Pager
-        page={currentSlide}
-        isAnimated={quiz.isAnimated}
-        keys={slides.map(({ quiz_question_id }) => quiz_question_id)}
-        renderPage={(page, isInPlace) => <SlidePage slide={slides[page]} isCurrentSlide={isInPlace} quiz={quiz} />}
-      />
       <QuizHeader
         slide={slide}
         currentSlide={currentSlide}
         slidesLength={slides.length + 1}
         onBackPress={quiz.goToPrevSlide}
+      />
+      <Pager
+        page={currentSlide}
+        isAnimated={quiz.isAnimated}
+        keys={slides.map(({ quiz_question_id }) => quiz_question_id)}
+        renderPage={(page, isInPlace) => <SlidePage slide={slides[page]} isCurrentSlide={isInPlace} quiz={quiz} />}
       />
     </View>
   );

@@ -49,6 +49,6 @@ export function QuizHeader({ slide, currentSlide, slidesLength, onBackPress }: P
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', left: 0, right: 0, height },
+  header: { position: 'absolute', zIndex: 1, left: 0, right: 0, height }, // over the page, and read before it
   bar: { marginVertical: barMargin, paddingHorizontal: spacing.medium },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { LargeButton } from '@/ui/LargeButton';
 import { Loader } from '@/ui/Loader';
@@ -12,6 +12,7 @@ export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () 
   if (!isLate) return <Loader size="large" style={styles.page} />;
   return (
     <View style={styles.page}>
+      <Image source={require('../../../assets/images/noConnection.png')} alt="" style={styles.picture} />
       <Text role="alert" style={styles.message}>
         {strings.badConnection2}
       </Text>
@@ -30,6 +31,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
       padding: spacing.large,
       backgroundColor: colors.white,
     },
+    picture: { width: 240, height: 200 },
     message: { ...text.header3.normal, textAlign: 'center' },
     button: { alignSelf: 'stretch' },
   });

@@ -10,6 +10,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { isComplete, startAnswer, withChoice } from './answers';
+import { SlideHeading } from '../slides/SlideHeading';
 import { useHeaderRoom } from './QuizHeader';
 import { SlideContent } from './SlideContent';
 import type { QuizRun } from './useQuizRun';
@@ -33,11 +34,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
 
   return (
     <KeyboardAvoidingView behavior="padding" enabled={name === 'height'} style={[styles.page, { paddingTop }]}>
-      {hasHeading && (
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-      )}
+      {hasHeading && <SlideHeading style={styles.title}>{title}</SlideHeading>}
       {body?.sub_title && <Text style={styles.subtitle}>{body.sub_title}</Text>}
       <View style={styles.content}>
         <SlideContent
@@ -49,7 +46,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
       {!hide_button && name !== 'style_formula' && (
         <LargeButton
           text={strings.button}
-          withArrow
+          withArrow={!quiz.isSendingAnswer}
           activeButtonColor={colors.Red}
           disabled={!mayGoOn || quiz.isSendingAnswer}
           isLoading={quiz.isSendingAnswer}
@@ -61,24 +58,21 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
   );
 }
 
-const pageStyles = ({ colors, text, spacing }: Theme) =>
+const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     title: {
-      ...text.header2.normal,
       marginTop: checkIfSmallScreen() ? 20 : 40,
       marginHorizontal: spacing.medium,
-      fontWeight: '600',
-      textAlign: 'center',
     },
     subtitle: {
       marginTop: spacing.extraSmall,
-      marginBottom: spacing.large,
       marginHorizontal: spacing.medium,
       fontSize: moderateScale(18),
       lineHeight: moderateScale(21),
+      color: colors.black1,
       textAlign: 'center',
     },
-    content: { flex: 1 },
+    content: { flex: 1, marginTop: spacing.extraSmall },
     button: { marginTop: spacing.small, marginHorizontal: spacing.medium },
   });

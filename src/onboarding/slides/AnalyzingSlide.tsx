@@ -5,10 +5,10 @@ import type { ExperimentResults } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { LargeButton } from '@/ui/LargeButton';
-import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ProgressBlock } from './ProgressBlock';
+import { SlideHeading } from './SlideHeading';
 import { SlideWrap } from './SlideWrap';
 import { useSaveDetectedTypes } from './useSaveDetectedTypes';
 
@@ -30,9 +30,7 @@ export function AnalyzingSlide({ start, style, onReady }: Props) {
   return (
     <SlideWrap style={[styles.slide, style]}>
       {hasFormula && <WardrobeAnimatedEmptyList style={styles.picture} />}
-      <Text role="heading" style={styles.header}>
-        {hasFormula ? strings.analyzingYourAnswers : strings.analyzingSlide_header}
-      </Text>
+      <SlideHeading>{hasFormula ? strings.analyzingYourAnswers : strings.analyzingSlide_header}</SlideHeading>
       <Run key={String(start)} titles={titles} start={start} onReady={onReady} />
     </SlideWrap>
   );
@@ -74,10 +72,9 @@ function Run({ titles, start, onReady }: { titles: string[] } & Pick<Props, 'sta
   );
 }
 
-const slideStyles = ({ text, spacing }: Theme) =>
+const slideStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     slide: { gap: spacing.large },
     picture: { flexShrink: 1, minHeight: 0 }, // on low windows the bars come first
-    header: { ...text.header2.normal, textAlign: 'center' },
     bars: { gap: spacing.medium, alignSelf: 'stretch' },
   });

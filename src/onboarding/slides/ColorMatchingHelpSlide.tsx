@@ -5,6 +5,7 @@ import { basicColors } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { SlideHeading } from './SlideHeading';
 import { SlideWrap } from './SlideWrap';
 
 /** Promises help with colors, and lets a user speak for it. In English in every language. */
@@ -12,9 +13,7 @@ export function ColorMatchingHelpSlide() {
   const styles = useStyles(slideStyles);
   return (
     <SlideWrap>
-      <Text role="heading" style={styles.title}>
-        Struggling with color matching? Orvelle makes it easy
-      </Text>
+      <SlideHeading>Struggling with color matching? Orvelle makes it easy</SlideHeading>
       <Image
         source={require('../../../assets/images/onboarding/onboarding_selfie.png')}
         contentFit="contain"
@@ -49,7 +48,6 @@ function Stars() {
 
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    title: { ...text.header2.normal, textAlign: 'center' },
     selfie: { flex: 1, width: '100%', minHeight: 0, maxHeight: 240, marginVertical: spacing.large },
     review: {
       alignSelf: 'stretch',

@@ -5,6 +5,7 @@ import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
 import { byAnswer } from './byAnswer';
+import { SlideHeading } from './SlideHeading';
 import { summaryStyles } from './summaryStyles';
 
 /** How many outfits a closet makes, by the number of the answer about its size. */
@@ -16,9 +17,7 @@ export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
   return (
     <View style={styles.slide}>
       <WardrobeAnimatedEmptyList />
-      <Text role="heading" style={styles.headline}>
-        {strings.outfitsGenCount_thank}
-      </Text>
+      <SlideHeading>{strings.outfitsGenCount_thank}</SlideHeading>
       <Text style={styles.words}>
         {strings.outfitsGenCount_text1}
         <Text style={styles.bold}> {fill(strings.outfitsGenCount_text2, byAnswer(counts, answer))}</Text>

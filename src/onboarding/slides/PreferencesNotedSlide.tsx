@@ -6,6 +6,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { byAnswer } from './byAnswer';
+import { SlideHeading } from './SlideHeading';
 import { summaryStyles } from './summaryStyles';
 
 /** Says back for which occasion the user wants outfits. */
@@ -26,9 +27,7 @@ export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
           </Text>
         </View>
       </View>
-      <Text role="heading" style={styles.headline}>
-        {strings.header}
-      </Text>
+      <SlideHeading>{strings.header}</SlideHeading>
       <Text style={styles.words}>
         {strings.descBase} <Text style={styles.bold}>{text}</Text>
       </Text>

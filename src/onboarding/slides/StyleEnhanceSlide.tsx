@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
+import { SlideHeading } from './SlideHeading';
 import { summaryStyles } from './summaryStyles';
 
 /** Offers advice before the user buys something. In English in every language. */
@@ -14,9 +15,7 @@ export function StyleEnhanceSlide() {
         and suggest <Text style={styles.bold}>how to pair </Text>
         it with your wardrobe
       </Text>
-      <Text role="heading" style={styles.headline}>
-        Let&apos;s enhance your style together!
-      </Text>
+      <SlideHeading>Let&apos;s enhance your style together!</SlideHeading>
     </View>
   );
 }

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { Text, type TextProps } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** What a slide asks or says first. No word of it stands alone on its last line. */
+export function SlideHeading({ style, ...props }: TextProps) {
+  const styles = useStyles(headingStyles);
+  return (
+    <Text
+      role="heading"
+      textBreakStrategy="balanced"
+      lineBreakStrategyIOS="push-out"
+      {...props}
+      style={[styles.heading, style]}
+    />
+  );
+}
+
+const headingStyles = ({ text }: Theme) =>
+  StyleSheet.create({ heading: { ...text.header2.normal, fontWeight: '600', textAlign: 'center' } });
