@@ -146,6 +146,24 @@ test('a link can start the app', async () => {
   expect(openScreens()).toBe(`${home} | promo`);
 });
 
+test.each(['look/42', 'my_shop/items/7', 'outfits/first_daily_outfit'])(
+  'what %s loads opens over no screen that the user has gone on to',
+  async (path) => {
+    await startTestApp(start);
+    const { fetch } = global;
+    let answer = () => {};
+    const held = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    global.fetch = (...request) => held.then(() => fetch(...request));
+    await openFromHome(`kivapp://${path}`);
+    expect(await openFromHome('kivapp://promocodes')).toBe(`${home} | promo`);
+    answer();
+    await pass(0);
+    expect(openScreens()).toBe(`${home} | promo`);
+  },
+);
+
 test('a link that is none of ours or names no record opens nothing', async () => {
   await startTestApp(start);
   for (const link of [

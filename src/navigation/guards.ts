@@ -5,7 +5,7 @@ import { bodyOrNull } from '@/api/httpClient';
 import type { Look } from '@/api/records';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
-import { getCurrentRoute, navigationRef, useTypedNavigation } from './navigate';
+import { getCurrentRoute, navigationRef, rememberPlace, useTypedNavigation } from './navigate';
 import { ScreenNames } from './screenNames';
 
 /** For what needs the user's color type and style type: without them it offers the selfie instead. */
@@ -46,17 +46,19 @@ export function usePersonalStyle() {
 export function useClothingItem() {
   const navigation = useTypedNavigation();
 
-  /** Opens a catalog item's page; nothing when there is no such item. */
+  /** Opens a catalog item's page; nothing when there is no such item or the user has gone on meanwhile. */
   async function openClothingItem(id: number) {
+    const isStillHere = rememberPlace();
     const clothingItem = await fetchClothingItem({ id });
-    if (!clothingItem?.clothing_item_id) return;
+    if (!clothingItem?.clothing_item_id || !isStillHere()) return;
     navigation.navigate(ScreenNames.clothingCard, { clothingItem, fromScreen: getCurrentRoute(navigation)?.name });
   }
   return { openClothingItem };
 }
 
-/** Opens a look's page; nothing when there is no such look. */
+/** Opens a look's page; nothing when there is no such look or the user has gone on meanwhile. */
 export async function openLook(lookId: number) {
+  const isStillHere = rememberPlace();
   const look = await bodyOrNull(api.get<Look>(`/looks/${lookId}`));
-  if (look?.look_id) navigationRef.navigate(ScreenNames.lookView, { look, title: look.title });
+  if (look?.look_id && isStillHere()) navigationRef.navigate(ScreenNames.lookView, { look, title: look.title });
 }

@@ -85,3 +85,16 @@ export function getCurrentRoute(navigation?: Located) {
   const state = navigation?.getState();
   return state?.routes[state.index];
 }
+
+/** The tab in front, or the screen above the tab bar. */
+export function getRouteInFront() {
+  const route = getCurrentRoute(navigationRef);
+  const { routes, index = 0 } = route?.state ?? { routes: [] };
+  return routes[index] ?? route;
+}
+
+/** Remembers where the user is and tells later whether they still are: what took long to load opens over no other screen. */
+export function rememberPlace(): () => boolean {
+  const place = getRouteInFront()?.key;
+  return () => getRouteInFront()?.key === place;
+}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { isAndroid } from '@/device/platform';
 import { onScreenshot } from '@/device/screenshots';
-import { getCurrentRoute, navigationRef } from '@/navigation/navigate';
+import { getRouteInFront } from '@/navigation/navigate';
 import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -18,8 +18,6 @@ export function useTrackTakeScreenshot() {
 
 /** The tab in front, or the screen above the tab bar. */
 function screenOnTop(): string | undefined {
-  const route = getCurrentRoute(navigationRef);
-  if (route?.name !== ScreenNames.Root) return route?.name;
-  const { routes, index = 0 } = route.state ?? { routes: [] };
-  return routes[index]?.name ?? TabsEnum.servicesTab;
+  const name = getRouteInFront()?.name;
+  return name === ScreenNames.Root ? TabsEnum.servicesTab : name; // the tab bar isn't drawn yet
 }

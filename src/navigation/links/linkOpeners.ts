@@ -3,7 +3,7 @@ import { getLooks } from '@/api/looksAPI';
 import type { UserClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { CatalogType, ColorFilters, LooksFilters } from '@/state/enums';
-import { navigateByName } from '../navigate';
+import { navigateByName, rememberPlace } from '../navigate';
 import { ScreenNames, type TabName, TabsEnum } from '../screenNames';
 import { onboardingQuestions } from './onboardingQuestions';
 
@@ -44,16 +44,18 @@ export const openOutfits = (filter: LooksFilters) =>
 export const isKept = ({ item }: { item: UserClothingItem }) => item.is_liked;
 
 export async function openFirstOutfit() {
+  const isStillHere = rememberPlace();
   const { data } = await getLooks({ offset: 0, look_filter: LooksFilters.ALL });
   const look = data?.[0];
-  if (!look?.look_style_id) return;
+  if (!look?.look_style_id || !isStillHere()) return;
   navigateByName(ScreenNames.lookView, { look, title: strings.dailyOutfit, setLookItem: () => {} });
 }
 
 /** Items in the color of the user's eyes. Going back leads to the color profile, then home. */
 export async function openEyeColorCatalog({ getEyeColor }: LinkContext) {
+  const isStillHere = rememberPlace();
   const eyeColor = await getEyeColor();
-  if (!eyeColor) return;
+  if (!eyeColor || !isStillHere()) return;
   openHome();
   navigateByName(ScreenNames.colortypeResult);
   navigateByName(ScreenNames.newCatalogFlatList, {
