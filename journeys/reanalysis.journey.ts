@@ -103,13 +103,18 @@ test('a photo without a white sheet leads to its page, and from there to a new c
   await expectCamera(page);
 });
 
-test('a backend out of order leads back to the camera', async ({ page, backend }) => {
+test('a backend out of order leads back to the camera, and keeps the photo for another attempt', async ({
+  page,
+  backend,
+}) => {
   await openCamera(page, backend);
   await backend.next('color_task', [{ status: 'PROCESSING' }, { status: 'PROCESSING' }]);
   await backend.stage('GET crm/tasks/\\d+', { status: 500 }, { skip: 1 });
   await press(page, camera);
   await expect(page.getByText('Something went wrong. Please, try again later')).toBeVisible();
   await expectCamera(page);
+  await press(page, 'Use this photo');
+  await expect(question(page)).toBeVisible();
 });
 
 test('a photo that doesn’t get through is kept for another attempt', async ({ page, backend }) => {

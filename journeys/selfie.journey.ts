@@ -91,13 +91,14 @@ for (const [what, fate] of [
   ['a backend out of order', { status: 500 }],
   ['a dead line', { drop: true }],
 ] as const)
-  test(`${what} leads back to the camera`, async ({ app, backend }) => {
+  test(`${what} leads back to the camera, and keeps the photo for another attempt`, async ({ app, backend }) => {
     await backend.stage('POST crm/tasks', fate, { times: 0 });
     await app.open(camera);
     await takeSelfie(app.page);
     await expect(app.page.getByText('Something went wrong. Please, try again later')).toBeVisible();
+    await expectCamera(app.page);
     await backend.heal();
-    await takeSelfie(app.page);
+    await app.page.getByRole('button', { name: 'Use this photo' }).tap();
     await expectClosed(app.page);
   });
 

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CameraHandle } from '@/device/camera';
@@ -26,19 +26,21 @@ type Props = {
   setIsPermissionGiven?: (isGiven: boolean) => void;
   /** For screens with a header of their own. */
   hideGoBackButton?: boolean;
+  /** Shows above the button. */
+  children?: ReactNode;
 };
 
 /** Milliseconds for the phone to say whether the camera may be used, before the page says that it may not. */
 const patienceMs = 400;
 
 /** The selfie camera: an opening for the face, a gauge for the tilt, and a button that waits until the phone is upright. */
-export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven, hideGoBackButton }: Props) {
+export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven, hideGoBackButton, children }: Props) {
   const styles = useStyles(cameraStyles);
   const { bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const [isGiven, setIsGiven] = useState<boolean>();
   const [isReady, setIsReady] = useState(false);
-  const [isUpright, setIsUpright] = useState(false);
+  const [isUpright, setIsUpright] = useState<boolean>();
   const canTake = isReady && isUpright;
   useTimer(() => setIsGiven((answer) => answer ?? false), patienceMs);
 
@@ -61,6 +63,10 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
       <PhoneTilt onGood={() => setIsUpright(true)} onBad={() => setIsUpright(false)} style={styles.tilt} />
       {isGiven && (
         <View style={[styles.controls, { marginBottom: bottom }]}>
+          <Text aria-live="polite" style={styles.hint}>
+            {isUpright === false && strings.keepPhoneStraight}
+          </Text>
+          {children}
           <LargeButton
             onPress={takePhoto}
             disabled={!canTake}
@@ -86,7 +92,14 @@ const cameraStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.black },
     tilt: { position: 'absolute', top: '30%', left: spacing.medium },
-    controls: { position: 'absolute', left: spacing.medium, right: spacing.medium, bottom: spacing.medium },
+    controls: {
+      position: 'absolute',
+      left: spacing.medium,
+      right: spacing.medium,
+      bottom: spacing.medium,
+      rowGap: spacing.small,
+    },
+    hint: { ...text.header4.normal, fontWeight: 'bold', color: colors.white, textAlign: 'center' },
     button: { backgroundColor: colors.Red, borderWidth: 0 },
     waiting: { opacity: 0.6 },
     label: { ...text.header4.normal, fontWeight: 'bold', color: colors.white, marginLeft: 10 },

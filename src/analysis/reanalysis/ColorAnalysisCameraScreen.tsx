@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CameraHandle } from '@/device/camera';
 import { crashReports } from '@/device/crashReports';
 import { keepAwake } from '@/device/keepAwake';
 import { strings } from '@/i18n/strings';
@@ -12,6 +11,8 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { KeptPhoto } from '../camera/KeptPhoto';
+import { useShutter } from '../camera/useShutter';
 import { FaceDetectionCamera } from '../FaceDetectionCamera';
 import type { ColorAnalysisCameraParams } from '../screens';
 import { ColorScan } from './ColorScan';
@@ -24,8 +25,15 @@ export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAn
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();
   const [isPermissionGiven, setIsPermissionGiven] = useState(false);
-  const { scan, startColortypeTask } = useColortypeTask(params);
-  const { cameraRef, takePhoto } = useTakePhoto(startColortypeTask);
+  const { scan, keptPhoto, startColortypeTask } = useColortypeTask(params);
+  const { cameraRef, takePhoto } = useShutter({
+    onPhoto: startColortypeTask,
+    onError(error) {
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfiePhotoErrors);
+      crashReports.message('Color analysis camera old captureImage error', { error: String(error) });
+      showError(strings.unexpectedErrorShort);
+    },
+  });
   useEffect(keepAwake, []);
   const retry = useEffectEvent(startColortypeTask);
   useEffect(() => {
@@ -39,10 +47,15 @@ export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAn
       ) : (
         <FaceDetectionCamera
           cameraRef={cameraRef}
-          takePhoto={takePhoto}
+          takePhoto={() => {
+            KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieInstructionsTake);
+            void takePhoto();
+          }}
           setIsPermissionGiven={setIsPermissionGiven}
           hideGoBackButton
-        />
+        >
+          {keptPhoto && <KeptPhoto photo={keptPhoto} onPress={() => startColortypeTask(keptPhoto)} />}
+        </FaceDetectionCamera>
       )}
       {(scan || isPermissionGiven) && (
         <NavBar
@@ -53,23 +66,6 @@ export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAn
       )}
     </View>
   );
-}
-
-/** Takes a photo and passes its address on. */
-function useTakePhoto(passOn: (photo: string) => void) {
-  const cameraRef = useRef<CameraHandle>(null);
-  async function takePhoto() {
-    if (!cameraRef.current) return;
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieInstructionsTake);
-    try {
-      passOn(await cameraRef.current.takePhoto());
-    } catch (error) {
-      KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfiePhotoErrors);
-      crashReports.message('Color analysis camera old captureImage error', { error: String(error) });
-      showError(strings.unexpectedErrorShort);
-    }
-  }
-  return { cameraRef, takePhoto };
 }
 
 const pageStyles = ({ colors }: Theme) =>

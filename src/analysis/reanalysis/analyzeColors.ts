@@ -2,11 +2,14 @@ import type { Turn } from '@/api/latest';
 import { type ColortypeTask, createWBColortypeTask, getTaskFromServer } from '@/api/tasksAPI';
 import { fitPhoto, type Photo } from '@/device/photo';
 import { isAbortRequestError, sleep } from '@/state/retries';
+import { isPhotoBlameless } from '../camera/isPhotoBlameless';
 import { judgeTask } from './judgeTask';
 
 export type Outcome =
   | { kind: 'done' | 'declined'; task: ColortypeTask; photo: Photo }
-  | { kind: 'noWhiteSheet' | 'failed' }
+  | { kind: 'noWhiteSheet' }
+  /** With `isPhotoFine` the same photo is worth another attempt, too. */
+  | { kind: 'failed'; isPhotoFine: boolean }
   /** The line is too slow: the same photo is worth another attempt. */
   | { kind: 'unreachable'; error: unknown };
 
@@ -36,14 +39,16 @@ export async function analyzeColors(uri: string, turn: Turn, options: Options): 
     return turn.isCurrent() ? judge(task, photo) : undefined;
   } catch (error) {
     if (!turn.isCurrent()) return;
-    return isAbortRequestError(error) ? { kind: 'unreachable', error } : { kind: 'failed' };
+    return isAbortRequestError(error)
+      ? { kind: 'unreachable', error }
+      : { kind: 'failed', isPhotoFine: isPhotoBlameless(error) };
   }
 }
 
 function judge(task: ColortypeTask, photo: Photo): Outcome {
   const verdict = judgeTask(task);
   if (verdict === 'done' || verdict === 'declined') return { kind: verdict, task, photo };
-  return { kind: verdict === 'noWhiteSheet' ? verdict : 'failed' };
+  return verdict === 'noWhiteSheet' ? { kind: verdict } : { kind: 'failed', isPhotoFine: false };
 }
 
 /** Answers the task as it stands at the end. */

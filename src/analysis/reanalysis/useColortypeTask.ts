@@ -11,6 +11,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
 import { sleep } from '@/state/retries';
 import { useStorageContext } from '@/state/StorageProvider';
+import { useTimer } from '@/state/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ColorAnalysisCameraParams } from '../screens';
@@ -33,16 +34,24 @@ export type Scan = {
 /** The white sheet: the user has been asked for it. */
 const disabledErrorsIds = [11];
 const closingMs = 3000;
+/** On its way the photo is worth this much of the bar, reached within so many milliseconds. */
+const sent = { progress: 35, duration: 2000 };
+/** From there the bar creeps on: it never stands still while the user waits. */
+const waiting = { progress: 90, duration: 45_000 };
 
 const begin = (uri: string): Scan => ({ photo: { uri, width: 0, height: 0 }, progress: 0 });
 
-/** Takes one photo after the other through the analysis of its colors. While there is no `scan`, the camera shows. */
+/**
+ * Takes one photo after the other through the analysis of its colors. While there is no `scan`, the camera shows, with
+ * `keptPhoto` for another attempt.
+ */
 export function useColortypeTask(params: ColorAnalysisCameraParams) {
   const { onContinue, onCTChange, retryPhoto } = params;
   const navigation = useTypedNavigation();
   const { accuracy } = useAccountContext();
   const { setUserLastPhoto } = useStorageContext();
   const [scan, setScan] = useState(retryPhoto && begin(retryPhoto.uri));
+  const [keptPhoto, setKeptPhoto] = useState<string>();
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const previousTask = usePreviousTask();
@@ -50,14 +59,16 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
   const marked = useRef<number>(undefined);
   const update = (news: Partial<Scan>) => setScan((scan) => scan && { ...scan, ...news });
   const showCamera = () => setScan(undefined);
+  useTimer(() => update(waiting), scan?.progress === sent.progress ? sent.duration : null);
 
   async function startColortypeTask(photo: string) {
     const turn = attempts.start();
     setScan(begin(photo));
+    setKeptPhoto(undefined);
     const outcome = await analyzeColors(photo, turn, {
       preventSaving: accuracy.color_analysis,
       disabledErrorsIds,
-      onPhoto: (sent) => update({ photo: sent, progress: 35, duration: 2000 }),
+      onPhoto: (photo) => update({ photo, ...sent }),
       onTask(task) {
         if (task.face_landmarks) marked.current ??= task.task_id;
         update({ task, landmarks: marked.current === task.task_id ? task.face_landmarks : null });
@@ -80,6 +91,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
         return offerRetry(photo);
       case 'failed':
         showError(strings.somethingWentWrong);
+        if (outcome.isPhotoFine) setKeptPhoto(photo);
         return showCamera();
     }
   }
@@ -115,5 +127,5 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
     navigation.replace(ScreenNames.cameraNetworkError, { onRetry: () => navigationRef.dispatch(retry) });
   }
 
-  return { scan, startColortypeTask };
+  return { scan, keptPhoto, startColortypeTask };
 }

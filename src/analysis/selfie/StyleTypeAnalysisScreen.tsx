@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CameraHandle } from '@/device/camera';
 import { crashReports } from '@/device/crashReports';
 import { keepAwake } from '@/device/keepAwake';
 import { strings } from '@/i18n/strings';
@@ -11,6 +10,8 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { KeptPhoto } from '../camera/KeptPhoto';
+import { useShutter } from '../camera/useShutter';
 import { FaceDetectionCamera } from '../FaceDetectionCamera';
 import { MagicServices } from '../magicServices';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
@@ -23,8 +24,18 @@ export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleType
   const { fromScreen, retryData } = params;
   const { serviceScript = [MagicServices.RenderLandmarks], serviceInterval = 3000 } = params;
   const styles = useStyles(pageStyles);
-  const { scan, processPhoto, endScan } = useProcessPhoto(params);
-  const { cameraRef, takePicture } = useTakePicture(processPhoto, fromScreen);
+  const { scan, keptPhoto, processPhoto, endScan } = useProcessPhoto(params);
+  const { cameraRef, takePhoto } = useShutter({
+    mirrored: true,
+    onPhoto(photo) {
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.magicCameraClickTakeSelfie, { fromScreen });
+      void processPhoto(photo);
+    },
+    onError(error) {
+      showError(strings.somethingWentWrong);
+      crashReports.message('Guided camera_takePicture error', { error: String(error) });
+    },
+  });
   const [isInFront, setIsInFront] = useState(true);
   useAppState((state) => setIsInFront(state === 'active'));
   useEffect(keepAwake, []);
@@ -49,33 +60,12 @@ export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleType
           onEnd={endScan}
         />
       ) : (
-        <FaceDetectionCamera cameraRef={cameraRef} takePhoto={takePicture} setIsPermissionGiven={hearPermission} />
+        <FaceDetectionCamera cameraRef={cameraRef} takePhoto={takePhoto} setIsPermissionGiven={hearPermission}>
+          {keptPhoto && <KeptPhoto photo={keptPhoto} onPress={() => processPhoto(keptPhoto)} />}
+        </FaceDetectionCamera>
       )}
     </View>
   );
-}
-
-/** Takes a photo and passes its address on; a camera that can't is reported to the user and to us. */
-function useTakePicture(passOn: (photo: string) => void, fromScreen?: string) {
-  const cameraRef = useRef<CameraHandle>(null);
-  const isTaking = useRef(false);
-
-  async function takePicture() {
-    if (isTaking.current) return;
-    isTaking.current = true;
-    try {
-      if (!cameraRef.current) throw new Error('There is no camera');
-      const photo = await cameraRef.current.takePhoto({ mirrored: true });
-      KivAnalytics.sendEvent(AnalyticsEventsEnum.magicCameraClickTakeSelfie, { fromScreen });
-      passOn(photo);
-    } catch (error) {
-      showError(strings.somethingWentWrong);
-      crashReports.message('Guided camera_takePicture error', { error: String(error) });
-    } finally {
-      isTaking.current = false;
-    }
-  }
-  return { cameraRef, takePicture };
 }
 
 const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.black2 } });

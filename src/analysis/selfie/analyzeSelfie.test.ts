@@ -70,7 +70,7 @@ const analysisOf = (parts: Partial<ColortypeTask>): typeof fates => ({
   analysis: { body: { task_group_id: 1, tasks: [makeTask(parts)] } },
 });
 const tolerated = makeErrorInfo({ ml_skipped_error_ids: [9], skipped_errors: ['Poor light'] });
-const failed = (message: string) => ({ kind: 'failed', message });
+const failed = (message: string, isPhotoFine = false) => ({ kind: 'failed', message, isPhotoFine });
 const unreachable = (message: string) => ({ kind: 'unreachable', message });
 
 test.each<[string, typeof fates, object]>([
@@ -79,8 +79,8 @@ test.each<[string, typeof fates, object]>([
   ['half a result', analysisOf({ archetype_id: null }), failed(strings.somethingWentWrong)],
   ['an empty answer', { analysis: { body: null } }, failed(strings.somethingWentWrong)],
   ['a question that is refused', { analysis: { status: 404 } }, failed(strings.badConnection2)],
-  ['a backend out of order', { analysis: { status: 503 } }, failed(strings.somethingWentWrong)],
-  ['a line that dies before the answer', { analysis: { isDead: true } }, failed(strings.somethingWentWrong)],
+  ['a backend out of order', { analysis: { status: 503 } }, failed(strings.somethingWentWrong, true)],
+  ['a line that dies before the answer', { analysis: { isDead: true } }, failed(strings.somethingWentWrong, true)],
   ['an answer that never comes', { analysis: { ms: 60_000 } }, unreachable(strings.somethingWentWrong)],
   ['an upload that never ends', { upload: { ms: 60_000 } }, unreachable(strings.somethingWentWrong)],
   ['a storage that refuses the photo', { upload: { status: 403, ms: 0 } }, unreachable(strings.connectionError)],

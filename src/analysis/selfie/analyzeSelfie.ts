@@ -7,12 +7,14 @@ import { strings } from '@/i18n/strings';
 import { isAbortRequestError } from '@/state/retries';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { isPhotoBlameless } from '../camera/isPhotoBlameless';
 import { judgeReply, type Verdict } from './judgeReply';
 
 export type Outcome =
   /** `photo` is the address of the photo as it was sent. */
   | (Exclude<Verdict, { kind: 'useless' }> & { photo: string })
-  | { kind: 'failed'; message: string }
+  /** With `isPhotoFine` the same photo is worth another attempt, too. */
+  | { kind: 'failed'; message: string; isPhotoFine?: boolean }
   /** The photo or the question didn't get through: the same photo is worth another attempt. */
   | { kind: 'unreachable'; message: string };
 
@@ -48,7 +50,11 @@ export async function analyzeSelfie(photo: string, turn: Turn, options: Options)
   }
 }
 
-const failed = (message = strings.somethingWentWrong): Outcome => ({ kind: 'failed', message });
+const failed = (message = strings.somethingWentWrong, isPhotoFine = false): Outcome => ({
+  kind: 'failed',
+  message,
+  isPhotoFine,
+});
 
 function explain(error: unknown): Outcome {
   if (isAbortRequestError(error)) return { kind: 'unreachable', message: strings.somethingWentWrong };
@@ -56,7 +62,7 @@ function explain(error: unknown): Outcome {
   const status = error instanceof RequestError ? error.response?.status : undefined;
   const message = error instanceof RequestError ? `Something went wrong: ${status}` : String(error);
   KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_unexpected_error_view, { message });
-  return failed(status && status < 500 ? strings.badConnection2 : undefined);
+  return failed(status && status < 500 ? strings.badConnection2 : undefined, isPhotoBlameless(error));
 }
 
 const patienceMs = 30_000;

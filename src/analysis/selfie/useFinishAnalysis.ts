@@ -60,7 +60,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
     };
     showDialog(unsaved.title, unsaved.help, [
       { text: strings.cancel, style: 'cancel', onPress: options.onGiveUp },
-      { text: strings.cameraNetworkError_button, onPress: tryAgain },
+      { text: unsaved.retry, onPress: tryAgain },
     ]);
   }
 

@@ -29,12 +29,16 @@ export type Scan = {
 /** Milliseconds in which nearly all selfies are analyzed. */
 export const usualMs = 15_000;
 
-/** Takes one selfie after the other through the analysis. While there is no `scan`, the camera shows. */
+/**
+ * Takes one selfie after the other through the analysis. While there is no `scan`, the camera shows, with `keptPhoto` for
+ * another attempt.
+ */
 export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
-  const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction } = params;
+  const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction, retryData } = params;
   const navigation = useTypedNavigation();
   const { setUserLastPhoto } = useStorageContext();
-  const [scan, setScan] = useState<Scan>();
+  const [scan, setScan] = useState<Scan | undefined>(retryData && { ...retryData, stage: 'prepared' });
+  const [keptPhoto, setKeptPhoto] = useState<string>();
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const showCamera = () => setScan(undefined);
@@ -53,6 +57,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   async function processPhoto(photo: string) {
     const turn = attempts.start();
     setScan({ photo, stage: 'prepared' });
+    setKeptPhoto(undefined);
     const outcome = await analyzeSelfie(photo, turn, {
       ignoreErrors,
       isRetake: Boolean(retakeData),
@@ -69,7 +74,10 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
     if (outcome.kind === 'done') return succeed(outcome.task, photo);
     if (outcome.kind === 'declined') return openDeclined(outcome, photo);
     showError(outcome.message);
-    if (outcome.kind === 'failed') return showCamera();
+    if (outcome.kind === 'failed') {
+      if (outcome.isPhotoFine) setKeptPhoto(photo);
+      return showCamera();
+    }
     navigation.replace(ScreenNames.cameraNetworkError, {
       onRetry: () => replaceByName(ScreenNames.styleTypeAnalysisScreen, { ...params, retryData: { photo } }),
     });
@@ -106,5 +114,5 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
     void finish(scan.task!);
   }
 
-  return { scan, processPhoto, endScan };
+  return { scan, keptPhoto, processPhoto, endScan };
 }

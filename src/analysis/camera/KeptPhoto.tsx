@@ -1,0 +1,25 @@
+import { Image, StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Unrecorded } from '@/telemetry/Unrecorded';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { PillButton } from '../declined/PillButton';
+
+type Props = { photo: string; onPress: () => void };
+
+/** Offers a photo that was never judged, because the backend was out of order or out of reach, for another attempt. */
+export function KeptPhoto({ photo, onPress }: Props) {
+  const styles = useStyles(pillStyles);
+  const picture = (
+    <Unrecorded>
+      <Image source={{ uri: photo }} style={styles.picture} />
+    </Unrecorded>
+  );
+  return <PillButton text={strings.useThisPhoto} onPress={onPress} leftIcon={picture} style={styles.pill} />;
+}
+
+const pillStyles = ({ spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    pill: { alignSelf: 'center', paddingLeft: spacing.extraSmall },
+    picture: { width: 40, height: 40, borderRadius: borderRadius.round },
+  });

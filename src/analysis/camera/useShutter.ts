@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import type { CameraHandle } from '@/device/camera';
+
+type Options = {
+  /** The photo shows what the user saw, as in a mirror. */
+  mirrored?: boolean;
+  /** Hears the photo's address. */
+  onPhoto: (photo: string) => void;
+  onError: (error: unknown) => void;
+};
+
+/** The shutter of a selfie camera. Presses while it is taking a photo don't count. */
+export function useShutter({ mirrored, onPhoto, onError }: Options) {
+  const cameraRef = useRef<CameraHandle>(null);
+  const isTaking = useRef(false);
+
+  async function takePhoto() {
+    if (isTaking.current) return;
+    isTaking.current = true;
+    try {
+      if (!cameraRef.current) throw new Error('There is no camera');
+      onPhoto(await cameraRef.current.takePhoto({ mirrored }));
+    } catch (error) {
+      onError(error);
+    } finally {
+      isTaking.current = false;
+    }
+  }
+  return { cameraRef, takePhoto };
+}
