@@ -63,7 +63,13 @@ export function ColorsQuestion({ title, question, palette, photo, isSaving = fal
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: spacing.medium },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      rowGap: spacing.small, // on the smallest phones nothing else keeps them apart
+      padding: spacing.medium,
+    },
     question: { ...text.header1.normal, textAlign: 'center' },
     buttons: { rowGap: spacing.small, padding: spacing.medium },
   });
