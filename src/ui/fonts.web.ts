@@ -8,6 +8,7 @@ import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { Asset } from 'expo-asset';
+import { afterwards } from '@/state/timers';
 
 /** The browser's list of system fonts holds Roboto, for computers without a good font of their own. */
 export const systemFont = 'System';
@@ -29,4 +30,6 @@ register('Oswald', '500', Oswald_500Medium, 'Oswald Medium');
 register('Playfair Display', '800', PlayfairDisplay_800ExtraBold, 'Playfair Display ExtraBold');
 
 const icons = Asset.fromModule(require('../../assets/fonts/icomoon.ttf')).uri;
-document.fonts.add(new FontFace('icomoon', `url("${icons}")`, { display: 'block' })); // no other font has its glyphs
+const glyphs = new FontFace('icomoon', `url("${icons}")`, { display: 'block' }); // no other font has them
+document.fonts.add(glyphs);
+afterwards(() => void glyphs.load().catch(() => {}), 3000); // one warns of a lost network: then it's too late
