@@ -20,20 +20,29 @@ export function InternetNotAvailable() {
       () => {},
     );
   return (
-    <SafeAreaView style={styles.page}>
-      <View style={styles.middle}>
-        <Image source={require('../../assets/images/noConnection.png')} style={styles.picture} />
-        <Header style={styles.text}>{strings.internetNotAvailable_title}</Header>
-        <Body style={styles.text}>{strings.internetNotAvailable_text}</Body>
-      </View>
-      <LargeButton secondary withReload iconBeforeTitle text={strings.internetNotAvailable_button} onPress={tryAgain} />
-    </SafeAreaView>
+    <View aria-modal role="dialog" aria-label={strings.internetNotAvailable_title} style={styles.cover}>
+      <SafeAreaView style={styles.page}>
+        <View style={styles.middle}>
+          <Image source={require('../../assets/images/noConnection.png')} style={styles.picture} />
+          <Header style={styles.text}>{strings.internetNotAvailable_title}</Header>
+          <Body style={styles.text}>{strings.internetNotAvailable_text}</Body>
+        </View>
+        <LargeButton
+          secondary
+          withReload
+          iconBeforeTitle
+          text={strings.internetNotAvailable_button}
+          onPress={tryAgain}
+        />
+      </SafeAreaView>
+    </View>
   );
 }
 
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    page: { ...StyleSheet.absoluteFill, padding: spacing.medium, backgroundColor: colors.black2 },
+    cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.black2 },
+    page: { flex: 1, padding: spacing.medium },
     middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     picture: { width: 240, height: 200 },
     text: { color: colors.white, textAlign: 'center' },
