@@ -138,8 +138,11 @@ test('men are asked to stay tuned, and nothing is posted', async () => {
   expect(app.backend.bodiesOf(POST)).toEqual([]);
 });
 
-test('a quiz that doesn’t come can be asked for again', async () => {
-  const app = await show(500);
+test.each([
+  ['doesn’t come', 500],
+  ['has nothing that the app can show', quiz({ name: 'b', type: 'custom' })],
+])('a quiz that %s can be asked for again', async (_, reply) => {
+  const app = await show(reply);
   expect(app.queryByRole('alert')).toBeNull();
   await pass(4000);
   app.backend.replies[GET] = quiz({ name: 'a' }, {});

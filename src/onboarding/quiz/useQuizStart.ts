@@ -4,6 +4,7 @@ import { awaitQuizQuestionsIsReady } from '@/api/quizAPI';
 import type { QuizAnswers, QuizQuestion } from '@/api/records';
 import { useAppSelector } from '@/state/hooks';
 import { collectAnswers } from './answers';
+import { isDrawn } from './customSlides';
 
 export type QuizStart = { quizName: string; questions: QuizQuestion[]; answers: QuizAnswers };
 
@@ -41,6 +42,6 @@ export function useQuizStart(quizName: string | undefined) {
 
 async function load(quizName: string, signal: AbortSignal): Promise<QuizStart | null> {
   const questions = await awaitQuizQuestionsIsReady(firstRetryMs, quizName, signal);
-  if (!questions?.length) return null; // cancelled, or a quiz without questions, which is none
+  if (!questions?.slice(1).some(isDrawn)) return null; // cancelled, or there is nothing to show but the greeting
   return { quizName, questions, answers: await collectAnswers(questions) };
 }
