@@ -16,10 +16,11 @@ import { useStyles } from '@/ui/useStyles';
 import { Avatar } from './Avatar';
 import type { ProfileParams } from './screens';
 import { SettingsBlocks } from './SettingsBlocks';
+import { SignUpLogInBlock } from './SignUpLogInBlock';
 
 /** The profile tab's first screen: who the user is, then the settings, or in an experiment the style formula. */
 export default function ProfileScreenV2({ route }: ScreenProps<ProfileParams['profileScreenV2']>) {
-  const { full_name } = useAccountContext();
+  const { full_name, isLoggedIn } = useAccountContext();
   const showsFormula = useNavigationParamsContext().styleFormulaInProfile.isVariantA;
   const styles = useStyles(pageStyles);
   return (
@@ -34,6 +35,7 @@ export default function ProfileScreenV2({ route }: ScreenProps<ProfileParams['pr
             {full_name || strings.profileV2_you}
           </Text>
         </View>
+        {!isLoggedIn() && <SignUpLogInBlock />}
         {showsFormula ? <MyStyleFormulaV2Content /> : <SettingsBlocks />}
       </ScrollView>
     </SafeAreaView>

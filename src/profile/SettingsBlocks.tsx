@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -21,6 +22,7 @@ export function SettingsBlocks() {
     <View style={styles.blocks}>
       <OverlayedActivityIndicator visible={isLoading} />
       <View style={styles.block}>
+        <AccountBlock />
         <HelpBlock />
         <OthersBlock />
       </View>
@@ -30,6 +32,13 @@ export function SettingsBlocks() {
       <AppVersionUserId />
     </View>
   );
+}
+
+/** What only a registered user has. */
+function AccountBlock() {
+  const { navigate } = useTypedNavigation();
+  if (!useAccountContext().isLoggedIn()) return null;
+  return <ListItem icon="lock" text={strings.changePassword} onPress={() => navigate(ScreenNames.changePassword)} />;
 }
 
 function HelpBlock() {

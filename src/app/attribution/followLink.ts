@@ -5,6 +5,7 @@ import { updateUser } from '@/api/routeAfterSignIn';
 import { appAnalytics } from '@/device/appAnalytics';
 import { navigateByName, type useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
+import { setLoadingAfterEmailConfirmation } from '@/profile/confirmationOverlay';
 import { userAgreedWithTerms } from '@/state/actions';
 import { createStorage } from '@/state/keyValue';
 import { writeQuery } from '@/state/query';
@@ -78,9 +79,11 @@ async function welcomeWebUser() {
 }
 
 async function goOnFromWeb(target: LinkTarget) {
+  setLoadingAfterEmailConfirmation(true);
   // at the very first launch the account is still being made
   for (let tries = 40; tries > 0 && !credentials.userId; tries--) await sleep(250);
   const { status, body } = await target.dispatch(writeQuery(Queries.me()));
+  setLoadingAfterEmailConfirmation(false);
   if (status !== 200 || !body) return;
   target.dispatch(userAgreedWithTerms({ gender: body.gender }));
   openQuestion('style_formula', target);

@@ -1,0 +1,51 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { type Mode, modes } from './socialAccounts';
+
+interface Props {
+  mode?: Mode;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** "Continue with Apple", Google or e-mail. Apple's is black, as Apple asks. */
+export function AuthButton({ mode = modes.APPLE, onPress, style }: Props) {
+  const { colors } = useTheme();
+  const styles = useStyles(buttonStyles);
+  const isDark = mode === modes.APPLE;
+  const color = isDark ? colors.white : colors.black1;
+  const service = { apple: strings.withApple, google: strings.withGoogle, email: strings.withEmail }[mode];
+  return (
+    <Touchable onPress={onPress} style={[styles.button, isDark ? styles.dark : [styles.light, style]]}>
+      <Icon name={mode} size={20} color={color} />
+      <Text style={[styles.text, { color }]}>
+        {strings.continue}
+        {service}
+      </Text>
+    </Touchable>
+  );
+}
+
+const buttonStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    button: {
+      alignSelf: 'stretch',
+      minHeight: 56,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.small,
+      paddingHorizontal: spacing.medium,
+      borderRadius: borderRadius.medium,
+      borderWidth: 2,
+    },
+    dark: { borderColor: colors.black, backgroundColor: colors.black },
+    light: { borderColor: colors.black, backgroundColor: colors.white },
+    text: { ...text.header4.normal, flexShrink: 1, textAlign: 'center' },
+  });

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+import { Queries } from '@/api/queries';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { useAppDispatch } from '@/state/hooks';
+import { writeQuery } from '@/state/query';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { ErrorBox } from '@/ui/ErrorBox';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { AuthInput, newPasswordHints } from './AuthInput';
+import { until } from './byEmail';
+import { FormPage } from './FormPage';
+import { refusalOf } from './refusals';
+import { useAttempt } from './useAttempt';
+
+/** Sets a new password, for who knows the current one. */
+export default function ChangePasswordScreen() {
+  const [password_old, setOld] = useState('');
+  const [password, setNew] = useState('');
+  const [repeated, setRepeated] = useState('');
+  const [isShown, setIsShown] = useState(false);
+  const { attempt, isBusy, error } = useAttempt();
+  const { goBack } = useTypedNavigation();
+  const dispatch = useAppDispatch();
+  const { colors } = useTheme();
+  const styles = useStyles(formStyles);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.profileChangePassword), []);
+
+  async function resetPassword(signal: AbortSignal) {
+    if (!password) return strings.enterCurrentPassword;
+    if (password !== repeated) return strings.passwordsDoesntMatch;
+    const change = until(signal, Queries.profilePatch('me', { password_old, password }));
+    const refusal = refusalOf('newPassword', await dispatch(writeQuery(change)));
+    if (!refusal) goBack();
+    return refusal;
+  }
+
+  const field = { secureTextEntry: !isShown, editable: !isBusy, ...newPasswordHints };
+  return (
+    <FormPage
+      header={<NavBar title={strings.changePasswordTitle} />}
+      footer={<LargeButton text={strings.change} isLoading={isBusy} onPress={() => void attempt(resetPassword)} />}
+    >
+      <ErrorBox {...error} />
+      <AuthInput
+        label={strings.oldPassword}
+        secureTextEntry
+        editable={!isBusy}
+        autoComplete="current-password"
+        textContentType="password"
+        keyboardType="default"
+        value={password_old}
+        onChangeText={setOld}
+      />
+      <AuthInput label={strings.newPassword} {...field} value={password} onChangeText={setNew} />
+      <AuthInput label={strings.repeatPassword} {...field} value={repeated} onChangeText={setRepeated} />
+      <View style={styles.row}>
+        <Text style={styles.text}>{strings.showPassword}</Text>
+        <Switch
+          aria-label={strings.showPassword}
+          value={isShown}
+          onValueChange={setIsShown}
+          trackColor={{ true: colors.primary }}
+        />
+      </View>
+    </FormPage>
+  );
+}
+
+const formStyles = ({ text }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    text: { ...text.header4.normal, flexShrink: 1 },
+  });

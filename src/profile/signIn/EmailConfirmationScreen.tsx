@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { openInbox } from '@/device/inbox';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/registry';
+import { LargeButton } from '@/ui/LargeButton';
+import { OverlayedActivityIndicator } from '@/ui/OverlayedActivityIndicator';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { hearLoading } from '../confirmationOverlay';
+import type { ProfileParams } from '../screens';
+import { useCountdown } from './useCountdown';
+
+/** Says that a mail with a link is on its way. Who can't find it has it sent again, once a minute. */
+export default function EmailConfirmationScreen({ route }: ScreenProps<ProfileParams['emailConfirmation']>) {
+  const { title, subTitle, resend } = route.params ?? {};
+  const [isLoading, setIsLoading] = useState(false);
+  const styles = useStyles(pageStyles);
+  useEffect(() => hearLoading(setIsLoading), []);
+  return (
+    <SafeAreaView style={styles.page}>
+      <OverlayedActivityIndicator visible={isLoading} />
+      <View style={styles.middle}>
+        <Image source={require('../../../assets/images/signIn/letter.png')} style={styles.picture} />
+        <Text role="heading" style={styles.title}>
+          {title ?? strings.emailConfirmation_title}
+        </Text>
+        <Text style={styles.text}>{subTitle ?? strings.emailConfirmation_subTitle}</Text>
+      </View>
+      <LargeButton
+        text={strings.emailConfirmation_button}
+        uppercase={false}
+        onPress={() => void openInbox(strings.emailConfirmation_openTitle)}
+      />
+      {resend && <ResendButton resend={resend} />}
+    </SafeAreaView>
+  );
+}
+
+function ResendButton({ resend }: { resend: () => void }) {
+  const { start, finished, seconds } = useCountdown(60);
+  const styles = useStyles(pageStyles);
+  function press() {
+    resend();
+    start();
+  }
+  return (
+    <Touchable disabled={!finished} onPress={press} style={styles.resend}>
+      <Text style={[styles.resendText, !finished && styles.dimmed]}>
+        {strings.emailConfirmation_resend} {!finished && `${strings.in} ${seconds}s`}
+      </Text>
+    </Touchable>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, padding: spacing.medium, backgroundColor: colors.background },
+    middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
+    picture: { width: 208, height: 180, resizeMode: 'contain' },
+    title: { ...text.display, textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22, textAlign: 'center' },
+    resend: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+    resendText: { ...text.header4.normal },
+    dimmed: { color: colors.gray2 },
+  });

@@ -1,0 +1,45 @@
+import { type ReactNode, useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Theme } from '@/ui/theme';
+import { useKeyboardState } from '@/ui/useKeyboardState';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  header: ReactNode;
+  children: ReactNode;
+  /** The button at the foot; it rides on top of the keyboard. */
+  footer?: ReactNode;
+}
+
+/** A page with fields. The keyboard covers neither them nor the button: the page scrolls to its end above it. */
+export function FormPage({ header, children, footer }: Props) {
+  const page = useRef<ScrollView>(null);
+  const isTyping = useKeyboardState().isOpen;
+  const styles = useStyles(pageStyles);
+  return (
+    <SafeAreaView style={styles.page}>
+      {header}
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView
+          ref={page}
+          keyboardShouldPersistTaps="handled"
+          onLayout={() => isTyping && page.current?.scrollToEnd()}
+          onContentSizeChange={() => isTyping && page.current?.scrollToEnd()}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    body: { flex: 1 },
+    content: { flexGrow: 1, gap: spacing.medium, padding: spacing.medium },
+    footer: { gap: spacing.small, paddingHorizontal: spacing.medium, paddingBottom: spacing.medium },
+  });

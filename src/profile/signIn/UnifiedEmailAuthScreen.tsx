@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RequestError } from '@/api/httpClient';
+import { fill, strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { ErrorBox } from '@/ui/ErrorBox';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { ProfileParams } from '../screens';
+import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
+import { AuthInput, newPasswordHints } from './AuthInput';
+import { userAuthByEmail } from './byEmail';
+import { FormPage } from './FormPage';
+import { modes } from './socialAccounts';
+import { UnifiedEmailAuthState as State } from './unifiedEmailAuthState';
+import { useAttempt } from './useAttempt';
+import { useLoginBySocial } from './useLoginBySocial';
+import { useRestorePassword } from './useRestorePassword';
+import { useSignInByEmail } from './useSignInByEmail';
+
+/** The one entry by e-mail: the address decides whether the user logs in, registers or goes by Google or Apple. */
+export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfileParams['unifiedEmailAuth']>) {
+  const [email, setEmail] = useState(route.params?.email ?? '');
+  const [password, setPassword] = useState('');
+  const [state, setState] = useState<State>(route.params?.state ?? State.initial);
+  const { attempt, giveUp, isBusy, error } = useAttempt();
+  const { loginByEmail, registerUser } = useSignInByEmail(undefined);
+  const loginBySocial = useLoginBySocial(undefined);
+  const restorePassword = useRestorePassword();
+  const { navigate } = useTypedNavigation();
+  const styles = useStyles(pageStyles);
+
+  async function checkUserEmail(signal: AbortSignal) {
+    if (!email) return;
+    try {
+      const { data } = await userAuthByEmail({ email: email.trim().toLowerCase() }, signal);
+      if (data.has_apple_id) setState(State.registeredWithApple);
+      else if (data.has_google_id) setState(State.registeredWithGoogle);
+      else if (data.can_login_with_password) setState(State.loginPasswordInput);
+    } catch (failure) {
+      const answer = failure instanceof RequestError ? failure.response : undefined;
+      if (answer?.status !== 404) return answer ? strings.generalError : strings.badConnection;
+      setState(State.registerPasswordInput);
+    }
+  }
+
+  function changeEmail(text: string) {
+    giveUp(); // what is under way is about the address before
+    setEmail(text);
+  }
+
+  const steps = {
+    [State.initial]: checkUserEmail,
+    [State.registerPasswordInput]: (signal: AbortSignal) => registerUser({ email, password }, signal),
+    [State.loginPasswordInput]: (signal: AbortSignal) => loginByEmail({ email, password }, signal),
+    [State.registeredWithApple]: undefined,
+    [State.registeredWithGoogle]: undefined,
+  };
+  const step = steps[state];
+  const submit = () => step && void attempt(step);
+  const requestReset = () => attempt((signal) => restorePassword({ email, state: State.loginPasswordInput }, signal));
+  const [title, text] = textsOf(state);
+  const passwordField = { secured: true, label: strings.password, value: password, onChangeText: setPassword };
+
+  return (
+    <FormPage
+      header={<NavBar title={title} />}
+      footer={step && <LargeButton text={strings.continueUppercase} isLoading={isBusy} onPress={submit} />}
+    >
+      <ErrorBox {...error} />
+      <Text style={styles.text}>{fill(text, email)}</Text>
+      {state === State.initial && (
+        <AuthInput
+          label={strings.email}
+          placeholder="name@example.com"
+          value={email}
+          onChangeText={changeEmail}
+          onSubmitEditing={submit}
+        />
+      )}
+      {state === State.registerPasswordInput && (
+        <AuthInput
+          key={state}
+          {...passwordField}
+          {...newPasswordHints}
+          autoFocus
+          placeholder={strings.enterPassword}
+          onSubmitEditing={submit}
+        />
+      )}
+      {state === State.loginPasswordInput && (
+        <>
+          <AuthInput key={state} {...passwordField} autoFocus onSubmitEditing={submit} />
+          <Text role="link" style={styles.link} onPress={() => void requestReset()}>
+            {strings.forgotPassword}
+          </Text>
+        </>
+      )}
+      {!step && (
+        <>
+          <AppleGoogleAuthBlock
+            order={[state === State.registeredWithApple ? modes.APPLE : modes.GOOGLE]}
+            provideAuthByService={(account) => attempt((signal) => loginBySocial(account, signal))}
+          />
+          <Text style={styles.smallText}>
+            {state === State.registeredWithApple ? strings.appleUnableLogin : strings.googleUnableLogin}
+          </Text>
+          <Text role="link" style={styles.link} onPress={() => navigate(ScreenNames.restorePassword)}>
+            {strings.resetPassword}
+          </Text>
+        </>
+      )}
+    </FormPage>
+  );
+}
+
+function textsOf(state: State): [title: string, text: string] {
+  const { titleInitial, titleRegister, titleLogin } = strings;
+  return {
+    [State.initial]: [titleInitial, strings.textInitial],
+    [State.registerPasswordInput]: [titleRegister, strings.textRegister],
+    [State.loginPasswordInput]: [titleLogin, strings.textLogin],
+    [State.registeredWithApple]: [titleLogin, strings.textHasAppleId],
+    [State.registeredWithGoogle]: [titleLogin, strings.textHasGoogleId],
+  }[state] as [string, string];
+}
+
+const pageStyles = ({ text }: Theme) =>
+  StyleSheet.create({
+    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22 },
+    smallText: { ...text.paragraph1.normal },
+    link: { ...text.paragraph1.bold, alignSelf: 'flex-start', textDecorationLine: 'underline' },
+  });

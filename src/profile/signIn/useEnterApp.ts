@@ -1,0 +1,46 @@
+import { useAppStartCall } from '@/api/appStart';
+import { updateUser } from '@/api/routeAfterSignIn';
+import type { SignIn } from '@/api/signInQueries';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { userAgreedWithTerms } from '@/state/actions';
+import { useAppDispatch } from '@/state/hooks';
+import { useRequestNotificationPermission } from '@/telemetry/useNotificationPrompt';
+
+/** Where a sign-in leads; the intro and links say more in the parameters of the screen that signs in. */
+export type SignInParams = Parameters<typeof updateUser>[0]['ownProps']['route'];
+
+/** What follows every sign-in: back into the app, or into the onboarding when the profile isn't complete. */
+export function useEnterApp(route: SignInParams) {
+  const navigation = useTypedNavigation();
+  const dispatch = useAppDispatch();
+  const postAppStart = useAppStartCall();
+  const requestNotifications = useRequestNotificationPermission();
+
+  /** Who has no style type yet is asked in the onboarding. */
+  const askForNotifications = ({ user }: SignIn) =>
+    user.archetype_id &&
+    new Promise<void>((done) => {
+      void requestNotifications({ fromScreen: getCurrentRoute(navigation)?.name, onContinue: done });
+    });
+
+  async function enterApp(reply: SignIn) {
+    await askForNotifications(reply);
+    void postAppStart(true);
+    await updateUser({
+      dispatch,
+      ownProps: { navigation, route },
+      handleQuizNotComplete() {
+        dispatch(userAgreedWithTerms({ gender: null }));
+        navigation.replace(ScreenNames.onboarding, { onContinue: undefined });
+      },
+    });
+  }
+
+  /** The user is signed in, but goes on by the link in the mail. `resend` sends that mail again. */
+  async function waitForMail(resend: () => void) {
+    navigation.navigate(ScreenNames.emailConfirmation, { resend });
+    await updateUser({ dispatch, ownProps: { navigation, isWebOnboarding: true } });
+  }
+  return { enterApp, waitForMail };
+}

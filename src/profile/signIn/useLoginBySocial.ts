@@ -1,0 +1,28 @@
+import { Queries } from '@/api/queries';
+import { useAppDispatch } from '@/state/hooks';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { writeQuery } from '@/state/query';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { until } from './byEmail';
+import { socialRefusalOf } from './refusals';
+import type { SocialAuthPayload } from './socialAccounts';
+import { type SignInParams, useEnterApp } from './useEnterApp';
+
+/** Gives the operation that signs in with a Google or Apple account and leads on. It answers why it failed, or nothing. */
+export function useLoginBySocial(route: SignInParams) {
+  const dispatch = useAppDispatch();
+  const { androidWebOnboarding } = useNavigationParamsContext();
+  const { enterApp, waitForMail } = useEnterApp(route);
+  const origin = androidWebOnboarding.value ? 'android_web' : undefined;
+
+  return async function loginBySocial(account: SocialAuthPayload, signal: AbortSignal) {
+    const signIn = () => Queries.SSOauth({ ...account, origin });
+    const result = await dispatch(writeQuery(until(signal, signIn())));
+    const refusal = socialRefusalOf(result);
+    if (refusal || !result.body) return refusal;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.profileAuthDone, { method: account.engine });
+    if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(signIn())));
+    else await enterApp(result.body);
+  };
+}

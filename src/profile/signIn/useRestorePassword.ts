@@ -1,0 +1,30 @@
+import { Queries } from '@/api/queries';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppDispatch } from '@/state/hooks';
+import { writeQuery } from '@/state/query';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { until } from './byEmail';
+import { refusalOf } from './refusals';
+import type { UnifiedEmailAuthState } from './unifiedEmailAuthState';
+
+/** `state` is where the entry by e-mail goes on, with that address filled in. */
+type Request = { email: string; state?: UnifiedEmailAuthState };
+
+/** Gives the operation that asks for a mail with which the user chooses a new password. It answers why it failed, or nothing. */
+export function useRestorePassword() {
+  const dispatch = useAppDispatch();
+  const { replace } = useTypedNavigation();
+  return async function restorePassword({ email, state }: Request, signal: AbortSignal) {
+    const refusal = refusalOf('reset', await dispatch(writeQuery(until(signal, Queries.restorePassword({ email })))));
+    if (refusal) return refusal;
+    KivAnalytics.restorePassSubmit();
+    replace(ScreenNames.successOperation, {
+      bodyText: `${strings.passwordResetDescription_1} ${email}. ${strings.passwordResetDescription_2}`,
+      buttonText: strings.gotIt,
+      bottomText: strings.passwordResetSuccessBottomText,
+      ...(state && { state, email }),
+    });
+  };
+}

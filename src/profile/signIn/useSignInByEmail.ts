@@ -1,0 +1,44 @@
+import { Queries } from '@/api/queries';
+import { randomUuid } from '@/device/uuid';
+import { strings } from '@/i18n/strings';
+import { useAppDispatch } from '@/state/hooks';
+import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { writeQuery } from '@/state/query';
+import { type Login, saveLogin } from '@/state/savedLogin';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { until } from './byEmail';
+import { refusalOf } from './refusals';
+import { type SignInParams, useEnterApp } from './useEnterApp';
+
+/** Signs in or registers with e-mail and password, and leads on. Each answers why it failed, or nothing. */
+export function useSignInByEmail(route: SignInParams) {
+  const dispatch = useAppDispatch();
+  const { androidWebOnboarding } = useNavigationParamsContext();
+  const { enterApp, waitForMail } = useEnterApp(route);
+  const origin = androidWebOnboarding.value ? 'android_web' : undefined;
+
+  async function loginByEmail(login: Login, signal: AbortSignal) {
+    if (!login.email || !login.password) return strings.requiredCredentialsMissing;
+    const result = await dispatch(writeQuery(until(signal, Queries.loginByEmail(login))));
+    const refusal = refusalOf('signIn', result);
+    if (refusal || !result.body) return refusal;
+    KivAnalytics.login();
+    await saveLogin(login).catch(() => {});
+    await enterApp(result.body);
+  }
+
+  /** An anonymous user becomes a registered one and keeps all data. */
+  async function registerUser(login: Login, signal: AbortSignal) {
+    if (!login.email || !login.password) return strings.emailAndPasswordRequired;
+    const register = () => Queries.register(login, randomUuid(), origin);
+    const result = await dispatch(writeQuery(until(signal, register())));
+    const refusal = refusalOf('registration', result);
+    if (refusal || !result.body) return refusal;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.RegistrationDone);
+    KivAnalytics.registration();
+    if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(register())));
+    else await enterApp(result.body);
+  }
+  return { loginByEmail, registerUser };
+}
