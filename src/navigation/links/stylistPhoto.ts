@@ -1,7 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { getCurrentRoute, navigateByName, navigationRef } from '../navigate';
+import { getCurrentRoute, navigateByName, navigationRef, replaceByName } from '../navigate';
 import { ScreenNames } from '../screenNames';
 import type { LinkContext } from './linkOpeners';
 
@@ -10,7 +9,7 @@ import type { LinkContext } from './linkOpeners';
  * the next step when the user goes on.
  */
 export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: LinkContext) {
-  const openCamera = () => navigationRef.dispatch(StackActions.replace(ScreenNames.cameraWithGallery, { onTakeImage }));
+  const openCamera = () => replaceByName(ScreenNames.cameraWithGallery, { onTakeImage });
 
   const onTakeImage = (image: unknown, fromCamera: boolean) =>
     navigateByName(ScreenNames.fitImageForDezovUr, {
