@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { openScreens, pass, startTestApp } from './testApp';
 
 beforeEach(() => jest.useFakeTimers());
@@ -38,4 +40,18 @@ test.each<[string, string | undefined, string, object?]>([
   const app = await startTestApp({ replies: { ...linked(value, secret), ...replies } });
   expect(openScreens()).toBe(expected);
   expect(JSON.stringify(app.backend.bodiesOf('POST arbitrary_data'))).not.toContain(secret ?? 'deep_link_sub1');
+});
+
+test('a link can lead back into the running app', async () => {
+  const hear = jest.spyOn(AppState, 'addEventListener');
+  const { backend } = await startTestApp({ replies: launch(false) });
+  const comeBack = () =>
+    act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
+  await comeBack();
+  await pass(100);
+  expect(openScreens()).toBe(home);
+  Object.assign(backend.replies, linked('onboarding/height'));
+  await comeBack();
+  await pass(100);
+  expect(openScreens()).toBe(`${home} | onboarding`);
 });

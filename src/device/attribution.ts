@@ -23,6 +23,9 @@ const id = new Promise<string>((resolve) => {
   tellId = resolve;
 });
 
+type Launch = { conversion: Conversion; deep_link: DeepLink; id: string };
+const askForLaunch = () => askOutside<Launch>('attribution');
+
 /** The install-attribution service. Register the listeners, then start it. */
 export const attribution = {
   onConversion(listener: (conversion: Conversion) => void): () => void {
@@ -34,11 +37,16 @@ export const attribution = {
     return () => void deepLinkListeners.delete(listener);
   },
   async start(): Promise<void> {
-    const launch = await askOutside<{ conversion: Conversion; deep_link: DeepLink; id: string }>('attribution');
+    const launch = await askForLaunch();
     if (!launch) throw new Error('Attribution is off');
     tellId(launch.id);
     for (const hear of conversionListeners) hear(launch.conversion);
     for (const hear of deepLinkListeners) hear(launch.deep_link);
+  },
+  /** When the user comes back to the app: a link may have led there, such as the one in a sign-in mail. */
+  async resume(): Promise<void> {
+    const link = (await askForLaunch())?.deep_link;
+    if (link && link.deepLinkStatus !== 'NOT_FOUND') for (const hear of deepLinkListeners) hear(link);
   },
   /** This install's id: known once the service has started. */
   id: (): Promise<string> => id,

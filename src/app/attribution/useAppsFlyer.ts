@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppStartCall } from '@/api/appStart';
 import { attribution, type Conversion } from '@/device/attribution';
 import { useTypedNavigation } from '@/navigation/navigate';
+import { useAppState } from '@/state/activity';
 import { useAppDispatch } from '@/state/hooks';
 import { createStorage } from '@/state/keyValue';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -10,7 +11,7 @@ import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties'
 import { useSplash } from '../SplashProvider';
 import { handleDeepLink } from './handleDeepLink';
 
-/** Asks install attribution how this launch came about, and follows the link that led to it. */
+/** Asks install attribution how this launch came about, and follows the link that led to it or back to the app. */
 export function useAppsFlyer() {
   const dispatch = useAppDispatch();
   const navigation = useTypedNavigation();
@@ -33,6 +34,9 @@ export function useAppsFlyer() {
     attribution.start().then(KivAnalytics.applicationOpened, () => {});
     return () => stops.forEach((stop) => stop());
   }, []);
+  useAppState((state) => {
+    if (state === 'active') attribution.resume().catch(() => {});
+  });
 }
 
 async function reportId() {
