@@ -44,7 +44,9 @@ const tileStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.extraSmall,
+      marginTop: -spacing.medium, // over the round corners at the picture's foot
       padding: spacing.medium,
+      backgroundColor: colors.gray16,
     },
     text: text.header4.normal,
   });

@@ -74,7 +74,7 @@ function Run({ titles, start, onReady }: { titles: string[] } & Pick<Props, 'sta
 
 const slideStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    slide: { gap: spacing.large },
+    slide: { justifyContent: 'center', gap: spacing.large },
     picture: { flexShrink: 1, minHeight: 0 }, // on low windows the bars come first
     bars: { gap: spacing.medium, alignSelf: 'stretch' },
   });
