@@ -84,8 +84,12 @@ test('an older analysis that is lost doesn’t keep the user from new colors', a
 
 test('a declined photo is explained, and another one can be taken', async ({ page, backend }) => {
   await openCamera(page, backend);
-  await backend.next('color_task', [{ status: 'PROCESSING' }, { status: 'FROZEN', ml_error_info: { ml_error_id: 5 } }]);
+  const underWay = Array(6).fill({ status: 'PROCESSING' });
+  await backend.next('color_task', [...underWay, { status: 'FROZEN', ml_error_info: { ml_error_id: 5 } }]);
   await press(page, camera);
+  const bar = page.getByRole('progressbar');
+  await expect(bar).toHaveAttribute('aria-valuenow', '35');
+  await expect(bar).toHaveAttribute('aria-valuenow', '90'); // it creeps on while the backend takes its time
   await expect(page.getByText('The camera is positioned far away.')).toBeVisible();
   await press(page, 'Retake photo');
   await expectCamera(page);

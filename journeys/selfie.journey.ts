@@ -45,6 +45,24 @@ test('a selfie tells the color type and the style type', async ({ app, backend }
   ]);
 });
 
+test('the camera waits for a phone held upright, and says so', async ({ app }) => {
+  await app.open(camera);
+  const shutter = app.page.getByRole('button', { name: 'Take a selfie' });
+  const hint = app.page.getByText('Hold your phone upright');
+  const hold = (x: number) =>
+    app.page.evaluate((x) => {
+      const accelerationIncludingGravity = { x, y: 9 };
+      dispatchEvent(Object.assign(new Event('devicemotion'), { accelerationIncludingGravity }));
+    }, x);
+  await expect(shutter).toBeEnabled();
+  await hold(5);
+  await expect(shutter).toBeDisabled();
+  await expect(hint).toBeVisible();
+  await hold(0);
+  await expect(shutter).toBeEnabled();
+  await expect(hint).toBeHidden();
+});
+
 /** By the backend's codes, from 1. */
 const faults = [
   ...['Unknown error.', 'Face not found.', 'Partially shown face.', 'Multiple persons detected.'],

@@ -97,7 +97,7 @@ const cameraStyles = ({ colors, text, spacing }: Theme) =>
       left: spacing.medium,
       right: spacing.medium,
       bottom: spacing.medium,
-      rowGap: spacing.small,
+      rowGap: spacing.extraSmall,
     },
     hint: { ...text.header4.normal, fontWeight: 'bold', color: colors.white, textAlign: 'center' },
     button: { backgroundColor: colors.Red, borderWidth: 0 },

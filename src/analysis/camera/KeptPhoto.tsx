@@ -20,6 +20,6 @@ export function KeptPhoto({ photo, onPress }: Props) {
 
 const pillStyles = ({ spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    pill: { alignSelf: 'center', paddingLeft: spacing.extraSmall },
-    picture: { width: 40, height: 40, borderRadius: borderRadius.round },
+    pill: { alignSelf: 'center', minHeight: 40, paddingLeft: spacing.extraSmall },
+    picture: { width: 32, height: 32, borderRadius: borderRadius.round },
   });
