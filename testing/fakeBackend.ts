@@ -2,7 +2,14 @@ import { handbooks, widgetStores } from '../backend/reference/handbooks';
 import { partners } from '../backend/reference/partners';
 
 export type Sent = { request: string; body: unknown };
-/** An answer is a record (status 200), a number (that status), or null (none ever comes). */
+/** An answer with a status and a body of its own: `new Refusal(409, { error_code: 13 })`. */
+export class Refusal {
+  constructor(
+    readonly status: number,
+    readonly body: object,
+  ) {}
+}
+/** An answer is a record (status 200), a number (that status), a `Refusal`, or null (none ever comes). */
 export type Replies = Record<string, object | number | null>;
 
 /** What every screen needs; a test overrides it where it matters. */
@@ -29,8 +36,8 @@ export function fakeBackend(replies: Replies = {}) {
     if (reply === null) {
       return new Promise((_, fail) => signal?.addEventListener('abort', () => fail(new Error('Aborted'))));
     }
-    const status = typeof reply === 'number' ? reply : 200;
-    const answer = typeof reply === 'number' ? { error_code: 1 } : reply;
+    const refusal = typeof reply === 'number' ? new Refusal(reply, { error_code: 1 }) : reply;
+    const { status, body: answer } = refusal instanceof Refusal ? refusal : { status: 200, body: refusal };
     const text = JSON.stringify(answer);
     return {
       ok: status < 300,

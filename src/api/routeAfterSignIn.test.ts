@@ -47,7 +47,6 @@ async function route({
     canGoBack: () => canGoBack,
     goBack: note('goBack'),
     popToTop: note('popToTop'),
-    navigate: note('navigate'),
     replace: note('replace'),
   };
   await updateUser({
@@ -67,7 +66,7 @@ const done = ['loading', false];
 
 test.each<[string, Case, unknown[]]>([
   ['a complete profile leads back into the app, quiz or not', { quiz: null }, [['popToTop'], done]],
-  ['home, when there is nothing to go back to', { canGoBack: false }, [['navigate', 'Root'], done]],
+  ['home, when there is nothing to go back to', { canGoBack: false }, [['replace', 'Root'], done]],
   ['or on with what the user was doing', { params: { onContinue() {} } }, [['onContinue', complete], done]],
   ['the browser goes on by itself', { isWebOnboarding: true }, [done]],
   ['a new user begins at the intro', { profile: null, quiz: open }, [['replace', 'intro'], done]],

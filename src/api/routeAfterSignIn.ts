@@ -15,10 +15,7 @@ type SignedIn = {
   dispatch: AppDispatch;
   /** Of the screen that signed the user in. */
   ownProps: {
-    navigation: Pick<
-      ReturnType<typeof useTypedNavigation>,
-      'canGoBack' | 'goBack' | 'popToTop' | 'navigate' | 'replace'
-    >;
+    navigation: Pick<ReturnType<typeof useTypedNavigation>, 'canGoBack' | 'goBack' | 'popToTop' | 'replace'>;
     route?: {
       params?: { onContinue?: (account: Account) => void; skipDisabled?: boolean; questionToJump?: string };
     };
@@ -61,7 +58,7 @@ function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account
     if (onContinue) return onContinue(account);
     agree();
     if (navigation.canGoBack()) navigation.popToTop();
-    else navigation.navigate(ScreenNames.Root);
+    else navigation.replace(ScreenNames.Root); // no way leads back to the sign-in
   } else if (questionToJump) {
     agree();
     navigation.replace(ScreenNames.onboarding, { onContinue: undefined, questionName: questionToJump });

@@ -67,7 +67,7 @@ export default function ChangePasswordScreen() {
           aria-label={strings.showPassword}
           value={isShown}
           onValueChange={setIsShown}
-          trackColor={{ true: colors.primary }}
+          trackColor={{ false: colors.gray5, true: colors.primary }}
         />
       </View>
     </FormPage>

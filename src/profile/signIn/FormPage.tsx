@@ -10,12 +10,15 @@ interface Props {
   children: ReactNode;
   /** The button at the foot; it rides on top of the keyboard. */
   footer?: ReactNode;
+  /** The fields are the last on the page: it scrolls there when the keyboard takes its room. */
+  endsInFields?: boolean;
 }
 
-/** A page with fields. The keyboard covers neither them nor the button: the page scrolls to its end above it. */
-export function FormPage({ header, children, footer }: Props) {
+/** A page with fields. The keyboard covers neither them nor the button. */
+export function FormPage({ header, children, footer, endsInFields = false }: Props) {
   const page = useRef<ScrollView>(null);
   const isTyping = useKeyboardState().isOpen;
+  const showFields = () => isTyping && endsInFields && page.current?.scrollToEnd();
   const styles = useStyles(pageStyles);
   return (
     <SafeAreaView style={styles.page}>
@@ -24,8 +27,8 @@ export function FormPage({ header, children, footer }: Props) {
         <ScrollView
           ref={page}
           keyboardShouldPersistTaps="handled"
-          onLayout={() => isTyping && page.current?.scrollToEnd()}
-          onContentSizeChange={() => isTyping && page.current?.scrollToEnd()}
+          onLayout={showFields}
+          onContentSizeChange={showFields}
           contentContainerStyle={styles.content}
         >
           {children}

@@ -31,7 +31,7 @@ export function WelcomePage({ title, heading, onSkip, onSocialSignIn, children, 
     </View>
   );
   return (
-    <FormPage header={header} footer={footer}>
+    <FormPage endsInFields header={header} footer={footer}>
       <Image source={require('../../../assets/images/TitleBar/TitleIcon.png')} style={styles.logo} />
       <Text role="heading" style={styles.heading}>
         {heading}

@@ -5,6 +5,6 @@ import { useInterval } from '@/state/timers';
 export function useCountdown(total: number) {
   const [seconds, setSeconds] = useState(-1);
   const finished = seconds < 0;
-  useInterval(() => setSeconds(seconds - 1), finished ? null : 1000);
+  useInterval(() => setSeconds((left) => left - 1), finished ? null : 1000);
   return { start: () => setSeconds(total), finished, seconds: Math.max(seconds, 0) };
 }

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { type Backend, expect, test } from './harness';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const userOf = async (backend: Backend) => (await backend.log('GET profiles/me$')).at(-1)?.user;
+
+/** From the intro to the password of an address that has one. */
+async function enterAddress(page: Page, email: string) {
+  await press(page, 'Have an account? sign in');
+  await page.getByPlaceholder('Email').fill(email);
+  await press(page, 'Continue');
+  await expect(page.getByPlaceholder('Password')).toBeFocused();
+}
+
+async function enterPassword(page: Page, password: string) {
+  await page.getByPlaceholder('Password').fill(password);
+  await press(page, 'Continue');
+}
+
+test('Ann signs in on a new phone, mistypes her password first, signs out and comes back', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await open();
+  await enterAddress(page, 'ann@example.com');
+  await enterPassword(page, 'pasword1');
+  await expect(page.getByText('Wrong e-mail or password')).toBeVisible();
+  await expect(page.getByPlaceholder('Email')).toHaveValue('ann@example.com');
+  await expect(page.getByPlaceholder('Password')).toHaveValue('pasword1');
+
+  await enterPassword(page, 'password1');
+  await expect(heading(page, 'My Style Formula')).toBeVisible();
+  expect(await userOf(backend)).toBe('1001');
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('password1');
+  expect(JSON.stringify(await backend.events())).not.toContain('password1');
+
+  await page.getByRole('tab', { name: 'Profile' }).tap();
+  await press(page, 'Sign Out');
+  await enterAddress(page, 'ann@example.com');
+  await enterPassword(page, 'password1');
+  await expect(heading(page, 'My Style Formula')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByPlaceholder('Email')).toHaveCount(0); // no way leads back to the form
+});
+
+test('an anonymous user registers and keeps all that the app knows of them', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await open();
+  await backend.wait('GET profiles/me$');
+  const guest = await userOf(backend);
+  const profile = { body_measurements: { height: 171 }, figure_type_id: 1, color_type_id: 33, archetype_id: 40 };
+  await backend.switch('PATCH', `users/${guest}`, { gender: 'FEMALE', ...profile });
+  await page.getByTestId('introCheckbox').tap();
+  await press(page, /let's start/i);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+  await open();
+
+  await page.getByRole('tab', { name: 'Profile' }).tap();
+  await press(page, 'Sign up or log in');
+  await press(page, 'Continue with Email');
+  await page.getByLabel('Email').fill('eve@example.com');
+  await press(page, 'CONTINUE');
+  await expect(heading(page, 'Finish signing up')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Password' }).fill('a secret');
+  await press(page, 'CONTINUE');
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Sign Out' })).toBeVisible();
+  expect(await userOf(backend)).toBe(guest);
+  expect(await backend.switch('POST', 'login', { email: 'eve@example.com' })).toMatchObject({ user: profile });
+});
+
+test('who forgot the password gets a mail, and is led back to the password', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await open('/?screen=unifiedEmailAuth');
+  await page.getByLabel('Email').fill(' Bob@example.com');
+  await press(page, 'CONTINUE');
+  await page.getByRole('link', { name: 'Forgot password' }).tap();
+  await press(page, 'Got it');
+  await expect(heading(page, 'Finish logging in')).toBeVisible();
+  const mails = await backend.switch<object[]>('GET', 'outbox?email=bob@example.com');
+  expect(mails).toHaveLength(1);
+});
