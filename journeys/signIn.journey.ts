@@ -85,3 +85,22 @@ test('who forgot the password gets a mail, and is led back to the password', asy
   const mails = await backend.switch<object[]>('GET', 'outbox?email=bob@example.com');
   expect(mails).toHaveLength(1);
 });
+
+test('who began on the web waits for a mail after registering, and can have it sent again', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await backend.config({ android_web_onboarding: 'a' });
+  await open('/?os=android');
+  await page.getByTestId('introCheckbox').tap();
+  await press(page, /let's start/i);
+  await page.getByPlaceholder('Email').fill('eve@example.com');
+  await page.getByPlaceholder('Password').fill('a secret');
+  await press(page, 'Sign Up');
+  await expect(heading(page, 'Welcome to Orvelle!')).toBeVisible();
+  await press(page, /^Resend email/);
+  await expect(page.getByRole('button', { name: /in \d+s$/ })).toBeVisible();
+  const sent = await backend.wait('POST authorize/register', 3); // the first made the anonymous account
+  expect(sent.map(({ status }) => status)).toEqual([200, 200, 200]);
+  await expect(heading(page, 'Welcome to Orvelle!')).toBeVisible();
+});

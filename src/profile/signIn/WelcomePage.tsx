@@ -34,7 +34,7 @@ export function WelcomePage({ title, heading, onSkip, onSocialSignIn, children, 
     <FormPage endsInFields header={header} footer={footer}>
       <Image source={require('../../../assets/images/TitleBar/TitleIcon.png')} style={styles.logo} />
       <Text role="heading" style={styles.heading}>
-        {heading}
+        {heading.replace(/ *\n */, '\n')}
       </Text>
       <AppleGoogleAuthBlock provideAuthByService={onSocialSignIn} />
       <AuthDivider />
