@@ -33,14 +33,14 @@ export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams
 
   return (
     <SafeAreaView testID="introductionScreen" style={styles.page}>
-      <View style={styles.half}>
+      <View style={[styles.part, styles.top]}>
         <Image
           source={require('../../../assets/onboarding/introScreen/no_1_banner.png')}
           resizeMode="contain"
           style={styles.banner}
         />
       </View>
-      <View style={styles.half}>
+      <View style={[styles.part, styles.bottom]}>
         <Text role="heading" style={styles.title}>
           {strings.introductionScreen_headerDescription1}
         </Text>
@@ -81,7 +81,9 @@ const needsRoomBelow = checkSystemNavBarExist() && Dimensions.get('window').heig
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white, paddingBottom: needsRoomBelow ? 100 : 0 },
-    half: { flex: 1, alignItems: 'center', paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
+    part: { alignItems: 'center', paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
+    top: { flex: 1 },
+    bottom: { minHeight: '50%' }, // texts may need more on low windows, and the picture shrinks
     banner: { width: '93%', height: '100%' },
     title: {
       fontFamily: 'Playfair Display',
@@ -91,7 +93,7 @@ const pageStyles = ({ colors, spacing }: Theme) =>
       textAlign: 'center',
     },
     description: {
-      marginTop: spacing.small,
+      marginVertical: spacing.small,
       fontSize: moderateScale(18),
       fontWeight: '400',
       color: colors.black1,
