@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -32,7 +33,9 @@ export default function PhotoInstructionWhiteSheetScreen({ route }: ScreenProps<
   }
   return (
     <SafeAreaView edges={slideIndex ? ['top', 'bottom'] : ['bottom']} style={styles.page}>
-      {slideIndex > 0 && <NavBar title="Re-take a selfie" onBackButtonPress={leave} textStyle={styles.header} />}
+      {slideIndex > 0 && (
+        <NavBar title={strings.whiteSheetError_navbar} onBackButtonPress={leave} textStyle={styles.header} />
+      )}
       <WhiteSheetInstructionSlides
         slideIndex={slideIndex}
         setSlideIndex={setSlideIndex}

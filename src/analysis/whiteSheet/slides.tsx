@@ -46,10 +46,10 @@ export function WhiteSheetSlideStyleCourse() {
   return (
     <View style={[styles.centered, { width }]}>
       <Text role="heading" style={styles.question}>
-        Please use a white sheet of paper. We&apos;ll try to get the lighting right.
+        {strings.whiteSheetError_title}
       </Text>
       <WhiteSheetPicture />
-      <Text style={styles.hint}>{'Hold a white sheet of paper\n in front of you'}</Text>
+      <Text style={styles.hint}>{strings.whiteSheetError_text}</Text>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColorType, useGetPersonalColorPalette } from '@/colortype/palettes';
+import { strings } from '@/i18n/strings';
 import { replaceByName, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { Icon } from '@/ui/icons/Icon';
@@ -11,6 +12,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { colortypeDescription } from '../colorTypes';
+import { texts } from './texts';
 
 /** Introduces the user's color type and leads to its palette. */
 export default function YourColorType() {
@@ -23,8 +25,8 @@ export default function YourColorType() {
   const openPalette = () =>
     replace(ScreenNames.colortypePalette, {
       palette: colortypePalette,
-      title: 'Personal Color Palette',
-      previewText: 'Best colors for your Color Type, enhancing your natural beauty',
+      title: texts.palette,
+      previewText: texts.preview,
       onContinue: () => replaceByName(ScreenNames.individualPalette),
     });
 
@@ -33,7 +35,7 @@ export default function YourColorType() {
       <NavBar />
       <View style={styles.content}>
         <Text role="heading" style={styles.title}>
-          Your Color Type
+          {strings.yourColorType}
         </Text>
         <View style={styles.band}>
           <View style={styles.badge}>
@@ -43,7 +45,7 @@ export default function YourColorType() {
         </View>
         {colorType && <Text style={styles.text}>{colortypeDescription(colorType.color_type_id)}</Text>}
       </View>
-      <LargeButton text="LEARN HOW IT WORKS" withArrow textWeight="600" onPress={openPalette} style={styles.button} />
+      <LargeButton text={texts.button} withArrow textWeight="600" onPress={openPalette} style={styles.button} />
     </View>
   );
 }
