@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { LargeButton } from '@/ui/LargeButton';
+import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Slide2, Slide3, Slide4 } from '../InstructionSlides';
@@ -12,12 +13,18 @@ import { RetakeSelfieSlide, WhiteSheetSlideStyleCourse } from './slides';
 
 type Props = { slideIndex: number; setSlideIndex: (index: number) => void; onFinishPress: () => void };
 
+const slides = [
+  <RetakeSelfieSlide key="retake" />,
+  <WhiteSheetSlideStyleCourse key="sheet" />,
+  <Slide2 key="light" />,
+  <Slide3 key="posture" />,
+  <Slide4 key="view" />,
+];
+
 /** Pages that only the button turns. */
 export function WhiteSheetInstructionSlides({ slideIndex, setSlideIndex, onFinishPress }: Props) {
   const styles = useStyles(slidesStyles);
-  const { width } = useWindowDimensions();
   const navigation = useTypedNavigation();
-  const pager = useRef<ScrollView>(null);
   const buttons = [
     strings.whiteSheetInstructionSlides_button0,
     strings.whiteSheetInstructionSlides_button1,
@@ -31,22 +38,12 @@ export function WhiteSheetInstructionSlides({ slideIndex, setSlideIndex, onFinis
     KivAnalytics.sendEvent(AnalyticsEventsEnum.photoInstructionsView, { fromScreen });
   }, [navigation]);
 
-  function turn() {
-    if (slideIndex === buttons.length - 1) return onFinishPress();
-    pager.current?.scrollTo({ x: (slideIndex + 1) * width, animated: true });
-    setSlideIndex(slideIndex + 1);
-  }
+  const goOn = () => (slideIndex < slides.length - 1 ? setSlideIndex(slideIndex + 1) : onFinishPress());
   return (
     <View style={styles.page}>
-      <ScrollView ref={pager} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
-        <RetakeSelfieSlide />
-        <WhiteSheetSlideStyleCourse />
-        <Slide2 />
-        <Slide3 />
-        <Slide4 />
-      </ScrollView>
+      <Pager page={slideIndex} keys={slides.map((_, i) => i)} renderPage={(i) => slides[i]} />
       <View style={styles.buttons}>
-        <LargeButton text={buttons[slideIndex]} textWeight="700" withArrow={isFirst} onPress={turn} />
+        <LargeButton text={buttons[slideIndex]} textWeight="700" withArrow={isFirst} onPress={goOn} />
         {isFirst && (
           <LargeButton
             text={strings.whiteSheetInstructionSlides_buttonLater}
