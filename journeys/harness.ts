@@ -89,9 +89,10 @@ async function start(port: number, data: string): Promise<{ server: ChildProcess
       (reply) => reply.ok,
       () => false,
     );
-    if (answers) return { server, url };
-    if (tries > 200) throw new Error(`The backend on ${url} does not answer`);
     await new Promise((resume) => setTimeout(resume, 50));
+    // another server may hold the port: its answers are not ours
+    if (server.exitCode !== null || tries > 200) throw new Error(`The backend on ${url} did not start`);
+    if (answers) return { server, url };
   }
 }
 

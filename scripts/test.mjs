@@ -1,6 +1,6 @@
 // npm test: all that has to hold, side by side. Its last line counts what passed and what failed.
 import { spawn } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { ensureChromium, ensurePackages, root } from './setup.mjs';
 
@@ -9,6 +9,7 @@ const chromium = ensureChromium();
 const { build } = await import('./build.mjs');
 const results = path.join(root, 'node_modules', '.test-results');
 rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
 
 function run(command, args, env = {}) {
   return new Promise((done, fail) => {
