@@ -25,6 +25,7 @@ const id = new Promise<string>((resolve) => {
 
 type Launch = { conversion: Conversion; deep_link: DeepLink; id: string };
 const askForLaunch = () => askOutside<Launch>('attribution');
+let early: Promise<Launch | undefined> | undefined;
 
 /** The install-attribution service. Register the listeners, then start it. */
 export const attribution = {
@@ -36,8 +37,12 @@ export const attribution = {
     deepLinkListeners.add(listener);
     return () => void deepLinkListeners.delete(listener);
   },
+  /** Asks for the launch before anybody listens: the first screen waits for the answer. */
+  prepare() {
+    early = askForLaunch().catch(() => undefined);
+  },
   async start(): Promise<void> {
-    const launch = await askForLaunch();
+    const launch = (await early) ?? (await askForLaunch());
     if (!launch) throw new Error('Attribution is off');
     tellId(launch.id);
     for (const hear of conversionListeners) hear(launch.conversion);
