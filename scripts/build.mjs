@@ -4,9 +4,20 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { promisify } from 'node:util';
+import { quickenStart } from './quickStart.mjs';
 import { root } from './setup.mjs';
 
-const sources = ['src', 'art', 'assets', 'public', 'index.ts', 'app.json', 'tsconfig.json', 'package-lock.json'];
+const sources = [
+  'src',
+  'art',
+  'assets',
+  'public',
+  'index.ts',
+  'app.json',
+  'metro.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+];
 
 function* filesOf(name) {
   const full = path.join(root, name);
@@ -41,17 +52,7 @@ export async function build(platform, folder, env = {}) {
       maxBuffer: 1e8,
     },
   );
-  if (platform === 'web') compileWhileLoading(path.join(root, folder));
+  if (platform === 'web') quickenStart(path.join(root, folder));
   writeFileSync(stamp, wanted);
   return stdout + stderr;
-}
-
-/**
- * Chromium then compiles the start's functions beside the main thread while the file loads, not one by one when they are
- * first called: a tenth less time until the first screen. Other browsers see a comment.
- */
-function compileWhileLoading(folder) {
-  const [, script] = /src="\/([^"]+\/index-[^"]+\.js)"/.exec(readFileSync(path.join(folder, 'index.html'), 'utf8'));
-  const file = path.join(folder, script);
-  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
 }

@@ -1,5 +1,6 @@
 import type { Account } from '@/api/account';
 import type { Registry } from '@/navigation/registry';
+import IntroScreen from './intro/IntroScreen';
 
 /** What the ways into the onboarding hand on from screen to screen. */
 export type OnboardingEntryParams = {
@@ -19,7 +20,8 @@ export type OnboardingParams = {
   maleStayTuned: undefined;
 };
 
-const intro = { load: () => import('./intro/IntroScreen') };
+/** What a new user sees first comes with the start. */
+const intro = { load: async () => ({ default: IntroScreen }) };
 
 export const onboardingScreens: Registry<OnboardingParams> = {
   intro,
