@@ -13,7 +13,7 @@ import { Screen, StackNavigator } from '@/navigation/stack';
 import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
 import { StorageProvider } from '@/state/StorageProvider';
 import { initStore, type RootState } from '@/state/store';
-import { loadLaterIcons } from '@/ui/icons/Icon';
+import { loadLateParts } from '@/ui/latePart';
 import { ModalProvider } from '@/ui/ModalProvider';
 import { ToastProvider } from '@/ui/ToastProvider';
 import { UserThemeProvider } from '@/ui/UserThemeProvider';
@@ -59,7 +59,7 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
   const profile = makeAccount(account);
   const backend = fakeBackend({ 'GET profiles/me': profile, ...replies });
   const shown = ScreenNames[screen ?? 'landingScreen'];
-  await loadLaterIcons();
+  await loadLateParts();
   await act(async () => {
     store.dispatch({ type: 'USER_LOGOUT' });
     store.dispatch({

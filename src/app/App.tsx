@@ -10,7 +10,7 @@ import { GalleryHost } from './gallery/GalleryHost';
 import { InternetNotAvailable } from './InternetNotAvailable';
 import { useClearNotificationsBadgeCounter } from './launch/useClearNotificationsBadgeCounter';
 import { useNoteFinishedQuiz } from './launch/useNoteFinishedQuiz';
-import { usePrefetchIcons } from './launch/usePrefetchIcons';
+import { useLoadLateParts } from './launch/useLoadLateParts';
 import { usePrefetchStaticImages } from './launch/usePrefetchStaticImages';
 import { useSendFCMTokenEachLaunch } from './launch/useSendFCMTokenEachLaunch';
 import { useTrackBadSelfieAndSendEvent } from './launch/useTrackBadSelfieAndSendEvent';
@@ -29,7 +29,7 @@ export function App() {
   useTrackTakeScreenshot();
   useSendImageStatisticsInterval(60_000);
   usePrefetchStaticImages();
-  usePrefetchIcons();
+  useLoadLateParts();
   useSendFCMTokenEachLaunch();
   useTrackBadSelfieAndSendEvent();
   useClearNotificationsBadgeCounter();

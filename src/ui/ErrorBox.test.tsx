@@ -1,6 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { ErrorBox } from './ErrorBox';
+import { loadLateParts } from './latePart';
 import { NotificationHost } from './NotificationHost';
+
+beforeAll(loadLateParts);
 
 const page = (errorText: string | undefined, random: number) => (
   <NotificationHost>

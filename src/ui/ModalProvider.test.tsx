@@ -1,8 +1,11 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
+import { loadLateParts } from './latePart';
 import { type ModalDescription, ModalProvider, useModal } from './ModalProvider';
 import { UserThemeProvider } from './UserThemeProvider';
+
+beforeAll(loadLateParts);
 
 const Content = ({ text, modalHeight }: { text: string; modalHeight?: number }) => (
   <Text>{`${text} ${modalHeight}`}</Text>

@@ -1,10 +1,10 @@
 import { createContext, type ReactElement, type ReactNode, useContext, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ModalWrapper } from './sheet/ModalWrapper';
+import { latePart } from './latePart';
 import { showsSameContent } from './sheet/showsSameContent';
 import { type PromptContents, usePrompts } from './sheet/usePrompts';
 
-export { ModalWrapper };
+export const ModalWrapper = latePart(async () => (await import('./sheet/ModalWrapper')).ModalWrapper);
 
 /** The kinds of content that a bottom sheet shows. */
 export const ModalType = {

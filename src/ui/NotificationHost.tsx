@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Banner } from './notifications/Banner';
+import { latePart } from './latePart';
+
+const Banner = latePart(async () => (await import('./notifications/Banner')).Banner);
 
 export type InAppNotification = {
   /** "ALERT" for errors; chooses the color. */

@@ -1,7 +1,10 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { loadLateParts } from './latePart';
 import { ToastProvider, useToastContext } from './ToastProvider';
 import { UserThemeProvider } from './UserThemeProvider';
+
+beforeAll(loadLateParts);
 
 const Providers = ({ children }: { children: ReactNode }) => (
   <UserThemeProvider>

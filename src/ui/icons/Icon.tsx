@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { persistently } from '@/state/retries';
 import { basicColors } from '../colors';
+import { afterStart } from '../latePart';
 import type { laterIcons } from './laterIcons';
 import type { IconDrawing } from './ownIcon';
 import { startIcons } from './startIcons';
@@ -33,6 +34,7 @@ let loaded: Icons | undefined;
 
 /** Fetches what the start goes without. The first icon that misses it does so too. */
 export const loadLaterIcons = async () => (loaded ??= (await persistently(() => import('./laterIcons'))).laterIcons);
+afterStart(loadLaterIcons);
 
 function useLaterIcons(isUnneeded: boolean) {
   const [later, setLater] = useState(() => loaded);

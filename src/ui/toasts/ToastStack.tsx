@@ -1,7 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { latePart } from '../latePart';
 import { placesOfToasts, type ShownToast } from './placesOfToasts';
-import { Toast } from './Toast';
-import { ToastPlace } from './ToastPlace';
+
+const Toast = latePart(async () => (await import('./Toast')).Toast);
+const ToastPlace = latePart(async () => (await import('./ToastPlace')).ToastPlace);
 
 type Props = {
   toasts: ShownToast[];

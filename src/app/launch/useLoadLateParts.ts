@@ -1,0 +1,7 @@
+import { useTimer } from '@/state/timers';
+import { loadLateParts } from '@/ui/latePart';
+
+const startMs = 1500;
+
+/** Has at hand what the first screen does without, before the user gets there. */
+export const useLoadLateParts = () => useTimer(loadLateParts, startMs);
