@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
+import { askAhead } from '@/app/start';
 import { TmpApp } from '@/app/TmpApp';
-import { attribution } from '@/device/attribution';
 
-attribution.prepare();
+askAhead();
 registerRootComponent(TmpApp);

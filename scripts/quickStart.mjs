@@ -1,5 +1,5 @@
 // Arranges Expo's web files for a quick first screen.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const address = '/_expo/static/js/web/';
@@ -16,14 +16,31 @@ export function quickenStart(folder) {
   const [main, text] = [...texts].find(([, code]) => runLines.test(code));
   const [run] = text.match(runLines);
 
-  // Chromium then compiles all functions while the file arrives, not one by one as the app first calls them
-  texts.set(main, `//# allFunctionsCalledOnLoad\n${text.replace(runLines, '')}`);
+  // Chromium then compiles all functions while the files arrive, several files side by side, not one by one at first use
+  const parts = inParts(text.replace(runLines, ''), 4).map((part, n) => [main.replace('.js', `.${n}.js`), part]);
+  texts.delete(main);
+  rmSync(path.join(folder, main));
+  for (const [file, part] of parts) texts.set(file, `//# allFunctionsCalledOnLoad\n${part}`);
   for (const [file, code] of texts) writeFileSync(path.join(folder, file), code);
 
   const page = path.join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8').replace(/<script src="[^"]*__common-[^>]*><\/script>/, '');
+  const tag = (file) => `<script src="${file}" defer></script>`;
+  const html = readFileSync(page, 'utf8')
+    .replace(/<script src="[^"]*__common-[^>]*><\/script>/, '')
+    .replace(tag(main), parts.map(([file]) => tag(file)).join('\n'));
   // the call that starts the app stands here: an Error made meanwhile reads the caller's whole file once more
   writeFileSync(page, html.replace('</body>', `<script type="module">\n${loader}${run}\n</script>\n</body>`));
+}
+
+/** Modules stay whole. */
+function inParts(text, count) {
+  const parts = Array.from({ length: count }, () => '');
+  let done = 0;
+  for (const module of text.split(moduleStart)) {
+    parts[Math.floor((done / text.length) * count)] += module;
+    done += module.length;
+  }
+  return parts;
 }
 
 /**

@@ -34,13 +34,24 @@ async function postAppStart(force = false): Promise<AppStartReply | undefined> {
 
 export const useAppStartCall = () => postAppStart;
 
+let launchCall: Promise<unknown> | undefined;
+let isLaunchAnswered = false;
+/** Sends the launch's call before anything is drawn, as the first screen waits for it. Ends with its answer or failure. */
+export function callAppStartEarly() {
+  launchCall = send().catch(() => {});
+  return launchCall.then(() => {
+    isLaunchAnswered = true;
+  });
+}
+
 /** The call of the launch and of each further sign-in. Ready once the first has ended, also after a failure. */
 export function useAppStartCalled() {
   const token = useAppSelector(({ authInformation }) => authInformation.token);
-  const [appStartReady, setAppStartReady] = useState(false);
+  const [appStartReady, setAppStartReady] = useState(isLaunchAnswered);
   useEffect(() => {
     const getReady = () => setAppStartReady(true);
-    send().then(getReady, getReady);
+    (launchCall ?? send()).then(getReady, getReady);
+    launchCall = undefined;
   }, [token]);
   return { appStartReady };
 }

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { attribution } from '@/device/attribution';
 import { isAndroid } from '@/device/platform';
 import { Navigation } from '@/navigation/Navigation';
 import { settings } from '@/settings';
@@ -23,6 +25,7 @@ import { SplashScreenWithStatus } from './SplashScreenWithStatus';
 /** All screens, and what lies over them at first: the splash picture, then perhaps the word that there is no network. */
 export function App() {
   const { showSplashScreen } = useSplash();
+  const [isSettled] = useState(attribution.leadsNowhere); // then nobody needs to see the picture
   useSentry();
   useAppsFlyer();
   useAmplitude();
@@ -41,7 +44,7 @@ export function App() {
       {isAndroid && <StatusBar barStyle="dark-content" backgroundColor={Palette.white} />}
       <ErrorBoundary>
         <Navigation />
-        {showSplashScreen ? (
+        {showSplashScreen && !isSettled ? (
           <View style={StyleSheet.absoluteFill} testID="splash">
             <SplashScreenWithStatus hideStatus />
           </View>

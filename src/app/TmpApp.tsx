@@ -1,53 +1,33 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
-import { AccountProvider } from '@/api/AccountProvider';
-import { HandbooksProvider } from '@/api/HandbooksProvider';
 import { NetworkProvider } from '@/api/NetworkProvider';
 import { DialogHost } from '@/device/dialog';
-import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
-import { LinkingOperator } from '@/navigation/LinkingOperator';
-import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
-import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
-import { StorageProvider } from '@/state/StorageProvider';
 import { useCountSessionStart, useInitSmartLook } from '@/telemetry/recording';
 import { useSendReportsOnLeaving } from '@/telemetry/useSendReportsOnLeaving';
-import { ModalProvider } from '@/ui/ModalProvider';
-import { NotificationHost } from '@/ui/NotificationHost';
-import { ToastProvider } from '@/ui/ToastProvider';
-import { UserThemeProvider } from '@/ui/UserThemeProvider';
-import { App } from './App';
 import { CrashWatch } from './CrashWatch';
-import { InAppErrorComponent } from './InAppErrorComponent';
 import { SplashProvider } from './SplashProvider';
-import { started, store } from './start';
+import { answered, started, store } from './start';
 import { useReloadTasks } from './useReloadTasks';
-
-/** Around all screens, from the outside in: each may read what stands above it. */
-const providers: ComponentType<{ children: ReactNode }>[] = [
-  NavigationParamsProvider,
-  AccountProvider,
-  UserThemeProvider,
-  StorageProvider,
-  HandbooksProvider,
-  ToastProvider,
-  KivNavigationContainer, // what follows waits for the first screen to be known
-  ModalProvider,
-  LinkingOperator,
-  NavigationRulesProvider,
-  NotificationHost,
-  InAppErrorComponent,
-];
 
 LogBox.ignoreAllLogs();
 preventAutoHideAsync().catch(() => {}); // the phone's own launch picture stays until there is something to see
 
+/** The larger part of the code: it is read while the backend answers the first requests. */
+async function readProviders() {
+  await started;
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- import() would make a file of its own, to be fetched
+  const { Providers } = require('./Providers') as typeof import('./Providers');
+  await answered();
+  return Providers;
+}
+
 /** The root of the app. */
 export function TmpApp() {
-  const [isStarted, setIsStarted] = useState(false);
-  useEffect(() => void started.then(() => setIsStarted(true)), []);
+  const [Providers, show] = useState<ComponentType>();
+  useEffect(() => void readProviders().then((read) => show(() => read)), []);
   useInitSmartLook();
   useSendReportsOnLeaving();
   useReloadTasks(store);
@@ -59,9 +39,7 @@ export function TmpApp() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <NetworkProvider>
           <StoreProvider store={store}>
-            <SplashProvider>
-              {isStarted && providers.reduceRight((inside, Provider) => <Provider>{inside}</Provider>, <App />)}
-            </SplashProvider>
+            <SplashProvider>{Providers && <Providers />}</SplashProvider>
           </StoreProvider>
         </NetworkProvider>
         <DialogHost />

@@ -1,7 +1,11 @@
 import { ApiAuth } from '@/api/apiAuth';
+import { callAppStartEarly } from '@/api/appStart';
+import { attribution } from '@/device/attribution';
 import { onPushToken } from '@/device/push';
 import { initLocalizataion } from '@/i18n/language';
 import { setFCMToken } from '@/state/actions';
+import { readExperiments } from '@/state/experiments';
+import { withTimeLimit } from '@/state/retries';
 import { initStore } from '@/state/store';
 
 const { store, ready } = initStore();
@@ -18,3 +22,17 @@ export const started = Promise.allSettled([ready, initLocalizataion()]).then(() 
     // the app opens all the same
   }
 });
+
+let answers: Promise<unknown> | undefined;
+
+/** Asks for all that decides on the first screen, while the larger part of the code is still to be read. */
+export function askAhead() {
+  attribution.prepare();
+  const configuration = readExperiments();
+  const asked = started.then(() => Promise.all([callAppStartEarly(), configuration]));
+  answers = withTimeLimit(asked, patienceMs).catch(() => {});
+}
+const patienceMs = 300;
+
+/** Ends with those answers, or when they keep the user waiting: then the splash picture is to be drawn. */
+export const answered = () => answers;

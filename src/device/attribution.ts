@@ -26,6 +26,7 @@ const id = new Promise<string>((resolve) => {
 type Launch = { conversion: Conversion; deep_link: DeepLink; id: string };
 const askForLaunch = () => askOutside<Launch>('attribution');
 let early: Promise<Launch | undefined> | undefined;
+let known: Launch | undefined;
 
 /** The install-attribution service. Register the listeners, then start it. */
 export const attribution = {
@@ -40,7 +41,10 @@ export const attribution = {
   /** Asks for the launch before anybody listens: the first screen waits for the answer. */
   prepare() {
     early = askForLaunch().catch(() => undefined);
+    void early.then((launch) => (known = launch));
   },
+  /** Whether it is known already that no link leads this launch to another screen. */
+  leadsNowhere: () => known?.deep_link.deepLinkStatus === 'NOT_FOUND',
   async start(): Promise<void> {
     const launch = (await early) ?? (await askForLaunch());
     if (!launch) throw new Error('Attribution is off');

@@ -3,6 +3,7 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useS
 import {
   type ExperimentResults,
   NEW_WHITE_PAPER_FLOW,
+  experimentsSoFar,
   notFetched,
   readExperiments,
   useRemoteSwitch,
@@ -69,7 +70,7 @@ export const NavigationParamsContext = createContext<NavigationParamsValue>({
 export const useNavigationParamsContext = () => useContext(NavigationParamsContext);
 
 export function NavigationParamsProvider({ children }: { children: ReactNode }) {
-  const [experiments, setExperiments] = useState(notFetched);
+  const [experiments, setExperiments] = useState(experimentsSoFar);
   const [activeTab, setActiveTab] = useState<ActiveTab>('main');
   const [navigationParams, setParams] = useState<NavigationParams>({});
   const [styleFormulaEditFlow, setStyleFormulaEditFlow] = useState('Style Profile');

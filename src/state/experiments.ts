@@ -43,15 +43,21 @@ export const notFetched = resultsOf({}, false);
 /** As for users who take part in none. */
 export const allOff = resultsOf({}, true);
 
+let results: ExperimentResults | undefined;
+/** The results as far as they are known: read them early, and no screen has to wait for them. */
+export const experimentsSoFar = () => results ?? notFetched;
+
 /** Reads all experiments and tells analytics which groups the user is in. */
 export async function readExperiments(): Promise<ExperimentResults> {
+  if (results) return results;
   const tests = Object.values(experiments);
   const values = await Promise.all(
     tests.map(async ({ key }) => [key, parseStored<TestValue>(await getRemoteString(key))]),
   );
   const found: Record<string, TestValue | null> = Object.fromEntries(values);
   void setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.activeTestGroups, groupsOf(found));
-  return resultsOf(found, true);
+  results = resultsOf(found, true);
+  return results;
 }
 
 function groupsOf(found: Record<string, TestValue | null>): string[] {

@@ -1,0 +1,33 @@
+import type { ComponentType, ReactNode } from 'react';
+import { AccountProvider } from '@/api/AccountProvider';
+import { HandbooksProvider } from '@/api/HandbooksProvider';
+import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
+import { LinkingOperator } from '@/navigation/LinkingOperator';
+import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
+import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
+import { StorageProvider } from '@/state/StorageProvider';
+import { ModalProvider } from '@/ui/ModalProvider';
+import { NotificationHost } from '@/ui/NotificationHost';
+import { ToastProvider } from '@/ui/ToastProvider';
+import { UserThemeProvider } from '@/ui/UserThemeProvider';
+import { App } from './App';
+import { InAppErrorComponent } from './InAppErrorComponent';
+
+/** Around all screens, from the outside in: each may read what stands above it. */
+const providers: ComponentType<{ children: ReactNode }>[] = [
+  NavigationParamsProvider,
+  AccountProvider,
+  UserThemeProvider,
+  StorageProvider,
+  HandbooksProvider,
+  ToastProvider,
+  KivNavigationContainer, // what follows waits for the first screen to be known
+  ModalProvider,
+  LinkingOperator,
+  NavigationRulesProvider,
+  NotificationHost,
+  InAppErrorComponent,
+];
+
+/** All that exists only once the app has started. */
+export const Providers = () => providers.reduceRight((inside, Provider) => <Provider>{inside}</Provider>, <App />);
