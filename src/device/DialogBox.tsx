@@ -1,0 +1,67 @@
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Dialog, DialogButton } from './dialog.web';
+
+interface Props {
+  dialog: Dialog;
+  answer: (button?: DialogButton) => void;
+}
+
+/** A question in the manner of the phone's own box. */
+export function DialogBox({ dialog, answer }: Props) {
+  const beside = dialog.buttons.length === 2;
+  return (
+    <Modal
+      transparent
+      visible
+      animationType="fade"
+      onRequestClose={() => answer(dialog.buttons.find(({ style }) => style === 'cancel'))}
+    >
+      <View style={styles.veil}>
+        <View role="alertdialog" aria-modal aria-label={dialog.title} style={styles.box}>
+          <View style={styles.texts}>
+            <Text role="heading" style={styles.title}>
+              {dialog.title}
+            </Text>
+            {dialog.message ? <Text style={styles.message}>{dialog.message}</Text> : null}
+          </View>
+          <View style={beside && styles.row}>
+            {dialog.buttons.map((button, place) => (
+              <Pressable
+                key={button.text}
+                role="button"
+                onPress={() => answer(button)}
+                style={[styles.button, beside && styles.half, beside && place === 1 && styles.second]}
+              >
+                <Text
+                  style={[
+                    styles.label,
+                    button.style === 'cancel' && styles.cancel,
+                    button.style === 'destructive' && styles.destructive,
+                  ]}
+                >
+                  {button.text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const line = { borderColor: '#3C3C4349', borderStyle: 'solid' } as const;
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#0006' },
+  box: { width: 270, borderRadius: 14, backgroundColor: '#F8F8F8', overflow: 'hidden' },
+  texts: { paddingHorizontal: 16, paddingVertical: 20, gap: 4 },
+  title: { fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  message: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  row: { flexDirection: 'row' },
+  button: { ...line, borderTopWidth: 0.5, minHeight: 44, padding: 11, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1 },
+  second: { borderLeftWidth: 0.5 },
+  label: { fontSize: 17, color: '#007AFF', textAlign: 'center' },
+  cancel: { fontWeight: '600' },
+  destructive: { color: '#FF3B30' },
+});
