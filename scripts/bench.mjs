@@ -42,13 +42,16 @@ async function serve(folder, port) {
   return { url, stop };
 }
 
-/** In the page: notes when something can be read, or pressed where there is a button, with nothing lying over it. */
+/**
+ * In the page: tells when something can be read, or pressed where there is a button, with nothing lying over it. By a line
+ * in the console, as whoever asks the page has it run further scripts meanwhile.
+ */
 function watchForUse() {
   const look = () => {
     const target = document.querySelector('[role=button], [role=checkbox]') ?? document.querySelector('#root [dir]');
     const box = target?.getBoundingClientRect();
     const top = box?.width && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
-    if (top && (target.contains(top) || top.contains(target))) window.usableAt = performance.now();
+    if (top && (target.contains(top) || top.contains(target))) console.debug(`usable ${performance.now()}`);
     else requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
@@ -69,9 +72,10 @@ for (let round = 0; round <= rounds; round++)
     const devTools = await context.newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await page.addInitScript(watchForUse);
-    await page.goto(url);
-    await page.waitForFunction(() => window.usableAt);
-    if (round) times[name].push(await page.evaluate(() => window.usableAt)); // the first round only warms up
+    const told = page.waitForEvent('console', (message) => message.text().startsWith('usable '));
+    await page.goto(url, { waitUntil: 'commit' });
+    const time = Number((await told).text().slice('usable '.length));
+    if (round) times[name].push(time); // the first round only warms up
     await context.close();
   }
 await browser.close();

@@ -5,6 +5,7 @@ import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
 import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
 import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
+import '@/onboarding/startScreen';
 import { StorageProvider } from '@/state/StorageProvider';
 import { ModalProvider } from '@/ui/ModalProvider';
 import { NotificationHost } from '@/ui/NotificationHost';

@@ -1,6 +1,5 @@
 import type { Account } from '@/api/account';
 import type { Registry } from '@/navigation/registry';
-import IntroScreen from './intro/IntroScreen';
 
 /** What the ways into the onboarding hand on from screen to screen. */
 export type OnboardingEntryParams = {
@@ -20,8 +19,7 @@ export type OnboardingParams = {
   maleStayTuned: undefined;
 };
 
-/** What a new user sees first comes with the start. */
-const intro = { load: async () => ({ default: IntroScreen }) };
+const intro = { load: () => import('./intro/IntroScreen') };
 
 export const onboardingScreens: Registry<OnboardingParams> = {
   intro,
