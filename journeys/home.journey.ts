@@ -57,6 +57,7 @@ test('who signs out leaves nothing behind and begins anew', async ({ app, backen
   await backend.wait('POST authorize/register', 2);
   await expect.poll(async () => (await backend.log('GET profiles/me$')).at(-1)?.user).not.toBe('1001');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ann|1001/);
+  await page.waitForTimeout(100); // the intro takes over the back button a moment after it has opened
   await page.evaluate(() => history.back());
   await expect(intro).toBeVisible();
   await app.open();

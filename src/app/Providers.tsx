@@ -4,6 +4,7 @@ import { HandbooksProvider } from '@/api/HandbooksProvider';
 import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
 import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
+import { preloadFirstScreen } from '@/navigation/useInitialScreen';
 import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
 import '@/onboarding/startScreen';
 import { StorageProvider } from '@/state/StorageProvider';
@@ -13,6 +14,9 @@ import { ToastProvider } from '@/ui/ToastProvider';
 import { UserThemeProvider } from '@/ui/UserThemeProvider';
 import { App } from './App';
 import { InAppErrorComponent } from './InAppErrorComponent';
+import { store } from './start';
+
+preloadFirstScreen(store.getState());
 
 /** Around all screens, from the outside in: each may read what stands above it. */
 const providers: ComponentType<{ children: ReactNode }>[] = [

@@ -13,8 +13,6 @@ const components: Partial<Record<string, ReturnType<typeof lazyScreen<any>>>> = 
 /** Fetches the code of a screen that will open soon. */
 export const preloadScreen = (key: ScreenKey) => components[key]?.preload().catch(() => {}); // opening tries anew
 
-void preloadScreen('intro'); // it came with the start: no new user waits for it
-
 /** The screens of one stack, for its navigator. */
 export const stackScreens = (stack: Stack) =>
   keysOf(stack).map((key) => {

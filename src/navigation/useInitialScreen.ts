@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
-import type { Account } from '@/api/account';
+import { type Account, defaultAccount } from '@/api/account';
 import { useAppStartCalled } from '@/api/appStart';
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import type { RootState } from '@/state/store';
 import { getToday } from '@/state/time';
 import { ScreenNames } from './screenNames';
 import { preloadScreen } from './stackScreens';
@@ -20,11 +21,18 @@ export function useInitialScreen(): { initialRoute: InitialRoute } {
   const account = useAccountContext();
   useEffect(() => void countLaunch().catch(() => {}), []);
 
-  const name = !hasAgreed ? ScreenNames.intro : isUnfinished(account) ? ScreenNames.onboarding : null;
+  const name = firstAboveHome(hasAgreed, account);
   useEffect(() => void preloadScreen(name ?? ScreenNames.services), [name]);
   if (!appStartReady || !updatedRegistration.isFetched) return { initialRoute: undefined };
   return { initialRoute: name && { name } };
 }
+
+/** Fetches the code of the first screen as soon as the state is restored, while the backend is still being heard. */
+export const preloadFirstScreen = ({ terms, queryEntities: { account } }: RootState) =>
+  void preloadScreen(firstAboveHome(terms.agree, { ...defaultAccount, ...account }) ?? ScreenNames.services);
+
+const firstAboveHome = (hasAgreed: boolean | undefined, account: Account) =>
+  !hasAgreed ? ScreenNames.intro : isUnfinished(account) ? ScreenNames.onboarding : null;
 
 /** The onboarding asks for these; a height of 0 is none. */
 const isUnfinished = ({ gender, body_measurements, figure_type_id, color_type_id, archetype_id }: Account) =>
