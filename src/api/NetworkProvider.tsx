@@ -9,6 +9,8 @@ import { connectNetworkFlags } from './networkFlags';
 
 export { setIsPoorNetworkRef, setIsSlowStaticRef } from './networkFlags';
 
+NetInfo.configure({ reachabilityShouldRun: () => false }); // it would ask a server each minute for what nobody reads
+
 type Network = {
   /** Requests are being sent again. */
   isPoorNetwork: boolean;
