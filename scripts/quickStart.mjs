@@ -28,7 +28,8 @@ export function quickenStart(folder) {
   const html = readFileSync(page, 'utf8')
     .replace(/<script src="[^"]*__common-[^>]*><\/script>/, '')
     .replace(tag(main), parts.map(([file]) => tag(file)).join('\n'));
-  // the call that starts the app stands here: an Error made meanwhile reads the caller's whole file once more
+  // the call that starts the app follows the loader; with developer tools open, an Error made meanwhile also reads the
+  // whole file that the call stands in once more
   writeFileSync(page, html.replace('</body>', `<script type="module">\n${loader}${run}\n</script>\n</body>`));
 }
 
