@@ -1,5 +1,4 @@
-import type { UnknownAction } from 'redux';
-import type { ThunkAction } from 'redux-thunk';
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 
 import type { Account, Picture } from '@/api/account';
 import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '@/api/handbooks';

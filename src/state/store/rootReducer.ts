@@ -1,4 +1,4 @@
-import type { UnknownAction } from 'redux';
+import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { settings } from '@/settings';
 import { queryChanges } from '../query/changes';
