@@ -1,8 +1,10 @@
 import { ApiAuth } from '@/api/apiAuth';
 import { callAppStartEarly } from '@/api/appStart';
 import { attribution } from '@/device/attribution';
+import { preloadPicture } from '@/device/preloadPicture';
 import { onPushToken } from '@/device/push';
 import { initLocalizataion } from '@/i18n/language';
+import { splashPicture } from '@/navigation/splashPicture';
 import { setFCMToken } from '@/state/actions';
 import { readExperiments } from '@/state/experiments';
 import { withTimeLimit } from '@/state/retries';
@@ -27,6 +29,7 @@ let answers: Promise<unknown> | undefined;
 
 /** Asks for all that decides on the first screen, while the larger part of the code is still to be read. */
 export function askAhead() {
+  preloadPicture(splashPicture); // first: it is wanted just when the others are slow
   attribution.prepare();
   const configuration = readExperiments();
   const asked = started.then(() => Promise.all([callAppStartEarly(), configuration]));

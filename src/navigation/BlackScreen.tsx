@@ -1,14 +1,11 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { basicColors } from '@/ui/colors';
+import { splashPicture } from './splashPicture';
 
 /** The splash picture over the whole screen. It stands alone while nobody knows yet which screen comes first. */
 export const BlackScreen = ({ children }: { children?: ReactNode }) => (
-  <ImageBackground
-    source={require('../../assets/onboarding/splash.png')}
-    style={styles.page}
-    imageStyle={styles.picture}
-  >
+  <ImageBackground source={splashPicture} style={styles.page} imageStyle={styles.picture}>
     {children}
   </ImageBackground>
 );

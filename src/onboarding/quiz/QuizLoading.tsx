@@ -12,7 +12,7 @@ export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () 
   if (!isLate) return <Loader size="large" style={styles.page} />;
   return (
     <View style={styles.page}>
-      <Image source={require('../../../assets/images/noConnection.png')} alt="" style={styles.picture} />
+      <Image source={require('../../../assets/images/noConnectionOnLight.png')} alt="" style={styles.picture} />
       <Text role="alert" style={styles.message}>
         {strings.badConnection2}
       </Text>

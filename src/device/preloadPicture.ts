@@ -1,0 +1,2 @@
+/** Phones have the app's own pictures at hand. */
+export const preloadPicture = (_picture: number) => {};
