@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CameraHandle } from '@/device/camera';
 import { deviceInfo } from '@/device/deviceInfo';
 import { strings } from '@/i18n/strings';
-import { useTimer } from '@/state/timers';
+import { useTimer } from '@/general/timers';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';

@@ -2,7 +2,7 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { crashReports } from '@/device/crashReports';
 import { strings } from '@/i18n/strings';
-import { useCheckIfRecentlyWentFromBackground } from '@/state/activity';
+import { useCheckIfRecentlyWentFromBackground } from '@/general/activity';
 import { showError } from '@/state/events';
 import { networkErrorDebugger } from './api';
 import { connectNetworkFlags } from './networkFlags';

@@ -2,7 +2,7 @@ import { attribution } from '@/device/attribution';
 import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
 import { forgetUser } from '@/state/forgetUser';
 import { type Profile, type QueryConfig, type QueryResult, readQuery, writeQuery } from '@/state/query';
-import { sleep } from '@/state/retries';
+import { sleep } from '@/general/retries';
 import type { AppDispatch, Store } from '@/state/store';
 import { type Account, isRegistered } from './account';
 import { credentials, setCredentials } from './credentials';

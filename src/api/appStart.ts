@@ -3,8 +3,8 @@ import { type AppStartReply, subscribeToAppStartResponse, updateAppStartResponse
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
-import { checkHasHoursPassed, getToday } from '@/state/time';
-import { afterwards } from '@/state/timers';
+import { checkHasHoursPassed, getToday } from '@/general/time';
+import { afterwards } from '@/general/timers';
 import { api } from './api';
 import { latest } from './latest';
 

@@ -1,6 +1,6 @@
 import { setBodyParams } from '@/state/actions';
 import type { AppDispatch, RootState } from '@/state/store';
-import { revealMeasurementLocalizedString } from '@/state/units';
+import { revealMeasurementLocalizedString } from '@/general/units';
 import { getFigureProblems } from './profileAPI';
 
 /** Lays the user's measurements, as they are shown, and the problems of their figure into the store; never fails. */

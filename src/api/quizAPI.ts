@@ -1,5 +1,5 @@
 import { QuizNames, styleFormulaQuizName } from '@/state/enums';
-import { sleep } from '@/state/retries';
+import { sleep } from '@/general/retries';
 import { api } from './api';
 import { bodyOrNull } from './httpClient';
 import type { QuizAnswers, QuizQuestion } from './records';

@@ -1,4 +1,4 @@
-import { isAbortRequestError } from '@/state/retries';
+import { isAbortRequestError } from '@/general/retries';
 import { createTaskWithPreSignedUrl, createWBColortypeTask } from './tasksAPI';
 
 jest.mock('@/device/photo', () => ({ photoBlob: async () => 'the bytes' }));

@@ -1,5 +1,5 @@
 import { photoBlob } from '@/device/photo';
-import { fetchRetry, isAbortRequestError, newAbortSignal } from '@/state/retries';
+import { fetchRetry, isAbortRequestError, newAbortSignal } from '@/general/retries';
 import type { Picture } from './account';
 import { api } from './api';
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useAppState } from '@/state/activity';
+import { useAppState } from '@/general/activity';
 import { useStoredReply } from './useStoredReply';
 
 const hour = 3_600_000;

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { retrieveData, storeData, useParsedStorage } from '@/state/keyValue';
-import { useInterval } from '@/state/timers';
+import { useInterval } from '@/general/timers';
 import { api } from './api';
 import { bodyOrNull } from './httpClient';
 import { useLatest } from './latest';

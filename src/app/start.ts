@@ -7,7 +7,7 @@ import { initLocalizataion } from '@/i18n/language';
 import { splashPicture } from '@/navigation/splashPicture';
 import { setFCMToken } from '@/state/actions';
 import { readExperiments } from '@/state/experiments';
-import { withTimeLimit } from '@/state/retries';
+import { withTimeLimit } from '@/general/retries';
 import { initStore } from '@/state/store';
 
 const { store, ready } = initStore();

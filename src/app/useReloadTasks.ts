@@ -1,7 +1,7 @@
 import { Queries } from '@/api/queries';
 import { readQuery } from '@/state/query';
 import type { Store } from '@/state/store';
-import { useInterval } from '@/state/timers';
+import { useInterval } from '@/general/timers';
 
 /** Keeps the user's analysis tasks up to date while one of them is being worked on. */
 export function useReloadTasks({ getState, dispatch }: Store) {

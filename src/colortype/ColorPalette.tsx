@@ -10,7 +10,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { inkOn } from './inkOn';
+import { inkOn } from '@/ui/inkOn';
 import { useShopByColor } from './useShopByColor';
 
 interface Props {

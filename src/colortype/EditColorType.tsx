@@ -1,6 +1,6 @@
 import { ChangeColorTypeModal } from '@/styleformula/ChangeColorTypeModal';
 import { ModalType, useModal } from '@/ui/ModalProvider';
-import { NavBarEdit } from './NavBarEdit';
+import { NavBarEdit } from '@/ui/controls/NavBarEdit';
 
 /** The pencil in the header of the color type's pages: it offers the ways to another color type. */
 export function EditColorType() {

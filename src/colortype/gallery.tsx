@@ -6,17 +6,17 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Body } from '@/ui/Text';
 import { AccuracyImprove } from './AccuracyImprove';
 import { CatalogActionSheet } from './CatalogActionSheet';
-import { CheckmarkButton } from './CheckmarkButton';
-import { CloseButton } from './CloseButton';
+import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
+import { CloseButton } from '@/ui/controls/CloseButton';
 import { ColorPalette } from './ColorPalette';
 import { ColorTypeMethod } from './description/ColorTypeMethod';
-import { ElevateProfileCard } from './ElevateProfileCard';
-import { ImageText, icons } from './ImageText';
+import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
+import { ImageText, icons } from '@/ui/controls/ImageText';
 import { ColorPaletteModal } from './palette/ColorPaletteModal';
-import { ModalHeadLine } from './ModalHeadLine';
-import { RadioButton } from './RadioButton';
-import { RadioButtonNew } from './RadioButtonNew';
-import { SelectableCard } from './SelectableCard';
+import { ModalHeadLine } from '@/ui/controls/ModalHeadLine';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { RadioButtonNew } from '@/ui/controls/RadioButtonNew';
+import { SelectableCard } from '@/ui/controls/SelectableCard';
 
 const palette = '#FFFFFF #0B1F4B #C4002F #00693E #1C39BB #8B0A50 #5A5F66 #B0E0F0'.split(' ');
 

@@ -1,4 +1,4 @@
-import { withTimeLimit } from '@/state/retries';
+import { withTimeLimit } from '@/general/retries';
 import { askOutside } from './outside';
 
 type Service =

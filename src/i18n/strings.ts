@@ -1,4 +1,4 @@
-import { persistently } from '@/state/retries';
+import { persistently } from '@/general/retries';
 import { englishStrings, type TextKey } from './texts/en_US';
 
 /** The languages that have a text table, English first. */

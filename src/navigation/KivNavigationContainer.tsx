@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { useAppStartCall } from '@/api/appStart';
 import { watchBrowserBack } from '@/device/back';
 import { productAnalytics } from '@/device/productAnalytics';
-import { useAppState } from '@/state/activity';
+import { useAppState } from '@/general/activity';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { basicColors } from '@/ui/colors';

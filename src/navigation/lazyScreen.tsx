@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { persistently } from '@/state/retries';
+import { persistently } from '@/general/retries';
 
 /**
  * A screen whose code loads when it first opens, or before that with `preload`. Without Suspense: React holds back what

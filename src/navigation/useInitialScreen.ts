@@ -6,7 +6,7 @@ import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import type { RootState } from '@/state/store';
-import { getToday } from '@/state/time';
+import { getToday } from '@/general/time';
 import { ScreenNames } from './screenNames';
 import { preloadScreen } from './stackScreens';
 

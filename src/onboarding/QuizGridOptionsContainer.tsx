@@ -6,7 +6,7 @@ import { verticalScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from './RoundSquareCheckbox';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 interface Props {
   options: readonly Pick<QuizOption, 'option_number' | 'title'>[];

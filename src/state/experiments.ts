@@ -5,7 +5,7 @@ import { fetchRemoteConfig } from '@/device/remoteConfig';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 import { parseStored } from './keyValue';
-import { retries, withTimeLimit } from './retries';
+import { retries, withTimeLimit } from '@/general/retries';
 import { type Experiment, experiments } from './tables/experiments';
 
 /** Remote keys that are read on their own. */

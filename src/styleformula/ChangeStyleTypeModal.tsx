@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useModal } from '@/ui/ModalProvider';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
-import { BlackArrowButton } from '@/colortype/BlackArrowButton';
+import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
 import { ColorTypePortrait } from '@/colortype/ColorTypePortrait';
 import { useColorType } from '@/colortype/palettes';
 import { strings } from '@/i18n/strings';

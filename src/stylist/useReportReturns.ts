@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { productAnalytics } from '@/device/productAnalytics';
-import { useAppState } from '@/state/activity';
+import { useAppState } from '@/general/activity';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 

@@ -4,7 +4,7 @@ import { attribution } from '@/device/attribution';
 import { crashReports } from '@/device/crashReports';
 import { productAnalytics } from '@/device/productAnalytics';
 import { sessionRecording } from '@/device/sessionRecording';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 
 import { AnalyticsEventsEnum as events } from './events';
 import type { UserProperty } from './userProperties';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { api } from '@/api/api';
 import { randomUuid } from '@/device/uuid';
 import { createStorage } from '@/state/keyValue';
-import { useInterval } from '@/state/timers';
+import { useInterval } from '@/general/timers';
 
 /** Where a picture whose loading is measured comes from. */
 export const ImageSource = {

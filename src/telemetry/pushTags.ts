@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { tagPushUser } from '@/device/pushTags';
 import { useCustomAsyncStorage } from '@/state/keyValue';
-import { checkIsTheSameDay, getToday } from '@/state/time';
+import { checkIsTheSameDay, getToday } from '@/general/time';
 
 /** What the push service knows of a user, to pick who gets a message. */
 export const OneSignalTags = {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 import { Palette } from './Palette';
 import { JitterTouchableOpacity } from './Touchable';
 import { useGoBack } from './useGoBack';

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 import { Text } from './Text';
 import type { ShownToast } from './toasts/placesOfToasts';
 import { ToastStack } from './toasts/ToastStack';

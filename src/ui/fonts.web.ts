@@ -8,7 +8,7 @@ import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { Asset } from 'expo-asset';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 
 /** The browser's list of system fonts holds Roboto, for computers without a good font of their own. */
 export const systemFont = 'System';

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { persistently } from '@/state/retries';
+import { persistently } from '@/general/retries';
 
 const loads: (() => Promise<unknown>)[] = [];
 

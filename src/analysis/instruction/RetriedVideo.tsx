@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Video, type VideoProps } from '@/device/video';
-import { useDelayed } from '@/state/timers';
+import { useDelayed } from '@/general/timers';
 
 const mostRetries = 5;
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useAppState } from '@/state/activity';
+import { useAppState } from '@/general/activity';
 
 /** Films stand still once the phone has put the app aside: back in front, all of them load anew. */
 export function useReloadedVideos(amount: number, onAllLoaded?: () => void) {

@@ -1,7 +1,7 @@
 import type { Turn } from '@/api/latest';
 import { type ColortypeTask, createWBColortypeTask, getTaskFromServer } from '@/api/tasksAPI';
 import { fitPhoto, type Photo } from '@/device/photo';
-import { isAbortRequestError, sleep } from '@/state/retries';
+import { isAbortRequestError, sleep } from '@/general/retries';
 import { isPhotoBlameless } from '../camera/isPhotoBlameless';
 import { judgeTask } from './judgeTask';
 

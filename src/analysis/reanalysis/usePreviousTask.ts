@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { type ColortypeTask, getLastCTTask, getTaskFromServer } from '@/api/tasksAPI';
-import { withTimeLimit } from '@/state/retries';
+import { withTimeLimit } from '@/general/retries';
 
 /** Milliseconds that a finished analysis waits for the one before. */
 const patienceMs = 3000;

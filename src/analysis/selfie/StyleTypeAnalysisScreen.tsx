@@ -4,7 +4,7 @@ import { crashReports } from '@/device/crashReports';
 import { keepAwake } from '@/device/keepAwake';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
-import { useAppState } from '@/state/activity';
+import { useAppState } from '@/general/activity';
 import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';

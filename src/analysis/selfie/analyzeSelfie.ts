@@ -4,7 +4,7 @@ import { setIsPoorNetworkRef } from '@/api/networkFlags';
 import { createTaskWithPreSignedUrl, UploadError } from '@/api/tasksAPI';
 import { fitPhoto } from '@/device/photo';
 import { strings } from '@/i18n/strings';
-import { isAbortRequestError } from '@/state/retries';
+import { isAbortRequestError } from '@/general/retries';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { isPhotoBlameless } from '../camera/isPhotoBlameless';

@@ -8,7 +8,7 @@ import { navigationRef, replaceByName, useTypedNavigation } from '@/navigation/n
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
 import { useStorageContext } from '@/state/StorageProvider';
-import { useDelayed, useTimer } from '@/state/timers';
+import { useDelayed, useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { StyleTypeAnalysisScreenParams } from '../screens';

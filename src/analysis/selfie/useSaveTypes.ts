@@ -1,7 +1,7 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { latest } from '@/api/latest';
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { sleep, withTimeLimit } from '@/state/retries';
+import { sleep, withTimeLimit } from '@/general/retries';
 
 /** Outlives the screen, but not the user's account. */
 const saving = latest();

@@ -9,7 +9,7 @@ import { setLoadingAfterEmailConfirmation } from '@/profile/confirmationOverlay'
 import { userAgreedWithTerms } from '@/state/actions';
 import { createStorage } from '@/state/keyValue';
 import { writeQuery } from '@/state/query';
-import { sleep } from '@/state/retries';
+import { sleep } from '@/general/retries';
 import type { AppDispatch } from '@/state/store';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';

@@ -1,4 +1,4 @@
-import { useTimer } from '@/state/timers';
+import { useTimer } from '@/general/timers';
 import { loadLateParts } from '@/ui/latePart';
 
 const startMs = 1500;

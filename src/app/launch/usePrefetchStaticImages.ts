@@ -4,7 +4,7 @@ import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { getLastCTTask } from '@/api/tasksAPI';
 import { bodyAnalysisByPhotoImages } from '@/body/bodyAnalysisByPhotoImages';
 import { settings } from '@/settings';
-import { sleep } from '@/state/retries';
+import { sleep } from '@/general/retries';
 import { styleCourseImages } from '@/styleformula/styleCourseImages';
 
 /** Fetches the pictures that the user will meet, once the style type is known and again when it changes. */

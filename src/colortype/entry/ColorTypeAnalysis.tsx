@@ -11,8 +11,8 @@ import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ElevateProfileCard } from '../ElevateProfileCard';
-import { ImageText, icons } from '../ImageText';
+import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
+import { ImageText, icons } from '@/ui/controls/ImageText';
 import type { ColorTypeAnalysisParams } from '../screens';
 
 /** The two ways to a color type that fits better: the user's own choice, or a selfie beside a white sheet. */

@@ -4,7 +4,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CheckmarkButton } from '../CheckmarkButton';
+import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
 import { ColorPalleteNew } from '../ColorPalleteNew';
 import type { Row } from './colorTypeRows';
 

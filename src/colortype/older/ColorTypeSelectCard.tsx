@@ -3,7 +3,7 @@ import { ElevationBlock } from '@/ui/controls/ElevationBlock';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { SelectableCard } from '../SelectableCard';
+import { SelectableCard } from '@/ui/controls/SelectableCard';
 import { HorizontalPalette } from './HorizontalPalette';
 
 type Props = {

@@ -12,7 +12,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Body, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { NavBarEdit } from '../NavBarEdit';
+import { NavBarEdit } from '@/ui/controls/NavBarEdit';
 import { addableColors, applyEdits, paletteKind } from '../paletteEdits';
 import type { ColortypePaletteParams } from '../screens';
 import { useShopByColor } from '../useShopByColor';

@@ -9,7 +9,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { BlackArrowButton } from '../BlackArrowButton';
+import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
 import { ColorTypePortrait } from '../ColorTypePortrait';
 import { useColorType } from '../palettes';
 

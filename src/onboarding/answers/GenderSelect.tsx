@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '../RoundSquareCheckbox';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 const woman = require('../../../assets/images/onboarding/woman.png');
 const man = require('../../../assets/images/onboarding/man.png');

@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '../RoundSquareCheckbox';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 const femaleDepartment = require('../../../assets/icons/onboarding/female_department.png');
 const maleDepartment = require('../../../assets/icons/onboarding/male_department.png');

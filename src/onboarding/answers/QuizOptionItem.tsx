@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '../RoundSquareCheckbox';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 interface Props {
   text: string;

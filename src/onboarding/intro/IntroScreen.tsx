@@ -3,7 +3,7 @@ import { Dimensions, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
-import { useTimer } from '@/state/timers';
+import { useTimer } from '@/general/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Gap } from '@/ui/Gap';
 import { LargeButton } from '@/ui/LargeButton';

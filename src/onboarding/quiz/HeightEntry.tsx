@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { QuizTextEnterContainer } from '../QuizTextEnterContainer';
+import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 import { heightInCm } from './height';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { convertFTAndInchToCM } from '@/state/units';
+import { convertFTAndInchToCM } from '@/general/units';
 
 /** What the height entry reports: centimetres as typed, or feet and inches with a point between, as "5.10". */
 const inFeet = (height: string) => height.includes('.');

@@ -5,7 +5,7 @@ import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { QuizNames } from '@/state/enums';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { answersOfServer, sentAnswer, storeAnswers } from './answers';

@@ -1,4 +1,4 @@
-import { getRandomInRange } from '@/state/lists';
+import { getRandomInRange } from '@/general/lists';
 
 /** One stretch of a progress bar: a rest, then on to so many percent. */
 export type Stretch = { delay: number; duration: number; toValue: number };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useInterval } from '@/state/timers';
+import { useInterval } from '@/general/timers';
 
 /** Counts the seconds down to 0, shows the 0 for a second, too, and is finished then. */
 export function useCountdown(total: number) {

@@ -1,7 +1,7 @@
 import { DEFAULT_TIMEOUT } from '@/api/api';
 import { type Reply, RequestError, sendRequest } from '@/api/httpClient';
 import type { QueryConfig, QueryResult } from '../query';
-import { sleep } from '../retries';
+import { sleep } from '@/general/retries';
 
 export const isOk = ({ status }: QueryResult) => status >= 200 && status < 300;
 

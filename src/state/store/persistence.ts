@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { secureGet, secureSet } from '@/device/secure';
-import { sleep, withTimeLimit } from '../retries';
+import { sleep, withTimeLimit } from '@/general/retries';
 import { migrate, version } from './migrations';
 import { initialState, type RootState, sliceRules } from './rootState';
 import { saver } from './saver';

@@ -1,4 +1,4 @@
-import { sleep, withTimeLimit } from '../retries';
+import { sleep, withTimeLimit } from '@/general/retries';
 
 const limitMs = 10_000;
 const pauseMs = 5_000;

@@ -2,7 +2,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
 import type { IProfileFiltersEnum } from '@/state/enums';
-import { seasons } from '@/state/seasons';
+import { seasons } from '@/general/seasons';
 
 type Preference = { filter: IProfileFiltersEnum; title: string; text: string; resultPlaceholder?: string };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useTimer } from '@/state/timers';
+import { useTimer } from '@/general/timers';
 import { NoFavoriteItems, WardrobeAnimatedEmptyList } from '../emptyStates';
 import { LargeButton } from '../LargeButton';
 import { Loader } from '../Loader';

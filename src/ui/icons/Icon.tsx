@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { persistently } from '@/state/retries';
+import { persistently } from '@/general/retries';
 import { basicColors } from '../colors';
 import { afterStart } from '../latePart';
 import type { laterIcons } from './laterIcons';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, type View } from 'react-native';
-import { useDelayed } from '@/state/timers';
+import { useDelayed } from '@/general/timers';
 import { KivNotification } from '../KivNotification';
 import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { crashReports } from '@/device/crashReports';
-import { useTimer } from '@/state/timers';
+import { useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { imagesLoadingManager } from '../imagesLoadingManager';
 

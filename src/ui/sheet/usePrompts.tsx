@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
-import { afterwards } from '@/state/timers';
+import { afterwards } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ModalDescription } from '../ModalProvider';

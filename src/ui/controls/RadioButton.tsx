@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { Touchable } from '@/ui/Touchable';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { Touchable } from '../Touchable';
+import { useTheme } from '../UserThemeProvider';
 
 interface Props {
   isChecked?: boolean;

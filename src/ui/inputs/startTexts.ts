@@ -1,4 +1,4 @@
-import { convertCMToInch } from '@/state/units';
+import { convertCMToInch } from '@/general/units';
 
 const written = (length: number) => (length ? String(length) : '');
 

@@ -1,5 +1,5 @@
 import { strings } from '@/i18n/strings';
-import { Seasons } from './enums';
+import { Seasons } from '@/state/enums';
 
 /** The two choices of the season filter, with their labels. */
 export const seasons = {

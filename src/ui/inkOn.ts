@@ -1,4 +1,4 @@
-import { basicColors } from '@/ui/colors';
+import { basicColors } from './colors';
 
 /** White on a color, "#RRGGBB", or black where white would be hard to read. */
 export function inkOn(color: string): string {

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon, type IconName } from '@/ui/icons/Icon';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { Icon, type IconName } from '../icons/Icon';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
 
 /** What a chip can show before its text. */
 export const icons = { CLOCK: 'clock', ROULETTE: 'color', PAPERS: 'papers', CHECKMARK: 'check' } satisfies Record<

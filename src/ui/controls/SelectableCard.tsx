@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ElevationBlock } from '@/ui/controls/ElevationBlock';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { ElevationBlock } from './ElevationBlock';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
 import { RadioButton } from './RadioButton';
 
 interface Props {

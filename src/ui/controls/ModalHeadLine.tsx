@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { JitterTouchableOpacity } from '@/ui/Touchable';
-import type { Theme } from '@/ui/theme';
-import { touchSlop } from '@/ui/touchSlop';
-import { useStyles } from '@/ui/useStyles';
+import { JitterTouchableOpacity } from '../Touchable';
+import type { Theme } from '../theme';
+import { touchSlop } from '../touchSlop';
+import { useStyles } from '../useStyles';
 
 /** The short line to grab a bottom sheet by. It lies over the sheet's upper edge and takes no room. */
 export function ModalHeadLine({ onPress }: { onPress?: () => void }) {

@@ -1,9 +1,9 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Checkmark } from '@/ui/controls/Checkmark';
-import { useFade } from '@/ui/motion/useFade';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { Checkmark } from './Checkmark';
+import { useFade } from '../motion/useFade';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+import { useTheme } from '../UserThemeProvider';
 
 interface Props {
   /** Round marks stand where one of several is chosen, square ones where several can be. */

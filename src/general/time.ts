@@ -1,6 +1,6 @@
 import { shortLocaleName } from '@/i18n/locale';
 import { strings } from '@/i18n/strings';
-import { createStorage } from './keyValue';
+import { createStorage } from '@/state/keyValue';
 
 const hour = 3_600_000;
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { DimensionsInputs } from './DimensionsInputs';
 import { startTexts } from './startTexts';
-import { Switcher } from './Switcher';
+import { Switcher } from '../controls/Switcher';
 
 interface FieldsProps {
   /** Centimetres, as text. */

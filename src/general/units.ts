@@ -1,5 +1,5 @@
 import { deviceLocale } from '@/device/locale';
-import { WeightMeasurementSystem } from './enums';
+import { WeightMeasurementSystem } from '@/state/enums';
 
 /**
  * Lengths travel to the backend in whole centimetres. A height in feet and inches is one text inside the app: "5.10" is

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { ElevationBlock } from '@/ui/controls/ElevationBlock';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { ElevationBlock } from './ElevationBlock';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
 import { BlackButton } from './BlackButton';
 
 interface Props {

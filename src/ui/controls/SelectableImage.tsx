@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { deviceInfo } from '@/device/deviceInfo';
-import { PressableArea } from '@/ui/PressableArea';
-import { RetryableImage } from '@/ui/RetryableImage';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { PressableArea } from '../PressableArea';
+import { RetryableImage } from '../RetryableImage';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
 import { RoundSquareCheckbox } from './RoundSquareCheckbox';
 
 interface Props {

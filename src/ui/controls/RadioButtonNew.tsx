@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/ui/Touchable';
-import type { Theme } from '@/ui/theme';
-import { touchSlop } from '@/ui/touchSlop';
-import { useStyles } from '@/ui/useStyles';
+import { Touchable } from '../Touchable';
+import type { Theme } from '../theme';
+import { touchSlop } from '../touchSlop';
+import { useStyles } from '../useStyles';
 
 interface Props {
   isChecked?: boolean;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { Touchable } from '../Touchable';
+import { useStyles } from '../useStyles';
+import { useTheme } from '../UserThemeProvider';
 import { RoundSquareCheckbox } from './RoundSquareCheckbox';
 
 /** Whether several options of the list can be chosen, or one. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { Checkmark } from '@/ui/CheckmarkBadge';
-import { LargeButton } from '@/ui/LargeButton';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { Checkmark } from '../CheckmarkBadge';
+import { LargeButton } from '../LargeButton';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+import { useTheme } from '../UserThemeProvider';
 
 interface Props {
   active: boolean;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { CloseButton as Cross } from '@/ui/buttons';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { CloseButton as Cross } from '../buttons';
+import { useTheme } from '../UserThemeProvider';
 
 interface Props {
   /** Goes back one screen unless given. */

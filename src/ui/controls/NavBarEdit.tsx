@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '@/ui/icons/Icon';
-import { labels } from '@/ui/labels';
-import { Touchable } from '@/ui/Touchable';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { Icon } from '../icons/Icon';
+import { labels } from '../labels';
+import { Touchable } from '../Touchable';
+import { useTheme } from '../UserThemeProvider';
 
 interface Props {
   onPress: () => void;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useFade } from '@/ui/motion/useFade';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { Touchable } from '@/ui/Touchable';
-import { useStyles } from '@/ui/useStyles';
+import { useFade } from '../motion/useFade';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { Touchable } from '../Touchable';
+import { useStyles } from '../useStyles';
 
 interface Props {
   /** The left segment, lit while the switch is off. */

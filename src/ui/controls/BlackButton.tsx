@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { PressableArea } from '@/ui/PressableArea';
-import { moderateScale } from '@/ui/scale';
-import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { PressableArea } from '../PressableArea';
+import { moderateScale } from '../scale';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
 
 interface Props {
   text: string;
