@@ -1,3 +1,4 @@
+import { forgetInMemory } from '@/state/sharedState';
 import { api } from './api';
 import { deviceHeaders } from './deviceHeaders';
 import { dropRepliesOfAccount } from './latest';
@@ -17,7 +18,8 @@ export const defaultHeaders = () => ({ ...deviceHeaders(), 'X-Pell-Auth-Token': 
 /** The one way to become another user, or nobody: all requests follow at once. */
 export function setCredentials({ accessToken, userId, anonymousToken }: Credentials) {
   const isSameUser = userId === credentials.userId;
-  if (credentials.userId && !isSameUser) dropRepliesOfAccount();
+  const isAnother = credentials.userId && !isSameUser;
+  if (isAnother) dropRepliesOfAccount();
   Object.assign(credentials, {
     accessToken,
     userId,
@@ -25,4 +27,5 @@ export function setCredentials({ accessToken, userId, anonymousToken }: Credenti
     since: Date.now(),
   });
   api.update({ headers: defaultHeaders() });
+  if (isAnother) forgetInMemory(); // last: what is asked anew from here on is asked for the new user
 }
