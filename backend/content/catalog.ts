@@ -150,5 +150,21 @@ export const catalogItems: readonly CatalogItem[] = makeItems();
 const byId = new Map(catalogItems.map((item) => [item.id, item]));
 export const catalogItem = (id: number) => byId.get(id);
 
+/** Where a cut is worn; make-up has no place. Every cut has one place, whichever subcategory it is sold in. */
+const roles = new Map(catalogItems.map(({ cut, role }) => [cut, role]));
+export const roleOf = ({ cut }: Garment) => roles.get(cut);
+
+/** What a garment is most likely made of, when nobody says. */
+const usualMaterials = new Map(catalogItems.map(({ cut, material }) => [cut, material] as const).reverse());
+export const materialOf = ({ cut, material }: Garment) => material ?? usualMaterials.get(cut);
+
+/** A subcategory with the group that photo recognition puts its things in. */
+export function subcategoryWith(id: number) {
+  const subcategory = catalog.clothing_subcategories.find((known) => known.clothing_subcategory_id === id);
+  const range = ranges[id];
+  const group = catalog.ml_category_groups.find((known) => known.ml_category_group_id === range?.ml_category_group_id);
+  return subcategory && group && { subcategory, group };
+}
+
 /** "RRGGBB" of a color's name. */
 export const colorValue = (name: string) => colors[name];

@@ -1,0 +1,85 @@
+import type { KindName } from '../../art/garments';
+import { catalogItems, type Garment, subcategoryWith } from '../content/catalog';
+import { demoAccount } from '../demoUsers';
+import type { Thing } from '../pictures/names';
+import { garmentPicture } from '../pictures/pictures';
+import type { Pic, UserItem } from '../records';
+import { type User, userPart } from '../users';
+import type { World } from '../world';
+
+/** A garment of a user as the server keeps it: one in their wardrobe, or one that was only found in a photo. */
+export interface OwnGarment extends Garment {
+  image_id: number;
+  subcategoryId: number;
+  /** The group that recognition found, or that the user chose. */
+  groupId: number;
+  picture: Pic;
+  /** Its address on our storage, if it has one; else it's drawn. */
+  photo?: string;
+  /** In the wardrobe. */
+  isKept: boolean;
+  /** Unix seconds. */
+  time_created: number;
+  /** The moment from which the verdict is known. */
+  judged: number;
+  /** Made from this item of a shop. */
+  shopItemId?: number;
+  /** Why it was looked for: "outfit_photo", "match_check" … */
+  flow?: string;
+  /** Why recognition gave up on it. */
+  problem?: string;
+  info: UserItem['additional_info'];
+}
+
+type Known = Omit<OwnGarment, 'image_id' | 'groupId' | 'picture' | 'time_created' | 'judged' | 'info'> &
+  Partial<OwnGarment>;
+
+const garmentWith = (known: Known & { image_id: number; time_created: number }): OwnGarment => ({
+  groupId: subcategoryWith(known.subcategoryId)?.group.ml_category_group_id ?? 1,
+  picture: garmentPicture(known),
+  judged: 0,
+  info: {},
+  ...known,
+});
+
+function demoGarments(user: User): OwnGarment[] {
+  const { user_id, gender, time_created } = user.profile;
+  return (demoAccount(user)?.wardrobe ?? []).map(({ clothing_subcategory_id, from_catalog, ...garment }, n) => {
+    const isSame = (item: Garment & { gender: string }) =>
+      item.gender === gender && item.cut === garment.cut && item.color === garment.color;
+    return garmentWith({
+      ...garment,
+      image_id: (Number(user_id) - 1000) * 100 + n,
+      subcategoryId: clothing_subcategory_id,
+      isKept: true,
+      time_created: time_created + n * 3600,
+      shopItemId: from_catalog ? catalogItems.find(isSame)?.id : undefined,
+    });
+  });
+}
+
+/** All garments of a user, oldest first. */
+export const closetOf = userPart<OwnGarment[]>('closet', {
+  start: demoGarments,
+  takeIn: (own, guest) => own.push(...guest),
+});
+
+/** The garments in a user's wardrobe, oldest first. */
+export const wardrobeOf = (user: User) => closetOf(user).filter(({ isKept }) => isKept);
+
+const judgementMs = 1000;
+
+export function addGarment({ clock, newId }: World, user: User, known: Known) {
+  const garment = garmentWith({
+    image_id: newId(),
+    time_created: clock.seconds(),
+    judged: clock.after(judgementMs),
+    ...known,
+  });
+  closetOf(user).push(garment);
+  return garment;
+}
+
+/** A garment as outfit pictures show it. */
+export const thingOf = (garment: OwnGarment): Thing =>
+  garment.photo ? { photo: garment.photo, kind: garment.cut.split('/')[0] as KindName } : garment;

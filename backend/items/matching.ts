@@ -1,0 +1,28 @@
+import { toLab } from '../../art/people/color';
+import { colorValue, type Garment, roleOf } from '../content/catalog';
+import catalog from '../content/catalog.json';
+
+const neutrals = new Set(catalog.neutrals);
+
+/** A color's place on the color wheel, in degrees. */
+function hueOf(color: string) {
+  const [, a, b] = toLab(`#${colorValue(color)}`);
+  return (Math.atan2(b, a) * 180) / Math.PI;
+}
+
+/** Neutral colors go with all others; those go with their neighbors on the color wheel and with what faces them. */
+function colorsGoTogether(one: string, other: string) {
+  if (neutrals.has(one) || neutrals.has(other)) return true;
+  const turn = Math.abs(hueOf(one) - hueOf(other));
+  const angle = Math.min(turn, 360 - turn);
+  return angle < 40 || angle > 150;
+}
+
+const covers: Partial<Record<string, string[]>> = { dress: ['top', 'bottom'] };
+
+/** Whether two things can be worn at once and look well. */
+export function goTogether(one: Garment, other: Garment) {
+  const [a, b] = [roleOf(one), roleOf(other)];
+  if (!a || !b || a === b || covers[a]?.includes(b) || covers[b]?.includes(a)) return false;
+  return !(one.pattern && other.pattern) && colorsGoTogether(one.color, other.color);
+}

@@ -1,0 +1,63 @@
+import { type CatalogItem } from '../content/catalog';
+import catalog from '../content/catalog.json';
+import { shopPage } from '../outside/shops';
+import { garmentPicture } from '../pictures/pictures';
+import type { ClothingItem } from '../records';
+import { likesOf } from '../resources/likes';
+import type { User } from '../users';
+import { wardrobeOf } from './closet';
+import { goTogether } from './matching';
+import { scoreOf } from './score';
+
+const dollar = 2;
+const rates: Record<string, number> = catalog.currencies;
+/** Two shops sell in euros and in pounds, and a few items come from far away. */
+const shopCurrencies: Partial<Record<number, number>> = { 5: 3, 7: 8 };
+const itemCurrencies: Partial<Record<number, number>> = { 1010: 1, 1030: 4, 1050: 5, 1070: 6, 1090: 7, 1110: 9 };
+
+/** Two items have no page of their own, or name it in another place. */
+function pageOf(item: CatalogItem): Pick<ClothingItem, 'partner_side_url' | 'partner_side_info'> {
+  const url = shopPage(item);
+  if (item.id === 1004) return { partner_side_url: null };
+  return item.id === 1008 ? { partner_side_url: null, partner_side_info: { url } } : { partner_side_url: url };
+}
+
+/** An item of a shop as one user sees it. */
+export function shopItemFor(user: User, item: CatalogItem): ClothingItem {
+  const { id, subcategory, price, oldPrice } = item;
+  const currency = itemCurrencies[id] ?? shopCurrencies[item.partner.partner_id] ?? dollar;
+  const local = (dollars: number) => Math.round(dollars * rates[currency]);
+  const own = wardrobeOf(user).find(({ shopItemId }) => shopItemId === id);
+  return {
+    clothing_item_id: id,
+    title: item.title,
+    description: item.description,
+    brand: { brand_id: item.brand.brand_id, title: item.brand.title },
+    images: [garmentPicture(item)],
+    clothing_category_id: subcategory.clothing_category_id,
+    clothing_subcategory_id: subcategory.clothing_subcategory_id,
+    ml_category: subcategory.name,
+    price,
+    local_price: local(price),
+    local_price_currency_id: currency,
+    ...(oldPrice && { old_price: oldPrice, local_old_price: local(oldPrice) }),
+    is_liked: likesOf(user).clothingItems.includes(id),
+    in_wardrobe: own !== undefined,
+    ...(own && { shot_id: own.image_id }),
+    is_in_trend: item.isInTrend,
+    look_gen_available: item.lookGenAvailable,
+    partner_id: item.partner.partner_id,
+    ...pageOf(item),
+  };
+}
+
+/** How many garments in the user's wardrobe go with it. */
+export const matchesInWardrobe = (user: User, item: CatalogItem) =>
+  wardrobeOf(user).filter((own) => goTogether(own, item)).length;
+
+/** The same with what only an item's own page tells: how well it suits the user, and what they have to wear with it. */
+export const wholeShopItemFor = (user: User, item: CatalogItem) => ({
+  ...shopItemFor(user, item),
+  compatibility: { score_compatibility_v2: scoreOf(item, user.profile) },
+  compatible_wardrobe_items: matchesInWardrobe(user, item),
+});

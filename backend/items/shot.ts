@@ -1,0 +1,50 @@
+import { catalogItem, subcategoryWith } from '../content/catalog';
+import catalog from '../content/catalog.json';
+import type { Score, Shot, UserItem } from '../records';
+import type { User } from '../users';
+import type { World } from '../world';
+import { type OwnGarment, wardrobeOf } from './closet';
+import { goTogether } from './matching';
+import { scoreOf } from './score';
+import { shopItemFor } from './shopItem';
+
+const typeOfGroup = new Map(
+  catalog.ml_category_groups.map((group) => [group.ml_category_group_id, group.ml_category_group_type_id]),
+);
+
+export const groupTypeOf = ({ groupId }: OwnGarment) => typeOfGroup.get(groupId) ?? 1;
+
+/** A garment of a user as replies have it. */
+export const userItemOf = (garment: OwnGarment): UserItem => ({
+  ...garment.picture,
+  image_id: garment.image_id,
+  is_liked: garment.isKept,
+  ml_category: subcategoryWith(garment.subcategoryId)?.subcategory.name ?? '',
+  ml_category_group_id: garment.groupId,
+  ml_category_group_type_id: groupTypeOf(garment),
+  clothing_subcategory_id: garment.subcategoryId,
+  look_gen_available: true,
+  time_created: garment.time_created,
+  classification_context: garment.problem
+    ? { state: 'FAILED', error_message_localized: garment.problem }
+    : { state: 'SUCCESS' },
+  additional_info: garment.info,
+});
+
+/** Without its verdict as long as that isn't known. */
+function scoreNow({ clock }: World, user: User, garment: OwnGarment): Score {
+  const { match, ...score } = scoreOf(garment, user.profile);
+  return clock.now() < garment.judged ? score : { ...score, match };
+}
+
+/** A garment with how well it suits its owner. */
+export function shotOf(world: World, user: User, garment: OwnGarment): Shot {
+  const item = catalogItem(garment.shopItemId ?? 0);
+  return {
+    image_id: garment.image_id,
+    item: userItemOf(garment),
+    ...(item && { clothing_item: shopItemFor(user, item) }),
+    compatibility: { score_compatibility_v2: scoreNow(world, user, garment) },
+    compatible_wardrobe_count: wardrobeOf(user).filter((own) => goTogether(own, garment)).length,
+  };
+}
