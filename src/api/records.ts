@@ -73,6 +73,28 @@ export type UserClothingItem = {
   };
 };
 
+/** A garment of the user's with what the backend says about it. Lists, the item's page and the store of garments hold these. */
+export type Shot = {
+  /** The same as the item's. */
+  image_id: number;
+  item: UserClothingItem;
+  /** The shop's item that it was made from. */
+  clothing_item?: ClothingItem;
+  compatibility: { score_compatibility_v2?: Score };
+  /** How many garments of the wardrobe go with it. */
+  compatible_wardrobe_count?: number;
+  /** Comes with a new garment. */
+  wardrobe_stats?: WardrobeStat;
+};
+
+/** How many garments the user keeps of each group ("1": tops, "2": bottoms), and how many make outfits possible. */
+export type WardrobeStat = {
+  current_counts: Record<string, number>;
+  target_counts: Record<string, number>;
+  can_generate_looks: boolean;
+  wardrobe_look_was_generated: boolean;
+};
+
 /** An outfit. */
 export type Look = {
   look_id: number;

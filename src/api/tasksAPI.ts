@@ -1,7 +1,7 @@
-import { photoBlob } from '@/device/photo';
-import { fetchRetry, isAbortRequestError, newAbortSignal } from '@/general/retries';
+import { newAbortSignal } from '@/general/retries';
 import type { Picture } from './account';
 import { api } from './api';
+import { uploadPhoto } from './uploadPhoto';
 
 /** The backend's analysis of a selfie. */
 export type ColortypeTask = {
@@ -33,31 +33,10 @@ export type ColortypeTask = {
 
 export type CreatedTasks = { task_group_id: number; tasks: ColortypeTask[] };
 
-type UploadUrl = {
-  /** Takes the photo; it carries its own authorisation. */
-  presigned_url: string;
-  /** Where the backend finds the photo afterwards. */
-  url: string;
-};
-
 /** Milliseconds for the address and the upload of a guided selfie. */
 const uploadMs = 15_000;
 /** Milliseconds for a whole re-analysis, task included. */
 const reanalysisMs = 10_000;
-
-/** The photo never reached the storage, so that nothing could be analyzed. */
-export class UploadError extends Error {}
-
-/** Uploads the photo and answers where the backend finds it. A storage that takes it at no attempt is a failure. */
-async function uploadPhoto(kind: 'face_magic' | 'color_analysis_face', uri: string, signal: AbortSignal) {
-  const { data: place } = await api.get<UploadUrl>(`file_upload_url/${kind}/jpg`, { signal });
-  const upload = { method: 'PUT', body: await photoBlob(uri), signal };
-  const answer = await fetchRetry(place.presigned_url, upload, 3).catch((error) => {
-    throw isAbortRequestError(error) ? error : new UploadError(String(error));
-  });
-  if (!answer.ok) throw new UploadError(`The storage refused the photo: ${answer.status}`);
-  return place.url;
-}
 
 /**
  * Uploads the guided selfie and has it analysed; answers once the analysis is done. `abortController` cancels the
@@ -69,7 +48,7 @@ export async function createTaskWithPreSignedUrl(selfie: {
   preventSaving: boolean;
   abortController?: { signal: AbortSignal };
 }): Promise<CreatedTasks> {
-  const image_url = await uploadPhoto('face_magic', selfie.photo, newAbortSignal(uploadMs));
+  const { url: image_url } = await uploadPhoto('face_magic', selfie.photo, newAbortSignal(uploadMs), 'jpg');
   const params = {
     classify_archetype: true,
     ignore_errors: selfie.ignoreErrors,
@@ -89,7 +68,7 @@ export async function createWBColortypeTask(photo: {
   disabledErrorsIds: number[];
 }): Promise<CreatedTasks> {
   const signal = newAbortSignal(reanalysisMs);
-  const image_url = await uploadPhoto('color_analysis_face', photo.imageUri, signal);
+  const { url: image_url } = await uploadPhoto('color_analysis_face', photo.imageUri, signal, 'jpg');
   const params = { do_not_store_result: photo.preventSaving, disabled_error_ids: photo.disabledErrorsIds };
   const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', wb_alignment: true, image_url, params }];
   return (await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { signal })).data;

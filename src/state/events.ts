@@ -25,6 +25,14 @@ function topic<Payload = void>() {
   return [publish, subscribe] as const;
 }
 
+function inBursts(publish: () => void, ms: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return () => {
+    clearTimeout(timer);
+    timer = setTimeout(publish, ms);
+  };
+}
+
 export const [updateLooks, subscribeToLooksUpdate] = topic();
 /** Look lists reload a few seconds later: the backend needs them to make new ones. */
 export const [updateWardrobeLooks, subscribeToWardrobeLooksUpdate] = topic();
@@ -32,8 +40,10 @@ export const [updateWardrobeLooksImmediately, subscribeToWardrobeLooksUpdateImme
 export const [updateWardrobeCatalogLooks, subscribeToWardrobeCatalogLooksUpdate] = topic();
 /** The garments already matched. */
 export const [updateClothesMatch, subscribeToClothesMatchUpdate] = topic();
-/** The user's own garments. */
-export const [updateWardrobe, subscribeToWardrobeUpdate] = topic();
+const [tellOfWardrobe, subscribeToWardrobe] = topic();
+/** The user's own garments. Several changes in a row are told once, when the last is 300 ms old. */
+export const updateWardrobe = inBursts(tellOfWardrobe, 300);
+export const subscribeToWardrobeUpdate = subscribeToWardrobe;
 export const [updateAppStartResponse, subscribeToAppStartResponse] = topic<AppStartReply>();
 /** Tells the user, over any screen, that something they started has failed. */
 export const [showError, subscribeToErrors] = topic<string>();

@@ -1,5 +1,5 @@
 import { RequestError } from '@/api/httpClient';
-import { UploadError } from '@/api/tasksAPI';
+import { UploadError } from '@/api/uploadPhoto';
 
 /**
  * Whether the backend was out of order or out of reach, so that it never judged the photo: the same one is worth another

@@ -1,7 +1,8 @@
 import { RequestError } from '@/api/httpClient';
 import type { Turn } from '@/api/latest';
 import { setIsPoorNetworkRef } from '@/api/networkFlags';
-import { createTaskWithPreSignedUrl, UploadError } from '@/api/tasksAPI';
+import { createTaskWithPreSignedUrl } from '@/api/tasksAPI';
+import { UploadError } from '@/api/uploadPhoto';
 import { fitPhoto } from '@/device/photo';
 import { strings } from '@/i18n/strings';
 import { isAbortRequestError } from '@/general/retries';

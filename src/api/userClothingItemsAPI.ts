@@ -1,0 +1,166 @@
+import { newAbortSignal } from '@/general/retries';
+import { createLocalizaedString, strings } from '@/i18n/strings';
+import { api, DEFAULT_TIMEOUT } from './api';
+import { readItems, readShot, readShots } from './garmentRecords';
+import { bodyOrNull, RequestError, sendRequest } from './httpClient';
+import { query } from './query';
+import type { Shot, UserClothingItem } from './records';
+import { uploadPhoto } from './uploadPhoto';
+
+/** Why garments are made from a photo. */
+export const CreationFlow = {
+  matchCheck: 'match_check',
+  wardrobe: 'wardrobe',
+  findSimilar: 'find_similar',
+  styleYourItems: 'style_your_items',
+  chat: 'chat',
+  outfitPhoto: 'outfit_photo',
+} as const;
+export type CreationFlow = (typeof CreationFlow)[keyof typeof CreationFlow];
+
+/** A photo in which the backend looks for garments. */
+export type DetectionUpload = {
+  /** On the phone, or a public address. */
+  photo_url: string;
+  /** Where the photo comes from: "wardrobe_v2", "ai_stylist", "webview", "outfit_photo" or "style_course". */
+  app_screen: string;
+  creation_flow?: CreationFlow;
+  /** Its place among the photos chosen together. */
+  index: number;
+  /** Asks for similar items of the shops, too. */
+  find_similar?: boolean;
+};
+
+/** What a photo shows. The garments exist from here on, but the user keeps none before `setShotLikes`. */
+export type OneToManyResult = { thumbnail: string; items: UserClothingItem[] };
+
+export type ShotLikes = {
+  selected: number[];
+  unselected: number[];
+  /** Items of the shops that the user takes beside them. */
+  selected_clothing_item_ids?: number[];
+  email_parse_task_id?: number;
+};
+
+/** `body` is there only when the backend did what it was asked and answered with a garment. */
+export type ShotReply = { ok: boolean; status: number; body?: Shot };
+
+export type NewShot = {
+  clothing_item_id?: number;
+  is_liked?: boolean;
+  app_screen?: string;
+  /** Of a stored photo. */
+  url?: string;
+  ml_category_group_id?: number;
+  item_origin?: string;
+  /** How many outfits to make with it. */
+  generate_looks?: number;
+  use_detector?: boolean;
+  long_polling_classify?: boolean;
+};
+
+export type ShotChange = {
+  is_liked?: boolean;
+  app_screen?: string;
+  item_title?: string | null;
+  item_brand_name?: string | null;
+  item_description?: string | null;
+  ml_category_group_id?: number;
+  classify?: boolean;
+  /** The answer waits until the garment is judged anew. */
+  long_polling_classify?: boolean;
+};
+
+const texts = createLocalizaedString({
+  en_US: { tryAnotherShot: 'Something went wrong, try another shot' },
+  es_419: async () => ({ tryAnotherShot: 'Algo salió mal, prueba con otra foto' }),
+  fr_FR: async () => ({ tryAnotherShot: 'Une erreur est survenue, essaie une autre photo' }),
+  it_IT: async () => ({ tryAnotherShot: 'Qualcosa è andato storto, prova con un’altra foto' }),
+  de_DE: async () => ({ tryAnotherShot: 'Da ist etwas schiefgegangen, versuch es mit einem anderen Foto' }),
+});
+
+const path = 'user_clothing_items';
+const uploadMs = 50_000;
+const detectionUploadMs = 30_000;
+
+/**
+ * Makes a garment. It is asked for once, so that the user soon hears of a failure: `onError` gets a text for them. Fails
+ * only when no answer comes.
+ */
+export async function addShot(body: NewShot | FormData, onError?: (message: string) => void): Promise<ShotReply> {
+  const reply = await askOnce('POST', path, body);
+  const isRefused = !reply.ok && reply.status < 500;
+  if (!reply.body) onError?.(isRefused ? strings.analyzePhotoScreen_error : texts.tryAnotherShot);
+  return reply;
+}
+
+/** Changes a garment: keeps it, renames it … Asked for once, as `addShot`. */
+export async function patchShot(id: number, fields: ShotChange, onUnreadable?: () => void): Promise<ShotReply> {
+  const reply = await askOnce('PATCH', `${path}/${id}`, fields);
+  if (reply.ok && !reply.body) onUnreadable?.();
+  return reply;
+}
+
+async function askOnce(method: 'POST' | 'PATCH', address: string, body: object): Promise<ShotReply> {
+  const { url, options } = query(method, address);
+  try {
+    const request = { method, url, headers: options?.headers, body, timeout: DEFAULT_TIMEOUT };
+    const { status, data } = await sendRequest(request);
+    return { ok: true, status, body: readShot(data) ?? undefined };
+  } catch (error) {
+    if (error instanceof RequestError && error.response) return { ok: false, status: error.response.status };
+    throw error;
+  }
+}
+
+/** Makes a garment through the common client. `data` is null when the answer holds none. */
+export async function postShot(body: NewShot): Promise<{ status: number; data: Shot | null }> {
+  const { status, data } = await api.post(path, body);
+  return { status, data: readShot(data) };
+}
+
+export const deleteUserClothingItem = (id: number) => api.delete(`${path}/${id}`);
+
+/** Keeps the selected garments of a photo and drops the others. */
+export const setShotLikes = (likes: ShotLikes) => api.post(`${path}/set_likes/`, likes);
+
+export const uploadAiStylistPhoto = (upload: { photo: string; folder: string; retryTimeout?: number }) =>
+  uploadPhoto(upload.folder, upload.photo, newAbortSignal(upload.retryTimeout ?? uploadMs));
+
+/** Uploads the photo and finds the garments on it. */
+export async function postOneToManyShot(upload: DetectionUpload): Promise<OneToManyResult> {
+  const { photo_url: photo, app_screen } = upload;
+  const folder = app_screen || 'one_to_many';
+  const { url } = await uploadAiStylistPhoto({ photo, folder, retryTimeout: detectionUploadMs });
+  return postOneToManyShotDirectly({ ...upload, photo_url: url });
+}
+
+/** The same for a photo that has a public address already. */
+export async function postOneToManyShotDirectly(upload: Omit<DetectionUpload, 'index'>): Promise<OneToManyResult> {
+  const { photo_url, creation_flow, app_screen, find_similar } = upload;
+  const body = { photo_url, creation_flow, app_screen, find_similar };
+  const { data } = await api.post<Partial<OneToManyResult> | null>(`${path}/one_to_many/`, body);
+  return { thumbnail: data?.thumbnail ?? photo_url, items: readItems(data?.items) };
+}
+
+/** Some of the newest garments: first those that the user doesn't keep, then those of the wardrobe. */
+export async function getUserClothingItemsForMainScreen(): Promise<Shot[]> {
+  const newest = async (is_liked: boolean) =>
+    readShots((await api.get<{ items?: unknown }>(path, { params: { limit: 10, offset: 0, is_liked } })).data?.items);
+  return (await Promise.all([newest(false), newest(true)])).flat();
+}
+
+type ClassifyOptions = { clothing_item_id: number; long_polling_classify?: boolean; classify?: boolean };
+
+/** One garment by its own id, whatever the name of the argument says; null after a failure. */
+export const userClothingItemsAPI = {
+  async getUserShotByClothingItemId(item: { clothing_item_id: number; with_style_formula?: boolean }) {
+    const { clothing_item_id, with_style_formula } = item;
+    return readShot(await bodyOrNull(api.get(`${path}/${clothing_item_id}`, { params: { with_style_formula } })));
+  },
+  /** Has it judged anew. */
+  async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions) {
+    const body = { classify: true, long_polling_classify: true, ...options };
+    return readShot(await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body)));
+  },
+};

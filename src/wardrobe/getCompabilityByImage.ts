@@ -1,0 +1,29 @@
+import type { Shot } from '@/api/records';
+import { addShot, uploadAiStylistPhoto } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { setShots } from './shots';
+
+type PhotographedItem = {
+  /** On the phone. */
+  image_path: string;
+  ml_category_group_id: number;
+  item_origin: string;
+  imageFolder: string;
+  /** How many outfits to make with it. */
+  generate_looks?: number;
+};
+
+/** Makes a garment from a photo and judges how it suits the user. Fails with a message for the user, or without one. */
+export async function getCompabilityByImage(photographed: PhotographedItem): Promise<Shot> {
+  const { image_path, imageFolder, generate_looks, ...item } = photographed;
+  const { url } = await uploadAiStylistPhoto({ photo: image_path, folder: imageFolder });
+  const wish = generate_looks ? { generate_looks } : { use_detector: true, long_polling_classify: true };
+  let refusal = strings.unexpectedError;
+  const { body: shot } = await addShot({ url, ...item, ...wish }, (message) => (refusal = message));
+  if (!shot) throw new Error(refusal);
+  const { state, error_message_localized } = shot.item.classification_context;
+  if (state === 'FAILED') throw new Error(error_message_localized);
+  if (typeof shot.compatibility.score_compatibility_v2?.match !== 'boolean') throw new Error();
+  setShots([shot]);
+  return shot;
+}

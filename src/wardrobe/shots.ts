@@ -1,0 +1,56 @@
+import { useLayoutEffect, useMemo } from 'react';
+import type { Shot } from '@/api/records';
+import { sharedState, useShared } from '@/state/sharedState';
+
+/** The user's garments by id, one copy for all screens: who keeps, edits or deletes one changes it everywhere. */
+const garments = sharedState<ReadonlyMap<number, Shot>>(new Map());
+/** What lists have brought: each record comes in once, so a list that grows doesn't undo what was changed since. */
+const known = new WeakSet<Shot>();
+
+/** Takes garments in, in the place of their former copies. An empty list clears all. */
+export function setShots(shots: readonly Shot[]) {
+  if (shots.length === 0) return garments.reset();
+  garments.set((now) => {
+    const next = new Map(now);
+    for (const shot of shots) next.set(shot.image_id, shot);
+    return next;
+  });
+}
+
+export function removeShot(shot: number | Shot) {
+  garments.set((now) => {
+    const next = new Map(now);
+    const isRemoved = next.delete(typeof shot === 'number' ? shot : shot.image_id);
+    return isRemoved ? next : now;
+  });
+}
+
+/** For rules outside of components. */
+export const getShot = (id: number) => garments.get().get(id);
+
+/** One garment; a change of another redraws nothing. */
+export const useShot = (id: number | undefined): Shot | undefined =>
+  useShared(garments, (all) => (id === undefined ? undefined : all.get(id)));
+
+/** All garments that the app has met so far. */
+export function useShotsContext(): { shots: Shot[] } {
+  const all = useShared(garments);
+  return useMemo(() => ({ shots: [...all.values()] }), [all]);
+}
+
+/** The newest copies of the garments that a list has fetched, without those deleted since. */
+export function useSyncedShots(fetched: readonly Shot[]): Shot[];
+export function useSyncedShots(fetched: readonly Shot[] | undefined): Shot[] | undefined;
+export function useSyncedShots(fetched: readonly Shot[] | undefined) {
+  const all = useShared(garments);
+  useLayoutEffect(() => {
+    const fresh = fetched?.filter((shot) => !known.has(shot)) ?? [];
+    fresh.forEach((shot) => known.add(shot));
+    if (fresh.length > 0) setShots(fresh);
+  }, [fetched]);
+  return useMemo(
+    () =>
+      fetched?.map((shot) => (known.has(shot) ? all.get(shot.image_id) : shot)).filter((shot) => shot !== undefined),
+    [fetched, all],
+  );
+}
