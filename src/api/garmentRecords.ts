@@ -1,7 +1,7 @@
 import type { PictureSlice } from './account';
 import type { Shot, UserClothingItem, WardrobeStat } from './records';
 
-type Loose = Record<string, any>; // eslint-disable-line @typescript-eslint/no-explicit-any -- from outside: checked here
+type Loose = Record<string, any>; // from outside: checked here
 const record = (value: unknown): Loose => (value && typeof value === 'object' ? value : {});
 const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const isThere = <Value>(value: Value | null): value is Value => value !== null;

@@ -1,4 +1,4 @@
-import { makeShot } from '@/wardrobe/testData';
+import { makeShot } from 'testing/records';
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
 import { addShot, patchShot, postOneToManyShot, userClothingItemsAPI } from './userClothingItemsAPI';
 

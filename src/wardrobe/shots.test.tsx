@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Shot } from '@/api/records';
 import { forgetInMemory } from '@/state/sharedState';
 import { removeShot, setShots, useShotsContext, useSyncedShots } from './shots';
-import { makeShot } from './testData';
+import { makeShot } from 'testing/records';
 
 const [shirt, jeans, coat] = [1, 2, 3].map((image_id) => makeShot({ image_id }));
 const named = (shot: Shot, item_title: string) => ({
