@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 const catalog = { offset: 2, limit: 10, catalogType: 'search', setError: jest.fn(), setAttempt: jest.fn() };
-const filters = { gender: 'MALE', sale: false, tier: 0, brands: [4], colors: [], shop: null, size: undefined, own: {} };
+const filters = { is_sale: false, age: 0, brand_ids: [4], partner_ids: [], ml_category: null, plus_size: undefined };
 
 test.each<[string, () => Promise<unknown>, unknown[]]>([
   [
@@ -52,7 +52,7 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
   [
     'catalog pages are counted as pages, and only filters that are set are sent',
     () => fetchClothing({ ...catalog, filters }),
-    ['GET', '/api/v2/clothing_items?offset=20&limit=10&app_screen=search&gender=MALE&sale=false&tier=0&brands[]=4'],
+    ['GET', '/api/v2/clothing_items?offset=20&limit=10&app_screen=search&is_sale=false&age=0&brand_ids[]=4'],
   ],
   ['a like has no body', () => postClothesItemToFavorites({ id: 7 }), ['POST', '/api/clothing_items/7/likes']],
   [
@@ -99,6 +99,15 @@ test.each([
   answer = () => new Response('{}', { status });
   expect(await fetchClothing({ ...catalog, filters: {} })).toBeNull();
   expect(catalog.setError).toHaveBeenLastCalledWith(message);
+});
+
+test.each([
+  [{ items: [null, { clothing_item_id: 7 }, {}] }, [{ clothing_item_id: 7, images: [], brand: { title: '' } }]],
+  [{}, null],
+  [null, null],
+])('a catalog page %j is read as %j', async (body, page) => {
+  answer = () => Response.json(body);
+  expect(await fetchClothing({ ...catalog, filters: {} })).toEqual(page);
 });
 
 test('the quiz is awaited, twice as long each time', async () => {

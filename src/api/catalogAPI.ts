@@ -1,13 +1,51 @@
+import { crashReports } from '@/device/crashReports';
 import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import type { Account } from './account';
 import { api } from './api';
 import { bodyOrNull, RequestError } from './httpClient';
 import type { ClothingItem } from './records';
+
+/** What a list of the catalog can be narrowed by. One without a value doesn't narrow. */
+export type CatalogFilters = {
+  gender?: Account['gender'] | null;
+  /** Places of the price tiers, 0 to 3. */
+  price_tiers?: number[] | null;
+  plus_size?: boolean | null;
+  /** The average age of an age group. */
+  age?: number | null;
+  partner_ids?: number[] | null;
+  brand_ids?: number[] | null;
+  clothing_category_id?: number | null;
+  clothing_subcategory_ids?: number[] | null;
+  is_sale?: boolean | null;
+  is_new?: boolean | null;
+  is_in_trend?: boolean | null;
+  is_liked?: boolean | null;
+  sport?: boolean | null;
+  look_gen_available?: boolean | null;
+  use_style_formula?: boolean | null;
+  /** Only what goes with the user's own garments. */
+  wardrobe_match?: boolean | null;
+  similar_item_id?: number | null;
+  similar_image_id?: number | null;
+  archetype_id?: number | null;
+  color_type_id?: number | null;
+  figure_problem_solution_id?: number | null;
+  ml_category?: string | null;
+  color_filter?: string | null;
+  /** Six hexadecimal digits. */
+  color_target?: string | null;
+  /** At most so many items that differ in their color alone. */
+  catalog_item_group_size?: number | null;
+  search_text?: string | null;
+};
 
 type CatalogQuery = {
   /** The page, counted from 0. */
   offset: number;
   limit: number;
-  filters: Record<string, unknown>;
+  filters: CatalogFilters;
   catalogType: string;
   setError: (message: string) => void;
   /** Gets another number at every failure, so that a screen notices the same message twice. */
@@ -22,8 +60,8 @@ export async function fetchClothing(query: CatalogQuery): Promise<ClothingItem[]
   const { offset, limit, filters, catalogType, abortAfter, signal } = query;
   const params = { offset: offset * limit, limit, app_screen: catalogType, ...sendable(filters) };
   try {
-    const { data } = await api.get<{ items: ClothingItem[] }>('/v2/clothing_items', { params, abortAfter, signal });
-    return data.items;
+    const { data } = await api.get<{ items: unknown[] }>('/v2/clothing_items', { params, abortAfter, signal });
+    return data.items.flatMap((item) => readClothingItem(item) ?? []);
   } catch (error) {
     if (signal?.aborted) return null; // nobody waits for this page any more
     const isServerFault = error instanceof RequestError && (error.response?.status ?? 0) >= 500;
@@ -31,6 +69,14 @@ export async function fetchClothing(query: CatalogQuery): Promise<ClothingItem[]
     query.setError(isServerFault ? strings.somethingWentWrong : strings.badConnection);
     return null;
   }
+}
+
+/** The item with all that its card draws from; null for one that isn't there. */
+function readClothingItem(item: unknown): ClothingItem | null {
+  const found = Object(item) as ClothingItem;
+  if (found.clothing_item_id) return { ...found, images: found.images ?? [], brand: found.brand ?? { title: '' } };
+  crashReports.message(AnalyticsEventsEnum.noItemFound, { item });
+  return null;
 }
 
 /** Texts, numbers, flags and lists; what else a filter set holds stays in the app. */
@@ -41,8 +87,10 @@ const sendable = (filters: Record<string, unknown>) =>
     ),
   );
 
-export const fetchClothingItem = ({ id, signal }: { id: number | string; signal?: AbortSignal }) =>
-  bodyOrNull(api.get<ClothingItem>(`/v2/clothing_items/${id}`, { signal }));
+export const fetchClothingItem = async ({ id, signal }: { id: number | string; signal?: AbortSignal }) => {
+  const item = await bodyOrNull(api.get(`/v2/clothing_items/${id}`, { signal }));
+  return item ? readClothingItem(item) : null;
+};
 
 /** Likes the item; a body means that it is liked. */
 export const postClothesItemToFavorites = ({ id }: { id: number }) =>

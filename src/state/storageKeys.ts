@@ -2,6 +2,8 @@
 export const AsyncStorageKeys = {
   /** When the app last told the backend that it is in use: local date and time. */
   appStartCall: 'appStartCall',
+  /** When the user last left the app: local date and time. */
+  leftAt: 'appWentToBackGround',
   /** When the newest personal look was made: JSON number, Unix seconds. */
   looksGeneratedDate: 'looksGeneratedDate',
   /** Where the user's portrait can be loaded. */

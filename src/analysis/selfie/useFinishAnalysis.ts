@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { useUpdatePersonalFilters } from '@/catalog/useUpdatePersonalFilters';
+import { useCatalogContext } from '@/catalog/useCatalogContext';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -30,7 +30,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   const navigation = useTypedNavigation();
   const { archetype_id: formerArchetypeId } = useAccountContext();
   const { onboardingV13, setNavigationParams } = useNavigationParamsContext();
-  const updatePersonalFilters = useUpdatePersonalFilters();
+  const { updatePersonalFilters } = useCatalogContext();
   const sendFirstRetake = useSendEventOnce({ event: KivAmplitudeAnalyticsEventsEnum.style_analysis_done });
   const saveTypes = useSaveTypes();
   const saved = useRef<Promise<boolean>>(undefined);
@@ -65,7 +65,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   }
 
   function handOver({ archetype_id }: ColortypeTask) {
-    updatePersonalFilters(true, true);
+    updatePersonalFilters(true, true, false);
     KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_analysing_finish_view, { fromScreen });
     if (retakeData && formerArchetypeId && !newRetakeFlow) {
       sendFirstRetake();

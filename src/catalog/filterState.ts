@@ -1,0 +1,37 @@
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { latest } from '@/api/latest';
+import { readExperiments } from '@/state/experiments';
+import { createStorage, parseStored } from '@/state/keyValue';
+import { sharedState } from '@/state/sharedState';
+
+/** What the user has chosen for all lists of the catalog. The gender isn't here: it is the account's. */
+export const chosenFilters = sharedState<CatalogFilters>({});
+/** Whether the catalog follows the user's style formula. */
+export const styleFormulaSwitch = sharedState(true);
+
+export const noFilters: CatalogFilters = { use_style_formula: true };
+
+/** Lays the given filters over those that are there. */
+export const setAllFilters = (patch: CatalogFilters) => chosenFilters.set((filters) => ({ ...filters, ...patch }));
+
+/** An empty list narrows nothing either. */
+export const isSet = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
+
+const kept = createStorage('CatalogProvider');
+
+function keep() {
+  const filters = Object.entries(chosenFilters.get()).filter(([, value]) => isSet(value));
+  void kept.setItem(JSON.stringify(Object.fromEntries(filters)));
+}
+
+/** Users of the newer catalog find their filters again at the next start. What was chosen before they are read stays. */
+async function restore() {
+  const turn = latest().start();
+  const { catalogV3 } = await readExperiments();
+  const filters = catalogV3.value ? parseStored<CatalogFilters>(await kept.getItem().catch(() => null)) : noFilters;
+  if (turn.isCurrent()) chosenFilters.set((chosen) => ({ ...filters, ...chosen }));
+  keep();
+  chosenFilters.subscribe(keep);
+}
+
+void restore();

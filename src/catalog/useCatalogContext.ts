@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { showDialog } from '@/device/dialog';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { updatePersistentFilters } from '@/state/actions';
+import { useAppDispatch } from '@/state/hooks';
+import { useShared } from '@/state/sharedState';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { chosenFilters, noFilters, setAllFilters, styleFormulaSwitch } from './filterState';
+import { useFilter } from './useFilter';
+
+/** The filters that every list of the catalog starts from, and what changes them. */
+export function useCatalogContext() {
+  const { gender, color_type_id, archetype_id } = useAccountContext();
+  const chosen = useShared(chosenFilters);
+  const allFilters: CatalogFilters = useMemo(() => ({ ...chosen, gender }), [chosen, gender]);
+  const styleFormulaSwitcher = useShared(styleFormulaSwitch);
+  const navigation = useTypedNavigation();
+  const dispatch = useAppDispatch();
+  const { updateFilters } = useFilter();
+
+  function resetFilters() {
+    chosenFilters.set(noFilters);
+    dispatch(updatePersistentFilters({}));
+  }
+
+  /** Has the catalog show what suits the user's color type and style type. Who has none yet is invited to find out. */
+  function updatePersonalFilters(filterColortype?: boolean, filterArchetype?: boolean, needsTypes = true) {
+    const isGiven = filterColortype !== undefined || filterArchetype !== undefined;
+    if (needsTypes && isGiven && !(color_type_id && archetype_id)) {
+      const fromScreen = getCurrentRoute(navigation)?.name;
+      showDialog('', strings.myStyleInvitation, [
+        { text: strings.ok },
+        {
+          text: strings.passMyStyle,
+          onPress: () => navigation.navigate(ScreenNames.takePhotoInstructionNew, { fromScreen }),
+        },
+      ]);
+      return;
+    }
+    setAllFilters({ use_style_formula: true });
+    updateFilters(filterColortype, filterArchetype);
+  }
+
+  return {
+    allFilters,
+    setAllFilters,
+    resetFilters,
+    updatePersonalFilters,
+    styleFormulaSwitcher,
+    setStyleFormulaSwitcher,
+  };
+}
+
+function setStyleFormulaSwitcher(isOn: boolean) {
+  if (isOn === styleFormulaSwitch.get()) return;
+  KivAnalytics.sendEvent(isOn ? AnalyticsEventsEnum.catalogFsSwitchOn : AnalyticsEventsEnum.catalogFsSwitchOff);
+  styleFormulaSwitch.set(isOn);
+  setAllFilters({ use_style_formula: true });
+}

@@ -1,0 +1,17 @@
+import { checkPermission } from '@/device/permissions';
+import { createStorage } from '@/state/keyValue';
+import { setAnalyticsUserProperty } from './KivAnalytics';
+import { KivAmplitudeAnalyticsPropertiesEnum } from './userProperties';
+
+/** Tells analytics when the user has changed the permission in the phone's settings. Never fails. */
+export async function notePushPermission() {
+  try {
+    const isAllowed = String((await checkPermission('notifications')) === 'granted');
+    const noted = createStorage('notificationsPermission');
+    if ((await noted.getItem()) === isAllowed) return;
+    await noted.setItem(isAllowed);
+    await setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.push_enabled, isAllowed);
+  } catch {
+    // it is told next time
+  }
+}
