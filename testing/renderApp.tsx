@@ -4,6 +4,7 @@ import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import type { Account } from '@/api/account';
+import { setCredentials } from '@/api/credentials';
 import { AccountProvider } from '@/api/AccountProvider';
 import { HandbooksProvider } from '@/api/HandbooksProvider';
 import { sendReports } from '@/device/reports';
@@ -60,6 +61,8 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
   const backend = fakeBackend({ 'GET profiles/me': profile, ...replies });
   const shown = ScreenNames[screen ?? 'landingScreen'];
   await loadLateParts();
+  setCredentials({}); // nothing in memory is left of the test before
+  setCredentials({ accessToken: 'token', userId: profile.user_id });
   await act(async () => {
     store.dispatch({ type: 'USER_LOGOUT' });
     store.dispatch({

@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import type { Account } from './account';
 import { api } from './api';
-import { bodyOrNull, RequestError } from './httpClient';
+import { bodyOrNull, hasStatus, RequestError } from './httpClient';
 import type { ClothingItem } from './records';
 
 /** What a list of the catalog can be narrowed by. One without a value doesn't narrow. */
@@ -102,9 +102,3 @@ export const deleteFavoriteClothesItem = ({ id }: { id: number }): Promise<boole
 /** Likes everything that an older version kept in its basket. */
 export const migrateBagItemsToFavorites = (item_ids: string[]): Promise<boolean> =>
   hasStatus(200, api.post('/clothing_items/likes/bulk', { item_ids }));
-
-const hasStatus = (status: number, reply: Promise<{ status: number }>) =>
-  reply.then(
-    (given) => given.status === status,
-    () => false,
-  );

@@ -1,4 +1,4 @@
-import { forgetInMemory } from '@/state/sharedState';
+import { forgetInMemory, sharedState } from '@/state/sharedState';
 import { api } from './api';
 import { deviceHeaders } from './deviceHeaders';
 import { dropRepliesOfAccount } from './latest';
@@ -12,6 +12,15 @@ type Credentials = {
 
 /** For whom requests are sent now. In memory only: the store keeps tokens in the phone's secure storage. */
 export const credentials: Readonly<Credentials> & { since: number } = { since: 0 };
+
+/** The same user's id, for what has to be asked anew when they change: `useShared(currentUser)`. */
+export const currentUser = sharedState<string | undefined>(undefined, { outlastsUser: true });
+
+/** Remembers who the user is and tells later whether they still are: what ends late is kept for nobody else. */
+export function rememberUser(): () => boolean {
+  const { userId } = credentials;
+  return () => credentials.userId === userId;
+}
 
 export const defaultHeaders = () => ({ ...deviceHeaders(), 'X-Pell-Auth-Token': credentials.accessToken });
 
@@ -27,5 +36,6 @@ export function setCredentials({ accessToken, userId, anonymousToken }: Credenti
     since: Date.now(),
   });
   api.update({ headers: defaultHeaders() });
-  if (isAnother) forgetInMemory(); // last: what is asked anew from here on is asked for the new user
+  if (isAnother) forgetInMemory(); // late: what is asked anew from here on is asked for the new user
+  currentUser.set(userId);
 }

@@ -94,6 +94,13 @@ export const bodyOrNull = <Data>(reply: Promise<Reply<Data>>): Promise<Data | nu
     () => null,
   );
 
+/** For calls whose status alone tells that they worked. */
+export const hasStatus = (status: number, reply: Promise<{ status: number }>) =>
+  reply.then(
+    (given) => given.status === status,
+    () => false,
+  );
+
 /** Joins with exactly one "/", however the two end and begin. */
 export const joinUrl = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 

@@ -1,6 +1,6 @@
 import type { LooksFilters, LooksModes } from '@/state/enums';
 import { api } from './api';
-import { bodyOrNull } from './httpClient';
+import { bodyOrNull, hasStatus } from './httpClient';
 import type { Look } from './records';
 
 export type LooksQuery = {
@@ -74,6 +74,18 @@ export const patchLook = (change: LookChange) =>
       disliked_by_client: change.dislikedByClient || undefined,
     }),
   );
+
+/** One look, also one of another user that a link leads to. Other calls named `getLook` read the user's own. */
+export const looksAPI = {
+  getLook: ({ lookId }: { lookId: number | string }) =>
+    bodyOrNull(api.get<Look>(`/looks/${encodeURIComponent(lookId)}`)),
+};
+
+/** Likes the look; a body means that it is liked. */
+export const postLooksToFavorites = ({ id }: { id: number }) => bodyOrNull(api.post(`/profiles/me/looks/${id}/likes`));
+
+export const deleteFavoriteLook = ({ id }: { id: number }): Promise<boolean> =>
+  hasStatus(204, api.delete(`/profiles/me/looks/${id}/likes`));
 
 export const patchDislikeLook = (lookId: number) => patchLook({ lookId, dislikedByClient: true });
 

@@ -1,8 +1,6 @@
 import { useAccountContext } from '@/api/AccountProvider';
-import { api } from '@/api/api';
 import { fetchClothingItem } from '@/api/catalogAPI';
-import { bodyOrNull } from '@/api/httpClient';
-import type { Look } from '@/api/records';
+import { looksAPI } from '@/api/looksAPI';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, navigationRef, rememberPlace, useTypedNavigation } from './navigate';
@@ -59,6 +57,6 @@ export function useClothingItem() {
 /** Opens a look's page; nothing when there is no such look or the user has gone on meanwhile. */
 export async function openLook(lookId: number) {
   const isStillHere = rememberPlace();
-  const look = await bodyOrNull(api.get<Look>(`/looks/${lookId}`));
+  const look = await looksAPI.getLook({ lookId });
   if (look?.look_id && isStillHere()) navigationRef.navigate(ScreenNames.lookView, { look, title: look.title });
 }

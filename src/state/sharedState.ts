@@ -24,6 +24,9 @@ export interface SharedState<Value> {
   reset: () => void;
 }
 
+/** What `useShared` needs: a state that only its own file changes hands out no more. */
+export type Readable<Value> = Pick<SharedState<Value>, 'get' | 'subscribe'>;
+
 type Options = {
   /** The value is the phone's or the run's, not the user's: it stays when the user changes. */
   outlastsUser?: true;
@@ -52,9 +55,9 @@ export function sharedState<Value>(initial: Value, { outlastsUser }: Options = {
 }
 
 /** The value now, and a redraw when it changes. `pick` takes a part of it: one that stays the same object or text. */
-export function useShared<Value>(state: SharedState<Value>): Value;
-export function useShared<Value, Part>(state: SharedState<Value>, pick: (value: Value) => Part): Part;
-export function useShared<Value, Part>(state: SharedState<Value>, pick?: (value: Value) => Part) {
+export function useShared<Value>(state: Readable<Value>): Value;
+export function useShared<Value, Part>(state: Readable<Value>, pick: (value: Value) => Part): Part;
+export function useShared<Value, Part>(state: Readable<Value>, pick?: (value: Value) => Part) {
   const read = () => (pick ? pick(state.get()) : state.get());
   return useSyncExternalStore(state.subscribe, read, read);
 }

@@ -668,6 +668,7 @@ export const deutchStrings = {
   slidesStrings_wardrobeDesc: 'So kann ich dir auch Teile empfehlen, die perfekt dazu passen',
 
   // Favorites
+  favorites: 'Favoriten',
   favorites_mainTitle: 'Speichere Teile als Favoriten \nund finde sie jederzeit wieder',
   clothesPlaceholder_title1: 'Speichere deine',
   clothesPlaceholder_title2: 'Lieblingsoutfits mit',

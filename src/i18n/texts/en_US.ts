@@ -660,6 +660,7 @@ export const englishStrings = {
     'This will help me recommend items that seamlessly integrate with your existing wardrobe as well',
 
   // Favorites
+  favorites: 'Favorites',
   favorites_mainTitle: 'Add items to favorites to come back \nto them later',
   clothesPlaceholder_title1: 'Save your favorite',
   clothesPlaceholder_title2: 'outfits by tapping on',

@@ -661,6 +661,7 @@ export const spanishStrings = {
     'Así también podré recomendarte prendas que combinen a la perfección con lo que ya tienes',
 
   // Favorites
+  favorites: 'Favoritos',
   favorites_mainTitle: 'Agrega prendas a favoritos para volver \na verlas después',
   clothesPlaceholder_title1: 'Guarda tus outfits',
   clothesPlaceholder_title2: 'favoritos tocando',

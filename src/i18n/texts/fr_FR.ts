@@ -669,6 +669,7 @@ export const frenchStrings = {
     'Je pourrai aussi te recommander des pièces qui s’accordent parfaitement avec ton dressing',
 
   // Favorites
+  favorites: 'Favoris',
   favorites_mainTitle: 'Ajoute des pièces à tes favoris \npour les retrouver plus tard',
   clothesPlaceholder_title1: 'Enregistre tes looks',
   clothesPlaceholder_title2: 'favoris en touchant',

@@ -657,6 +657,7 @@ export const italianStrings = {
   slidesStrings_wardrobeDesc: 'Così potrò consigliarti capi che si abbinano bene anche a quelli che hai già',
 
   // Favorites
+  favorites: 'Preferiti',
   favorites_mainTitle: 'Aggiungi i capi ai preferiti \nper ritrovarli quando vuoi',
   clothesPlaceholder_title1: 'Salva gli outfit',
   clothesPlaceholder_title2: 'che ami toccando',

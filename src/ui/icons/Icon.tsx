@@ -15,6 +15,8 @@ interface Props {
   size?: number;
   color?: string;
   strokeWidth?: number;
+  /** Fills the outlines with their own color. */
+  isFilled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -22,11 +24,14 @@ interface Props {
  * One family of line icons on a 24 grid. An icon is decoration: the button around it carries the `aria-label`.
  * The gallery shows them all.
  */
-export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, style }: Props) {
+export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, isFilled, style }: Props) {
   const later = useLaterIcons(name in startIcons);
   const Drawing = (startIcons as Icons)[name] ?? later?.[name];
   if (!Drawing) return <View style={[{ width: size, height: size }, styles.icon, style]} />;
-  return <Drawing size={size} color={color} strokeWidth={strokeWidth} style={[styles.icon, style]} aria-hidden />;
+  const fill = isFilled ? { fill: color } : undefined;
+  return (
+    <Drawing size={size} color={color} strokeWidth={strokeWidth} style={[styles.icon, style]} aria-hidden {...fill} />
+  );
 }
 
 type Icons = Partial<Record<IconName, IconDrawing>>;

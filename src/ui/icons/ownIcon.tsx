@@ -8,6 +8,7 @@ interface Look {
   strokeWidth: number;
   style: StyleProp<ViewStyle>;
   'aria-hidden': true;
+  fill?: string;
 }
 
 export type IconDrawing = ComponentType<Look>;

@@ -1,0 +1,64 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { useShared } from '@/state/sharedState';
+import { Icon } from '@/ui/icons/Icon';
+import { touchSlop } from '@/ui/touchSlop';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
+import { keyOf, type Liked, presses, pressHeart } from './hearts';
+
+interface Props extends Liked {
+  /** As `useFavoritesContext` has it. */
+  isLiked: boolean;
+  /** Lets the picture below shine through. */
+  isBlurred?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The heart on an outfit or a shop's item. Every press counts; one that can't be saved is taken back, and said. */
+export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Props) {
+  const styles = useStyles(roundStyles);
+  const { colors } = useTheme();
+  const thing = { itemId, isOutfit };
+  const isShown = useShared(presses, (all) => all.get(keyOf(thing))?.isLiked) ?? isLiked;
+  return (
+    <Touchable
+      aria-label={strings.addToFavorites}
+      aria-selected={isShown}
+      hitSlop={touchSlop(size)}
+      onPress={() => pressHeart(thing, !isShown)}
+      style={[styles.button, isBlurred && styles.blurred, style]}
+    >
+      <Icon name="heart" size={18} color={isShown ? colors.carnation : colors.black2} isFilled={isShown} />
+    </Touchable>
+  );
+}
+
+/** Takes an outfit out of all lists. */
+export function DislikeLookButton({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) {
+  const styles = useStyles(roundStyles);
+  return (
+    <Touchable aria-label={strings.dislike} hitSlop={touchSlop(size)} onPress={onPress} style={[styles.button, style]}>
+      <Icon name="dislike" size={18} />
+    </Touchable>
+  );
+}
+
+const size = 36;
+
+const roundStyles = ({ colors, borderRadius }: Theme) =>
+  StyleSheet.create({
+    button: {
+      width: size,
+      height: size,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: borderRadius.round,
+      borderWidth: 1,
+      borderColor: colors.white,
+      backgroundColor: colors.white,
+    },
+    blurred: { borderWidth: 0, backgroundColor: '#FFFFFFB3' },
+  });

@@ -1,0 +1,99 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { setCredentials } from '@/api/credentials';
+import { subscribeToErrors } from '@/state/events';
+import { clearStorage } from '@/state/keyValue';
+import { renderApp } from 'testing/renderApp';
+import { DislikeLookButton, LikeButton } from './LikeButton';
+import { useFavoritesContext } from './useFavoritesContext';
+
+const like = 'POST profiles/me/looks/7/likes';
+const unlike = 'DELETE profiles/me/looks/7/likes';
+const alerts: string[] = [];
+subscribeToErrors((message) => alerts.push(message));
+
+/** Two cards of the same outfit, as two lists show it. */
+function Cards() {
+  const { favoriteLooksIds, dislikedLooksIds, dislikeLook } = useFavoritesContext();
+  if (dislikedLooksIds.has(7)) return null;
+  const heart = <LikeButton itemId={7} isOutfit isLiked={favoriteLooksIds.has(7)} />;
+  return (
+    <>
+      {heart}
+      {heart}
+      <DislikeLookButton onPress={() => void dislikeLook(7)} />
+    </>
+  );
+}
+
+async function open(replies: object, liked: number[] = []) {
+  const app = await renderApp(<Cards />, {
+    replies: { 'GET profiles/me/like_state': { liked_clothing_item_ids: [], liked_look_ids: liked }, ...replies },
+  });
+  const hearts = () =>
+    app.getAllByLabelText('Add to favorites').map((heart) => heart.props.accessibilityState.selected);
+  const press = () => fireEvent.press(app.getAllByLabelText('Add to favorites')[0]);
+  const calls = () => app.backend.sent.map(({ request }) => request).filter((one) => /POST.*likes|DELETE/.test(one));
+  return { ...app, hearts, press, calls };
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(async () => {
+  await clearStorage();
+  jest.useFakeTimers();
+  alerts.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['one press likes', 1, [like], [true, true]],
+  ['two presses leave it as it was, with one call', 2, [unlike], [false, false]],
+])('%s, in every list at once', async (_, presses, calls, shown) => {
+  const app = await open({ [like]: { liked: true }, [unlike]: 204 });
+  for (let i = 0; i < presses; i++) app.press();
+  expect(app.hearts()).toEqual(shown);
+  await pass(1000);
+  expect(app.calls()).toEqual(calls);
+  expect(app.hearts()).toEqual(shown);
+  expect(alerts).toEqual([]);
+});
+
+test('a like that fails is taken back, and said', async () => {
+  const app = await open({ [like]: 500 });
+  app.press();
+  await pass(1000);
+  expect(app.hearts()).toEqual([false, false]);
+  expect(alerts).toHaveLength(1);
+});
+
+test('a press during the call before is sent after it', async () => {
+  const app = await open({ [like]: null, [unlike]: 204 });
+  app.press();
+  await pass(1000);
+  app.press();
+  await pass(3000);
+  expect(app.calls()).toEqual([like]);
+  await pass(24_000); // the like runs out of time
+  expect(app.calls()).toEqual([like, unlike]);
+  expect(app.hearts()).toEqual([false, false]);
+});
+
+test('a like that was still to be sent goes to nobody else', async () => {
+  const app = await open({ [like]: { liked: true } }, [7]);
+  expect(app.hearts()).toEqual([true, true]);
+  app.press();
+  act(() => setCredentials({ accessToken: 'other', userId: 'bob' }));
+  await pass(2000);
+  expect(app.calls()).toEqual([]);
+});
+
+test.each([
+  ['taken', {}, 0],
+  ['refused', 500, 1],
+])('an outfit whose dislike is %s', async (_, reply, still) => {
+  const app = await open({ 'PATCH profiles/me/looks/7': reply });
+  fireEvent.press(app.getByLabelText('DISLIKE'));
+  await pass(100);
+  expect(app.queryAllByLabelText('DISLIKE')).toHaveLength(still);
+  expect(alerts).toHaveLength(still);
+});

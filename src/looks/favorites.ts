@@ -1,0 +1,87 @@
+import { deleteFavoriteClothesItem, postClothesItemToFavorites } from '@/api/catalogAPI';
+import { credentials, rememberUser } from '@/api/credentials';
+import { latest } from '@/api/latest';
+import { deleteFavoriteLook, getAllLikedItemsIds, patchDislikeLook, postLooksToFavorites } from '@/api/looksAPI';
+import { strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
+import { sharedState, whenUserChanges } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+
+type Ids = ReadonlySet<number>;
+
+/** What the user likes, as the backend knows it. */
+export const liked = sharedState<{ clothes: Ids; looks: Ids }>({ clothes: new Set(), looks: new Set() });
+/** Outfits that no list shows any more. The backend takes a dislike and never names one. */
+export const dislikedLooks = storedState<number[]>('cachedDislikedOutfitsIds');
+/** Marks the hearts in headers until the user has seen the newest favorites. */
+export const favoritesBadge = storedState<boolean>('isFavoritesBadgeOn');
+
+const question = latest();
+let askedFor: string | undefined;
+whenUserChanges(() => {
+  askedFor = undefined;
+});
+
+/** Asks for the liked ones unless they were asked for this user already. */
+export function loadFavorites() {
+  if (!credentials.userId || askedFor === credentials.userId) return;
+  askedFor = credentials.userId;
+  void refreshFavorites();
+}
+
+export async function refreshFavorites() {
+  const turn = question.start();
+  const reply = await getAllLikedItemsIds(turn.signal);
+  if (!turn.isCurrent()) return;
+  if (!reply) askedFor = undefined; // the next screen that shows hearts asks again
+  liked.set((now) => ({
+    clothes: idsIn(reply?.liked_clothing_item_ids) ?? now.clothes,
+    looks: idsIn(reply?.liked_look_ids) ?? now.looks,
+  }));
+}
+
+const idsIn = (list: unknown) => (Array.isArray(list) ? new Set<number>(list) : undefined);
+
+/** Each of these tells whether the backend has taken it. */
+export const addLookToFavorites = (id: number) => like('looks', id, postLooksToFavorites({ id }));
+export const addClothesItemToFavorites = (id: number) => like('clothes', id, postClothesItemToFavorites({ id }));
+export const removeLookFromFavorites = (id: number) => unlike('looks', id, deleteFavoriteLook({ id }));
+export const removeClothesItemFromFavorites = (id: number) => unlike('clothes', id, deleteFavoriteClothesItem({ id }));
+
+type Kind = 'clothes' | 'looks';
+
+async function like(kind: Kind, id: number, reply: Promise<unknown>) {
+  const isSameUser = rememberUser();
+  const isTaken = Boolean(await reply);
+  if (isTaken && isSameUser()) {
+    liked.set((now) => ({ ...now, [kind]: new Set(now[kind]).add(id) }));
+    void favoritesBadge.change(() => true);
+  }
+  return isTaken;
+}
+
+async function unlike(kind: Kind, id: number, reply: Promise<boolean>) {
+  const isSameUser = rememberUser();
+  const isTaken = await reply;
+  if (isTaken && isSameUser()) {
+    liked.set((now) => ({ ...now, [kind]: new Set([...now[kind]].filter((one) => one !== id)) }));
+  }
+  return isTaken;
+}
+
+/** Takes the outfit out of all lists at once, and puts it back when the backend doesn't take the dislike. */
+export async function dislikeLook(id: number, fromScreen?: string) {
+  const isSameUser = rememberUser();
+  const others = (ids: number[] | null) => (ids ?? []).filter((one) => one !== id);
+  const hiding = dislikedLooks.change((ids) => [...others(ids), id]);
+  const isTaken = (await patchDislikeLook(id)) !== null;
+  KivAnalytics.sendEvent(AnalyticsEventsEnum.dislikeOutfit, { fromScreen });
+  await hiding;
+  if (!isTaken && isSameUser()) {
+    await dislikedLooks.change(others);
+    showError(strings.somethingWentWrong);
+  }
+  return isTaken;
+}

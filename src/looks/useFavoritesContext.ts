@@ -1,0 +1,50 @@
+import { useEffect, useMemo } from 'react';
+import { currentUser } from '@/api/credentials';
+import { useShared } from '@/state/sharedState';
+import * as favorites from './favorites';
+import { useMigrateBagToFavorites } from './useMigrateBagToFavorites';
+import { useOutfitRemovedToast } from './useOutfitRemovedToast';
+
+const { liked, dislikedLooks, favoritesBadge, loadFavorites, ...operations } = favorites;
+const removeBadge = () => void favoritesBadge.change(() => false);
+
+/**
+ * What the user likes and dislikes, the same for all screens. The operations tell whether the backend has taken it; a
+ * `LikeButton` needs none of them. A card among many reads `useIsFavorite`, so that a like redraws that card alone.
+ */
+export function useFavoritesContext() {
+  const { clothes, looks } = useShared(liked);
+  const disliked = useShared(dislikedLooks);
+  const isBadgeOn = useShared(favoritesBadge) === true;
+  const { showToast } = useOutfitRemovedToast();
+  useLoadFavorites();
+  useMigrateBagToFavorites();
+
+  /** Hides the outfit and says so, unless told to be quiet about that. */
+  async function dislikeLook(lookId: number, fromScreen?: string, isQuiet = false) {
+    if (!isQuiet) showToast();
+    await operations.dislikeLook(lookId, fromScreen);
+  }
+
+  return {
+    ...operations,
+    dislikeLook,
+    removeBadge,
+    isBadgeOn,
+    haveFavoriteClothes: clothes.size > 0,
+    haveFavoriteOutfits: looks.size > 0,
+    favoriteClothesIds: clothes,
+    favoriteLooksIds: looks,
+    dislikedLooksIds: useMemo(() => new Set(disliked), [disliked]),
+  };
+}
+
+export function useIsFavorite(kind: 'clothes' | 'looks', id: number) {
+  useLoadFavorites();
+  return useShared(liked, (all) => all[kind].has(id));
+}
+
+function useLoadFavorites() {
+  const user = useShared(currentUser);
+  useEffect(() => loadFavorites(), [user]);
+}

@@ -1,0 +1,47 @@
+import { createStorage, parseStored, storeData } from './keyValue';
+import { type Readable, sharedState } from './sharedState';
+
+/**
+ * A JSON value on the phone that several screens share: read when it is first wanted, one copy for all. undefined = not
+ * read yet, null = there is none.
+ *
+ *     const disliked = storedState<number[]>('cachedDislikedOutfitsIds'); // at the top of a file, alone for this key
+ *     const ids = useShared(disliked);                                    // in a component
+ *     disliked.change((ids) => [...(ids ?? []), id]);                     // from anywhere, always on the newest value
+ *
+ * Signing out clears the phone's store, and this with it.
+ */
+export type StoredState<Value> = Readable<Value | null | undefined> & {
+  read: () => Promise<Value | null>;
+  /** A value that can't be written stays until the app ends. */
+  change: (next: (now: Value | null) => Value) => Promise<void>;
+};
+
+export function storedState<Value>(key: string): StoredState<Value> {
+  const storage = createStorage(key);
+  const state = sharedState<Value | null | undefined>(undefined, { outlastsUser: true });
+  storage.subscribe((text) => state.set(parseStored<Value>(text)));
+
+  let reading: Promise<void> | undefined;
+  async function load() {
+    const text = await storage.getItem().catch(() => null);
+    state.set((now) => (now === undefined ? parseStored<Value>(text) : now)); // what came meanwhile is newer
+  }
+  async function read() {
+    await (reading ??= load());
+    return state.get() ?? null;
+  }
+  return {
+    get: state.get,
+    read,
+    subscribe(listener) {
+      void read();
+      return state.subscribe(listener);
+    },
+    async change(next) {
+      await read();
+      state.set((now) => next(now ?? null));
+      await storeData(key, JSON.stringify(state.get()));
+    },
+  };
+}
