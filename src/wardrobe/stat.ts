@@ -1,0 +1,58 @@
+import { useEffect, useMemo } from 'react';
+import { api } from '@/api/api';
+import { readStat } from '@/api/garmentRecords';
+import { bodyOrNull } from '@/api/httpClient';
+import { latest } from '@/api/latest';
+import type { WardrobeStat } from '@/api/records';
+import { sharedState, useShared } from '@/state/sharedState';
+
+type Held = { data?: WardrobeStat; isFetching: boolean; isAsked: boolean };
+
+const stat = sharedState<Held>({ isFetching: false, isAsked: false });
+const requests = latest();
+
+/** Counts the garments anew. Answers the newest counts, null after a failure; the last known ones stay then. */
+export async function refreshStat(): Promise<WardrobeStat | null> {
+  const turn = requests.start();
+  stat.set((now) => ({ ...now, isFetching: true, isAsked: true }));
+  const data = readStat(await bodyOrNull(api.get('wardrobe_v2/stat')));
+  if (turn.isCurrent()) stat.set((now) => ({ ...now, data: data ?? now.data, isFetching: false }));
+  return data;
+}
+
+/** How many garments the user keeps. The first who wants to know has them counted. */
+export function useWardrobeStat() {
+  const { data, isFetching, isAsked } = useShared(stat);
+  useEffect(() => {
+    if (!isAsked) void refreshStat();
+  }, [isAsked]);
+  return useMemo(
+    () => ({ statData: data, isStatDataFetching: isFetching, ...extractStatData(data) }),
+    [data, isFetching],
+  );
+}
+
+/**
+ * Counts against targets. Only tops and bottoms bring the user closer to outfits, and only up to their targets:
+ * `itemStatCount` of `maxItemStatCount`. `allItemsCount` counts every garment.
+ */
+export function extractStatData(stat: Partial<WardrobeStat> | null | undefined) {
+  const { current_counts: counts = {}, target_counts: targets } = stat ?? {};
+  const towards = (group: string) => Math.min(counts[group] ?? 0, targets?.[group] ?? Infinity);
+  const topItems = counts['1'] ?? 0;
+  const bottomItems = counts['2'] ?? 0;
+  const topTargetCounts = targets?.['1'] || 4;
+  const bottomTargetItems = targets?.['2'] || 3;
+  return {
+    itemStatCount: towards('1') + towards('2'),
+    maxItemStatCount: targets ? sum(targets) : 10,
+    isEnoughItems: topItems >= topTargetCounts && bottomItems >= bottomTargetItems,
+    allItemsCount: sum(counts),
+    topItems,
+    bottomItems,
+    topTargetCounts,
+    bottomTargetItems,
+  };
+}
+
+const sum = (counts: Record<string, number>) => Object.values(counts).reduce((all, count) => all + count, 0);
