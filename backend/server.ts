@@ -23,6 +23,8 @@ import { onboarding } from './resources/quizzes/onboarding';
 import { styleLetters } from './resources/quizzes/styleLetters';
 import { styleQuiz } from './resources/quizzes/styleQuiz';
 import { reports } from './resources/reports';
+import { coupons } from './resources/shop/coupons';
+import { shop } from './resources/shop/shop';
 import { tasks } from './resources/tasks/tasks';
 import { uploads } from './resources/uploads';
 import { addSwitches } from './switches/switches';
@@ -35,6 +37,7 @@ const resources: Resource[] = [
   ...[register, auth, social, byMail, mailedPages],
   ...[profiles, avatar, figureProblems, likes, onboarding, styleQuiz, styleLetters],
   ...[uploads, tasks],
+  ...[shop, coupons],
 ];
 
 const maxBodySize = 32 * 1024 * 1024;

@@ -2,8 +2,9 @@ import catalog from './catalog.json';
 import shops from './shops.json';
 
 /**
- * The shops' range: some 250 things from id 1001 on, in the order of the subcategories. catalog.json says what there is
- * and how it is called; brand, shop and price follow from fixed rules, so they are the same at every start.
+ * The shops' range: some 250 things from id 1001 on, in the order of the subcategories, then most of them again in more
+ * colors. catalog.json says what there is and how it is called; colors, brand, shop and price follow from fixed rules, so
+ * they are the same at every start.
  */
 export interface CatalogItem extends Garment {
   id: number;
@@ -90,19 +91,51 @@ function titleOf(thing: Thing, patterns: string[], n: number, taken: ReadonlySet
   return titles.find((title) => !taken.has(title)) ?? titles[0];
 }
 
+const colorNames = Object.keys(colors);
+const firstId = 1001;
+const moreColorsOfEach = 5;
+const isDenim = ({ material }: Thing) => material?.includes('denim') ?? false;
+
+/**
+ * A range's things in more colors: tops and dresses in those of all color types, so that everybody finds theirs; denim in
+ * those of denim, and the rest in quiet ones. Make-up and things with words of their own stay as they are.
+ */
+function inMoreColors(range: Range): Range {
+  const { items, role } = range;
+  const titles = range.titles.filter((title) => title.includes('{color}'));
+  const looks = ({ cut, pattern = '', color }: Thing) => [cut, prints[pattern], color].join();
+  const sold = new Set(items.map(looks));
+  const isNew = (thing: Thing) => thing.color !== thing.accent && !sold.has(looks(thing)) && sold.add(looks(thing));
+  const denimColors = items.filter(isDenim).map(({ color }) => color);
+  const anyColors = role === 'top' || role === 'dress' ? colorNames : catalog.neutrals;
+  const colored = items
+    .filter((thing) => !thing.title && !thing.name && !thing.says)
+    .flatMap((thing, n) =>
+      // neighbors in the list look alike, so the next color is far from the last
+      Array.from({ length: moreColorsOfEach }, (_, i) => ({
+        ...thing,
+        color: nth(isDenim(thing) ? denimColors : anyColors, (n * moreColorsOfEach + i) * 37 + items.length),
+      })),
+    );
+  return { ...range, titles, items: role && titles.length ? colored.filter(isNew) : [] };
+}
+
 function makeItems(): CatalogItem[] {
   const items: CatalogItem[] = [];
   const turn = turns();
-  for (const subcategory of catalog.clothing_subcategories) {
+  const sections = catalog.clothing_subcategories.flatMap((subcategory) => {
     const range = ranges[subcategory.clothing_subcategory_id];
-    if (!range) continue;
+    return range ? [{ subcategory, range }] : [];
+  });
+  const more = sections.map(({ subcategory, range }) => ({ subcategory, range: inMoreColors(range) }));
+  for (const { subcategory, range } of [...sections, ...more]) {
     const gender = subcategory.gender as CatalogItem['gender'];
     const sort = catalog.clothing_categories.find(
       (category) => category.clothing_category_id === subcategory.clothing_category_id,
     )!.resource_name;
     const taken = new Set<string>();
     for (const [n, thing] of range.items.entries()) {
-      const id = 1001 + items.length;
+      const id = firstId + items.length;
       const material = materials[thing.material ?? ''] ?? { from: 0, says: [''] };
       // price tiers take turns; a fine material lifts its item
       const priceTier = Math.max(nth([1, 2, 0, 1, 3, 2, 0], turn(gender + sort)), material.from);
@@ -111,6 +144,10 @@ function makeItems(): CatalogItem[] {
       const title = titleOf(thing, range.titles, n, taken);
       taken.add(title);
       const says = thing.says ?? nth(cuts[thing.cut].says, turn(gender + subcategory.name + thing.cut));
+      const partner = nth(
+        shops.partners.filter(({ is_visible, serves }) => is_visible && serves.price_tiers.includes(priceTier)),
+        id,
+      );
       items.push({
         id,
         gender,
@@ -129,16 +166,13 @@ function makeItems(): CatalogItem[] {
           shops.brands.filter((brand) => brand.makes.includes(sort) && brand.price_tier === priceTier),
           turn(sort + priceTier),
         ),
-        partner: nth(
-          shops.partners.filter((partner) => partner.is_visible && partner.serves.price_tiers.includes(priceTier)),
-          id,
-        ),
+        partner,
         priceTier,
         price,
         oldPrice: id % 5 ? undefined : Math.round(price * 1.35),
         isNew: id % 6 === 0,
         isInTrend: id % 7 === 0,
-        plusSize: id % 10 === 3,
+        plusSize: partner.serves.plus_size,
         lookGenAvailable: range.role !== undefined && id % 9 !== 0,
       });
     }

@@ -72,3 +72,10 @@ export function scoreOf(garment: Garment, types: Types): Score & { match: boolea
     message_4: verdicts.reasons[reason][`${match}`],
   };
 }
+
+/** Whether those of the elements that are judged speak for a thing: by half of their weight or more. */
+export function speakFor({ details, weights }: Score, counted: readonly StyleElement[] = elements) {
+  const judged = counted.filter((element) => details[element] !== null);
+  const weightOf = (some: readonly StyleElement[]) => some.reduce((sum, element) => sum + weights[element], 0);
+  return 2 * weightOf(judged.filter((element) => details[element])) >= weightOf(judged);
+}

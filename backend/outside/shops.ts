@@ -48,7 +48,7 @@ ${body}
 
 const priceOf = ({ price, oldPrice }: CatalogItem) => `$${price}${oldPrice ? ` <s>$${oldPrice}</s>` : ''}`;
 const pictureOf = (item: CatalogItem, size: 'small' | 'middle' | 'large') =>
-  `<img src="${pictureAddress(garmentName(item), size)}" alt="${item.title}">`;
+  `<img src="${pictureAddress(garmentName(item), size)}" alt="${item.title}" loading="lazy">`;
 
 const tiles = (items: readonly CatalogItem[], home: string) =>
   `<ul>${items

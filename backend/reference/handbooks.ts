@@ -47,13 +47,15 @@ export const archetypes = [
 ];
 
 /** Oldest first: the app turns the list round. */
-const ageGroups = [
-  [5, '65+', 70],
-  [4, '45-64', 55],
-  [3, '35-44', 40],
-  [2, '25-34', 30],
-  [1, '18-24', 21],
-].map(([age_group_id, title, average_age]) => ({
+export const ageGroups = (
+  [
+    [5, '65+', 70],
+    [4, '45-64', 55],
+    [3, '35-44', 40],
+    [2, '25-34', 30],
+    [1, '18-24', 21],
+  ] as const
+).map(([age_group_id, title, average_age]) => ({
   age_group_id,
   title,
   display_name: title,

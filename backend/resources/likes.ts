@@ -1,3 +1,6 @@
+import { catalogItem } from '../content/catalog';
+import { readJson } from '../general/body';
+import { badRequest, notFound } from '../general/errors';
 import type { Resource } from '../resource';
 import { userPart } from '../users';
 
@@ -10,10 +13,37 @@ export const likesOf = userPart<Record<'clothingItems' | 'looks', number[]>>('li
   },
 });
 
+/** Puts a thing at the end of what the user likes, once. */
+export const like = (liked: number[], id: number) => void (liked.includes(id) || liked.push(id));
+
+export function unlike(liked: number[], id: number) {
+  const at = liked.indexOf(id);
+  if (at >= 0) liked.splice(at, 1);
+}
+
 export const likes: Resource = (app) => {
   app.get('/api/profiles/me/like_state', (c) => {
     const { user } = c.var;
     const { clothingItems, looks } = likesOf(user);
     return c.json({ liked_clothing_item_ids: clothingItems, liked_look_ids: looks });
+  });
+
+  app.post('/api/clothing_items/likes/bulk', async (c) => {
+    const { item_ids: ids } = await readJson<{ item_ids: unknown }>(c);
+    if (!Array.isArray(ids)) throw badRequest('Name the items');
+    for (const id of ids.map(Number)) if (catalogItem(id)) like(likesOf(c.var.user).clothingItems, id);
+    return c.json({});
+  });
+
+  app.post('/api/clothing_items/:id/likes', (c) => {
+    const id = Number(c.req.param('id'));
+    if (!catalogItem(id)) throw notFound('There is no such item');
+    like(likesOf(c.var.user).clothingItems, id);
+    return c.json({ liked: true });
+  });
+
+  app.delete('/api/clothing_items/:id/likes', (c) => {
+    unlike(likesOf(c.var.user).clothingItems, Number(c.req.param('id')));
+    return c.body(null, 204);
   });
 };

@@ -1,0 +1,152 @@
+import type { Context } from 'hono';
+import type { CatalogItem } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import figureProblems from '../../content/figure-problems.json';
+import { queryList } from '../../general/lists';
+import { matchesInWardrobe } from '../../items/shopItem';
+import { scoreOf, speakFor } from '../../items/score';
+import { fitsWishes } from '../../items/wishes';
+import type { StyleElement } from '../../records';
+import { ageGroups, archetypes } from '../../reference/handbooks';
+import type { Env } from '../../resource';
+import type { User } from '../../users';
+import { likesOf } from '../likes';
+import { distanceTo, modelOf, type Query } from './order';
+
+type Test = (item: CatalogItem) => boolean;
+/** What a filter of the query asks of an item. `value` is the first of its `values`. */
+type Filter = (asked: { value: string; values: string[]; user: User; query: Query }) => Test;
+
+const all: Test = () => true;
+
+const oneOf =
+  (idOf: (item: CatalogItem) => number): Filter =>
+  ({ values }) =>
+  (item) =>
+    values.includes(String(idOf(item)));
+
+/** "false" asks for everything. */
+const only =
+  (test: Test): Filter =>
+  ({ value }) =>
+    value === 'true' ? test : all;
+
+/** One element of an item suits a style type. */
+const suits =
+  (element: StyleElement): Filter =>
+  ({ value }) =>
+  (item) =>
+    scoreOf(item, { color_type_id: null, archetype_id: Number(value) }).details[element] === true;
+
+const suitsTypes: Filter = ({ query }) => {
+  const types = { color_type_id: Number(query('color_type_id')), archetype_id: Number(query('archetype_id')) };
+  return (item) => speakFor(scoreOf(item, types));
+};
+
+/** The parts of the style formula that the user has switched on; all of them if none is. */
+const switchedOn = ({ sf_color, sf_shape, sf_print, sf_fabric }: User['profile']) => {
+  const switches = { color: sf_color, shape: sf_shape, print: sf_print, fabric: sf_fabric };
+  const on = (Object.keys(switches) as StyleElement[]).filter((element) => switches[element]);
+  return on.length ? on : undefined;
+};
+
+/** Things of the cuts that articles about figures show in their pictures. */
+const inArticles =
+  (id: 'figure_problem_id' | 'figure_problem_solution_id'): Filter =>
+  ({ values }) => {
+    const drawings: Record<string, unknown> = figureProblems.pictures;
+    const shown = figureProblems.figure_problem_solutions
+      .filter((article) => values.includes(String(article[id])))
+      .flatMap(({ images }) => images.map(({ picture }) => JSON.stringify(drawings[picture])))
+      .join();
+    const cuts = Object.keys(catalog.cuts).filter((cut) => {
+      const [kind, variant] = cut.split('/');
+      return new RegExp(`"${kind}",\\{?"variant":"${variant}"`).test(shown);
+    });
+    return ({ cut }) => cuts.includes(cut);
+  };
+
+const sameKind: Filter = ({ user, query }) => {
+  const model = modelOf(user, query);
+  return ({ id, subcategory }) => subcategory.clothing_subcategory_id === model?.subcategoryId && id !== model.itemId;
+};
+
+/** Farther apart than this, two colors aren't the same any more. */
+const sameColor = 0.15;
+
+const filters: Record<string, Filter> = {
+  gender:
+    ({ value }) =>
+    (item) =>
+      item.gender === value,
+  clothing_category_id: oneOf(({ subcategory }) => subcategory.clothing_category_id),
+  clothing_subcategory_ids: oneOf(({ subcategory }) => subcategory.clothing_subcategory_id),
+  ml_category:
+    ({ value }) =>
+    (item) =>
+      item.subcategory.name === value,
+  partner_ids: oneOf(({ partner }) => partner.partner_id),
+  brand_ids: oneOf(({ brand }) => brand.brand_id),
+  price_tiers: oneOf(({ priceTier }) => priceTier),
+  search_text: ({ value }) => {
+    const words = value.toLowerCase().split(/\s+/);
+    return ({ title, brand, subcategory }) => {
+      const text = `${title} ${brand.title} ${subcategory.title}`.toLowerCase();
+      return words.every((word) => text.includes(word));
+    };
+  },
+
+  is_sale: only(({ oldPrice }) => oldPrice !== undefined),
+  is_new: only(({ isNew }) => isNew),
+  is_in_trend: only(({ isInTrend }) => isInTrend),
+  sport: only(({ sport }) => sport),
+  plus_size: only(({ plusSize }) => plusSize),
+  look_gen_available: only(({ lookGenAvailable }) => lookGenAvailable),
+  age: ({ value }) => {
+    const group = ageGroups.find(({ average_age }) => average_age === Number(value));
+    return group ? ({ partner }) => partner.serves.age_group_ids.includes(group.age_group_id) : all;
+  },
+
+  is_liked: ({ value, user }) => {
+    const liked = new Set(likesOf(user).clothingItems);
+    return ({ id }) => liked.has(id) === (value === 'true');
+  },
+  use_style_formula: ({ value, user }) => {
+    const counted = switchedOn(user.profile);
+    return value === 'true' ? (item) => speakFor(scoreOf(item, user.profile), counted) : all;
+  },
+  wardrobe_match: ({ value, user }) => (value === 'true' ? (item) => matchesInWardrobe(user, item) > 0 : all),
+
+  archetype_id: suitsTypes,
+  color_type_id: suitsTypes,
+  cutout_from_at: suits('shape'),
+  fabric_from_at: suits('fabric'),
+  print_from_at: (asked) => (item) => item.pattern !== undefined && suits('print')(asked)(item),
+  compatible_archetype_codes: ({ values }) => {
+    const ids = archetypes.filter(({ code }) => values.includes(code)).map(({ archetype_id }) => archetype_id);
+    return (item) => ids.some((id) => scoreOf(item, { color_type_id: null, archetype_id: id }).details.shape);
+  },
+  figure_problem_ids: inArticles('figure_problem_id'),
+  figure_problem_solution_id: inArticles('figure_problem_solution_id'),
+
+  color_target:
+    ({ value }) =>
+    (item) =>
+      distanceTo(value, item) < sameColor,
+  similar_item_id: sameKind,
+  similar_image_id: sameKind,
+};
+
+/** The test that an item passes to be in the list which the query asks for. */
+export function testFor(c: Context<Env>): Test {
+  const { user } = c.var;
+  const query: Query = (name) => c.req.query(name) ?? '';
+  const tests = Object.entries(filters).flatMap(([name, filter]): Test[] => {
+    // commas part ids, but not the words of a search
+    const values = name === 'search_text' ? [query(name).trim()].filter(Boolean) : queryList(c, name);
+    return values.length ? [filter({ value: values[0], values, user, query })] : [];
+  });
+  // what somebody likes stays theirs, whatever else they wish for by now
+  if (query('is_liked') !== 'true') tests.push((item) => fitsWishes(item, user.profile.filters));
+  return (item) => tests.every((test) => test(item));
+}
