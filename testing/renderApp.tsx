@@ -11,7 +11,7 @@ import { sendReports } from '@/device/reports';
 import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { Screen, StackNavigator } from '@/navigation/stack';
-import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
+import { readExperiments } from '@/state/experiments';
 import { StorageProvider } from '@/state/StorageProvider';
 import { initStore, type RootState } from '@/state/store';
 import { loadLateParts } from '@/ui/latePart';
@@ -39,7 +39,6 @@ type Report = { service: string; kind: string; name: string; params?: object };
 
 const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const providers: ComponentType<{ children: ReactNode }>[] = [
-  NavigationParamsProvider,
   AccountProvider,
   UserThemeProvider,
   StorageProvider,
@@ -61,6 +60,7 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
   const backend = fakeBackend({ 'GET profiles/me': profile, ...replies });
   const shown = ScreenNames[screen ?? 'landingScreen'];
   await loadLateParts();
+  void readExperiments();
   setCredentials({}); // nothing in memory is left of the test before
   setCredentials({ accessToken: 'token', userId: profile.user_id });
   await act(async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -45,7 +45,7 @@ export function VideoInstructionSlides({
 }: VideoInstructionSlidesProps) {
   const styles = useStyles(slidesStyles);
   const { figure_type_id, height } = useAccountContext();
-  const { selfieVideoInstruction } = useNavigationParamsContext();
+  const { selfieVideoInstruction } = useExperiments();
   const slides = props.data ?? selfieVideos(selfieVideoInstruction.value);
   const [index, setIndex] = useState(0);
   const { reload, countLoaded } = useReloadedVideos(slides.length, props.onAllVideosLoaded);

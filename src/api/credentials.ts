@@ -36,6 +36,6 @@ export function setCredentials({ accessToken, userId, anonymousToken }: Credenti
     since: Date.now(),
   });
   api.update({ headers: defaultHeaders() });
-  if (isAnother) forgetInMemory(); // late: what is asked anew from here on is asked for the new user
+  if (isAnother) forgetInMemory({ hasSignedOut: !userId }); // late: what is asked anew from here on is asked for the new user
   currentUser.set(userId);
 }

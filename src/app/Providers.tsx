@@ -5,7 +5,6 @@ import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
 import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
 import { preloadFirstScreen } from '@/navigation/useInitialScreen';
-import { NavigationParamsProvider } from '@/state/NavigationParamsProvider';
 import '@/onboarding/startScreen';
 import { StorageProvider } from '@/state/StorageProvider';
 import { ModalProvider } from '@/ui/ModalProvider';
@@ -20,7 +19,6 @@ preloadFirstScreen(store.getState());
 
 /** Around all screens, from the outside in: each may read what stands above it. */
 const providers: ComponentType<{ children: ReactNode }>[] = [
-  NavigationParamsProvider,
   AccountProvider,
   UserThemeProvider,
   StorageProvider,

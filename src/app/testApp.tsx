@@ -6,6 +6,7 @@ import { makeAccount } from 'testing/records';
 import type { Account } from '@/api/account';
 import { setCredentials } from '@/api/credentials';
 import { navigationRef } from '@/navigation/navigate';
+import { readExperiments } from '@/state/experiments';
 import { store } from './start';
 import { TmpApp } from './TmpApp';
 
@@ -43,6 +44,7 @@ export async function startTestApp({ account, hasAgreed = true, storage = {}, re
       },
     });
   });
+  void readExperiments();
   const app = render(<TmpApp />);
   fireEvent(app.root, 'insetsChange', { nativeEvent: window });
   await pass(1000);

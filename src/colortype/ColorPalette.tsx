@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
@@ -32,7 +32,7 @@ const shown = 8;
  * color, and the last one the whole palette; otherwise the card around them takes the press.
  */
 export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ...props }: Props) {
-  const { catalogShops } = useNavigationParamsContext();
+  const { catalogShops } = useExperiments();
   const navigation = useTypedNavigation();
   const shopByColor = useShopByColor();
   const styles = useStyles(stripStyles);

@@ -4,7 +4,7 @@ import { type Account, defaultAccount } from '@/api/account';
 import { useAppStartCalled } from '@/api/appStart';
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import type { RootState } from '@/state/store';
 import { getToday } from '@/general/time';
 import { ScreenNames } from './screenNames';
@@ -16,7 +16,7 @@ type InitialRoute = { name: 'intro' | 'onboarding' } | null | undefined;
 /** Decides what the app opens with, as soon as the backend and the experiments are heard, and counts the launch. */
 export function useInitialScreen(): { initialRoute: InitialRoute } {
   const { appStartReady } = useAppStartCalled();
-  const { updatedRegistration } = useNavigationParamsContext();
+  const { updatedRegistration } = useExperiments();
   const hasAgreed = useAppSelector(({ terms }) => terms.agree);
   const account = useAccountContext();
   useEffect(() => void countLaunch().catch(() => {}), []);

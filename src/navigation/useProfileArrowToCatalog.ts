@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 
 /** For a tab's first screen: from there on the style formula no longer leads back to the catalog's filters. */
 export function useProfileArrowToCatalog() {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
-import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { StagedExperiments } from '@/state/experiments';
 import { press, shown } from '@/ui/gallery/shown';
 import { GenderSelect } from './answers/GenderSelect';
 import { GenderSlideContainer } from './answers/GenderSlideContainer';
@@ -132,9 +132,5 @@ function Slide({ children }: { children: (start: boolean) => ReactNode }) {
 
 function WithFormula({ children }: { children: ReactNode }) {
   const generatingFormulaLoader = { value: true, isFetched: true };
-  return (
-    <NavigationParamsContext value={{ ...useNavigationParamsContext(), generatingFormulaLoader }}>
-      {children}
-    </NavigationParamsContext>
-  );
+  return <StagedExperiments value={{ generatingFormulaLoader }}>{children}</StagedExperiments>;
 }

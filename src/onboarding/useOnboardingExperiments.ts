@@ -1,6 +1,5 @@
-import { allOff, type ExperimentResults, notFetched } from '@/state/experiments';
+import { allOff, type ExperimentResults, notFetched, useExperiments } from '@/state/experiments';
 import { useCustomAsyncStorage } from '@/state/keyValue';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 
 /**
@@ -8,7 +7,7 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
  * quiz. Until it is known who they are, nothing counts as fetched.
  */
 export function useOnboardingExperiments(): ExperimentResults {
-  const results = useNavigationParamsContext();
+  const results = useExperiments();
   const [webOnboarding] = useCustomAsyncStorage(AsyncStorageKeys.webOnboarding);
   if (webOnboarding === undefined) return notFetched;
   return webOnboarding ? allOff : results;

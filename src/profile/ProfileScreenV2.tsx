@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { MyStyleFormulaV2Content } from '@/styleformula/MyStyleFormulaV2Content';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
@@ -21,7 +21,7 @@ import { SignUpLogInBlock } from './SignUpLogInBlock';
 /** The profile tab's first screen: who the user is, then the settings, or in an experiment the style formula. */
 export default function ProfileScreenV2({ route }: ScreenProps<ProfileParams['profileScreenV2']>) {
   const { full_name, isLoggedIn } = useAccountContext();
-  const showsFormula = useNavigationParamsContext().styleFormulaInProfile.isVariantA;
+  const showsFormula = useExperiments().styleFormulaInProfile.isVariantA;
   const styles = useStyles(pageStyles);
   return (
     <SafeAreaView edges={['top']} style={[styles.page, showsFormula && styles.grayPage]}>

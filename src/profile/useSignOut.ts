@@ -3,13 +3,12 @@ import { ApiAuth } from '@/api/apiAuth';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { forgetUser } from '@/state/forgetUser';
-import { ActiveTab, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { ActiveTab, setActiveTab } from '@/state/activeTab';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
 /** Gives the operation that signs the user out and begins anew: nothing of them stays on the phone, no way leads back. */
 export function useSignOut() {
-  const { setActiveTab } = useNavigationParamsContext();
   const { dispatch } = useTypedNavigation();
   return async function signOut() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileLogOut);

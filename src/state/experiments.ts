@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
-
+import { createContext, useContext, useEffect, useState } from 'react';
 import { platform } from '@/device/platform';
 import { fetchRemoteConfig } from '@/device/remoteConfig';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 import { parseStored } from './keyValue';
 import { retries, withTimeLimit } from '@/general/retries';
+import { sharedState, useShared } from './sharedState';
 import { type Experiment, experiments } from './tables/experiments';
 
 /** Remote keys that are read on their own. */
@@ -31,11 +31,14 @@ type TestValue = { source?: string; value?: string; data?: object };
 const fallback = '{"source": "default", "value": "baseline"}';
 const limitMs = 5_000;
 let fetched: Promise<Record<string, string> | null> | undefined;
+/** The configuration, once it has come. */
+let known: Record<string, string> | undefined;
 
 /** The remote configuration's text for a key, fetched once in a run. Never fails: then it answers the fallback. */
 export async function getRemoteString(key: string): Promise<string> {
   fetched ??= withTimeLimit(retries(fetchRemoteConfig), limitMs).catch(() => null);
   const config = await fetched;
+  known = config ?? {};
   return config ? (config[key] ?? '') : fallback;
 }
 
@@ -43,21 +46,31 @@ export const notFetched = resultsOf({}, false);
 /** As for users who take part in none. */
 export const allOff = resultsOf({}, true);
 
-let results: ExperimentResults | undefined;
-/** The results as far as they are known: read them early, and no screen has to wait for them. */
-export const experimentsSoFar = () => results ?? notFetched;
+const results = sharedState(notFetched, { outlastsUser: true });
 
-/** Reads all experiments and tells analytics which groups the user is in. */
-export async function readExperiments(): Promise<ExperimentResults> {
-  if (results) return results;
+/** For the gallery and tests: the screens inside see these in place of their own. */
+export const StagedExperiments = createContext<Partial<ExperimentResults> | null>(null);
+
+/** The results of all experiments, as far as they are known: read them early, and no screen has to wait for them. */
+export function useExperiments(): ExperimentResults {
+  const found = useShared(results);
+  const staged = useContext(StagedExperiments);
+  return staged ? { ...found, ...staged } : found;
+}
+
+let reading: Promise<ExperimentResults> | undefined;
+/** Reads all experiments, once in a run, and tells analytics which groups the user is in. */
+export const readExperiments = () => (reading ??= read());
+
+async function read(): Promise<ExperimentResults> {
   const tests = Object.values(experiments);
   const values = await Promise.all(
     tests.map(async ({ key }) => [key, parseStored<TestValue>(await getRemoteString(key))]),
   );
   const found: Record<string, TestValue | null> = Object.fromEntries(values);
   void setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.activeTestGroups, groupsOf(found));
-  results = resultsOf(found, true);
-  return results;
+  results.set(resultsOf(found, true));
+  return results.get();
 }
 
 function groupsOf(found: Record<string, TestValue | null>): string[] {
@@ -84,7 +97,7 @@ export const useWardrobeV2 = () => useRemoteSwitch(WARDROBE_V2);
 
 /** A plain switch: on when the remote text is exactly "true". */
 export function useRemoteSwitch(key: string): TestResult {
-  const [result, setResult] = useState({ value: false, isFetched: false });
+  const [result, setResult] = useState({ value: known?.[key] === 'true', isFetched: Boolean(known) });
   useEffect(() => {
     void getRemoteString(key).then((text) => setResult({ value: text === 'true', isFetched: true }));
   }, [key]);

@@ -2,8 +2,12 @@ import { useSyncExternalStore } from 'react';
 
 type Listener = () => void;
 
+/** Signing out, or a guest who signs in to an account of theirs. */
+type Change = { hasSignedOut: boolean };
+type Forget = (change: Change) => void;
+
 /** What to do as soon as the user signs out or is another one. */
-const forgetting = new Set<() => void>();
+const forgetting = new Set<Forget>();
 
 /**
  * State that several screens share while the app runs, kept outside React: no provider around all screens, and only who
@@ -63,12 +67,12 @@ export function useShared<Value, Part>(state: Readable<Value>, pick?: (value: Va
 }
 
 /** For what a feature holds of a user in another way: a timer, a flow, a map of its own. */
-export function whenUserChanges(forget: () => void): () => void {
+export function whenUserChanges(forget: Forget): () => void {
   forgetting.add(forget);
   return () => void forgetting.delete(forget);
 }
 
 /** Empties all that features hold of the user in memory. Only `setCredentials` and tests call it. */
-export function forgetInMemory() {
-  for (const forget of [...forgetting]) forget();
+export function forgetInMemory(change: Change) {
+  for (const forget of [...forgetting]) forget(change);
 }

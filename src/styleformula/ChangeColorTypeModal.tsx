@@ -4,7 +4,7 @@ import { isAndroid } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useModal } from '@/ui/ModalProvider';

@@ -3,7 +3,8 @@ import { useWindowDimensions } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 import { afterwards } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -18,7 +19,8 @@ type Props = { handleChange?: (archetypeId?: number) => void };
 /** The two ways to another style type: to be judged anew, or the user's own choice. */
 export function ChangeStyleTypeModal({ handleChange }: Props) {
   const { setModalVisible } = useModal();
-  const { styleFormulaEditFlow: flow, quizStyleFormula } = useNavigationParamsContext();
+  const { styleFormulaEditFlow: flow } = useNavigationParamsContext();
+  const { quizStyleFormula } = useExperiments();
   const navigation = useTypedNavigation();
   const { colors } = useTheme();
   const hasQuiz = quizStyleFormula.value;

@@ -3,15 +3,20 @@ import { act, fireEvent, within } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
-import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
 import { navigationRef } from '@/navigation/navigate';
 import { StyleFormulaBanner } from './StyleFormulaBanner';
 
+jest.mock('@/device/remoteConfig', () => ({ fetchRemoteConfig: async () => ({ new_white_paper_flow: 'true' }) }));
+
 beforeEach(() => AsyncStorage.clear());
 
-const accuracy = (known: Partial<Account['accuracy']>) => ({ ...makeAccount().accuracy, ...known });
+const accuracy = (known: Partial<Account['accuracy']>) => ({
+  ...makeAccount().accuracy,
+  color_analysis: true,
+  ...known,
+});
 const show = (banner = <StyleFormulaBanner />, account: Partial<Account> = {}) =>
-  renderApp(banner, { account, screen: 'services' });
+  renderApp(banner, { account: { accuracy: accuracy({}), ...account }, screen: 'services' });
 
 test.each<[string, Partial<Account>, string[]]>([
   ['what is known', { accuracy: accuracy({ personal_style: true }) }, ['Deep Winter', 'Dramatic', 'Triangle']],
@@ -67,28 +72,19 @@ test('where an older version kept the banner unfolded, only the second press ope
   expect(app.openScreen()?.name).toBe('myStyleFormula');
 });
 
-function InWhitePaperFlow() {
-  const params = useNavigationParamsContext();
-  return (
-    <NavigationParamsContext value={{ ...params, isNewWhitePaperFlowActive: true }}>
-      <StyleFormulaBanner />
-    </NavigationParamsContext>
-  );
-}
-
 test('a poor color analysis is told until it is improved or the user closes the tip for good', async () => {
   const tip = { name: /Low accuracy/ };
-  const improved = await show(<InWhitePaperFlow />, { accuracy: accuracy({ color_analysis: true }) });
+  const improved = await show(undefined, { accuracy: accuracy({ color_analysis: true }) });
   expect(improved.queryByRole('button', tip)).toBeNull();
   improved.unmount();
 
-  const app = await show(<InWhitePaperFlow />, { accuracy: accuracy({ color_analysis: false }) });
+  const app = await show(undefined, { accuracy: accuracy({ color_analysis: false }) });
   fireEvent.press(app.getByRole('button', tip));
   expect(app.openScreen()?.name).toBe('colorAnalysisInstruction');
   await act(async () => fireEvent.press(app.getByLabelText('Close', { includeHiddenElements: true })));
   expect(app.queryByRole('button', { ...tip, includeHiddenElements: true })).toBeNull();
   app.unmount();
 
-  const next = await show(<InWhitePaperFlow />, { accuracy: accuracy({ color_analysis: false }) });
+  const next = await show(undefined, { accuracy: accuracy({ color_analysis: false }) });
   expect(next.queryByRole('button', tip)).toBeNull();
 });

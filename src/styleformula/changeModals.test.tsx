@@ -1,16 +1,15 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { renderApp } from 'testing/renderApp';
-import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { StagedExperiments } from '@/state/experiments';
 import { ChangeColorTypeModal } from './ChangeColorTypeModal';
 import { ChangeStyleTypeModal } from './ChangeStyleTypeModal';
 
 beforeEach(() => jest.useFakeTimers());
 
 function WithQuiz({ children }: { children: ReactElement }) {
-  const params = useNavigationParamsContext();
   const quizStyleFormula = { value: true, isFetched: true };
-  return <NavigationParamsContext value={{ ...params, quizStyleFormula }}>{children}</NavigationParamsContext>;
+  return <StagedExperiments value={{ quizStyleFormula }}>{children}</StagedExperiments>;
 }
 
 const handleChange = jest.fn();

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
-import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { setActiveTab } from '@/state/activeTab';
+import { StagedExperiments } from '@/state/experiments';
 import { useStyleFormulaOverlay } from './useStyleFormulaOverlay';
 
 beforeEach(() => AsyncStorage.clear());
@@ -11,14 +12,14 @@ const Home = () => useStyleFormulaOverlay();
 /** The home screen of a user in that group of the experiment, behind that tab. */
 async function open(group: string, activeTab: 'main' | 'catalog' = 'main') {
   function InGroup() {
-    const params = useNavigationParamsContext();
     const newMainScreenV4 = { value: group, isFetched: true, isVariantA: group === 'a', isVariantB: group === 'b' };
     return (
-      <NavigationParamsContext value={{ ...params, newMainScreenV4, activeTab }}>
+      <StagedExperiments value={{ newMainScreenV4 }}>
         <Home />
-      </NavigationParamsContext>
+      </StagedExperiments>
     );
   }
+  setActiveTab(activeTab);
   const app = await renderApp(<InGroup />);
   await act(async () => {});
   const isShown = app.queryByText('Your Style Formula') !== null;

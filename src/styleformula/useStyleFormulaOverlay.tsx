@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { useParsedStorage } from '@/state/keyValue';
-import { ActiveTab, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { ActiveTab, useActiveTab } from '@/state/activeTab';
+import { useExperiments } from '@/state/experiments';
 
 const StyleFormulaOverlay = lazyScreen(async () => ({
   default: (await import('./formulaScreens')).StyleFormulaOverlay,
@@ -12,7 +13,8 @@ const StyleFormulaOverlay = lazyScreen(async () => ({
  * home tab.
  */
 export function useStyleFormulaOverlay() {
-  const { newMainScreenV4, activeTab } = useNavigationParamsContext();
+  const { newMainScreenV4 } = useExperiments();
+  const activeTab = useActiveTab();
   const [closed, setClosed] = useParsedStorage<string>('MainScreenStyleFormulaOverlay');
   const isUnseen = closed === null; // undefined while it is being read
   const hasLeft = isUnseen && activeTab !== ActiveTab.main;

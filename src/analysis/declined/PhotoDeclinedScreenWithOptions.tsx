@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Unrecorded } from '@/telemetry/Unrecorded';
@@ -20,7 +20,7 @@ import { PillButton } from './PillButton';
 export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<PhotoDeclinedParams>) {
   const { task, photo, hideUseCurrentOption = false, handleRetake, onUseCurrent, onBack } = route.params;
   const navigation = useTypedNavigation();
-  const { selfieErrorRedesign } = useNavigationParamsContext();
+  const { selfieErrorRedesign } = useExperiments();
   const isRedesigned = selfieErrorRedesign.value;
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();

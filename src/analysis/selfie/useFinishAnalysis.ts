@@ -8,7 +8,8 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { retrieveData, storeData } from '@/state/keyValue';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -29,7 +30,8 @@ type Options = StyleTypeAnalysisScreenParams & {
 export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetakeFlow, ...options }: Options) {
   const navigation = useTypedNavigation();
   const { archetype_id: formerArchetypeId } = useAccountContext();
-  const { onboardingV13, setNavigationParams } = useNavigationParamsContext();
+  const { setNavigationParams } = useNavigationParamsContext();
+  const { onboardingV13 } = useExperiments();
   const { updatePersonalFilters } = useCatalogContext();
   const sendFirstRetake = useSendEventOnce({ event: KivAmplitudeAnalyticsEventsEnum.style_analysis_done });
   const saveTypes = useSaveTypes();

@@ -6,7 +6,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { LargeButton } from '@/ui/LargeButton';

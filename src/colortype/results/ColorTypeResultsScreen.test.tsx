@@ -4,7 +4,7 @@ import { makeTask } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
 import { setEditPalette } from '@/state/actions';
-import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { StagedExperiments } from '@/state/experiments';
 import ColorTypeResultsScreen from './ColorTypeResultsScreen';
 
 jest.mock('@/navigation/isBuilt', () => ({ isBuilt: () => true }));
@@ -23,9 +23,8 @@ const open = async (account: Partial<Account> = trueAutumn, screen = <ColorTypeR
 
 /** In the groups of these experiments. */
 function InExperiments({ children, ...on }: { children: ReactNode; quizStyleFormula?: true; catalogShops?: true }) {
-  const params = useNavigationParamsContext();
   const results = Object.fromEntries(Object.keys(on).map((name) => [name, { value: 'a', isFetched: true }]));
-  return <NavigationParamsContext value={{ ...params, ...results }}>{children}</NavigationParamsContext>;
+  return <StagedExperiments value={results}>{children}</StagedExperiments>;
 }
 
 test('the page shows the color type of the profile, its palette and the colors of the face', async () => {

@@ -6,7 +6,7 @@ import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { strings } from '@/i18n/strings';
 import { addLimitedAction } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
@@ -52,7 +52,7 @@ function useCountVisit() {
 
 /** The stylist's chat will begin with the user's colors. */
 function useChatStarter() {
-  const isV3 = useNavigationParamsContext().chatAdoptionV3.value;
+  const isV3 = useExperiments().chatAdoptionV3.value;
   useEffect(() => {
     void setActiveCTCase(isV3 ? DialogueTypes.adoptionV3 : DialogueTypes.adoptionColorPaletteNoCtChange);
   }, [isV3]);

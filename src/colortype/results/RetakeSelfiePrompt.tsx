@@ -2,7 +2,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
@@ -11,7 +11,7 @@ import { AccuracyImprove } from '../AccuracyImprove';
 /** For users whose last selfie was too poor to tell colors by. */
 export function RetakeSelfiePrompt() {
   const { accuracy } = useAccountContext();
-  const { quizStyleFormula, chatAdoptionV3 } = useNavigationParamsContext();
+  const { quizStyleFormula, chatAdoptionV3 } = useExperiments();
   const navigation = useTypedNavigation();
   if (!accuracy?.bad_selfie || !quizStyleFormula.value || chatAdoptionV3.value) return null;
 

@@ -17,7 +17,7 @@ import { useStartIsOver } from '../useStartIsOver';
 import { TabBar } from './TabBar';
 import { TabLayer, TabLayers } from './TabLayer';
 import { tabs } from './tabs';
-import { useActiveTab } from './useActiveTab';
+import { useTellActiveTab } from './useTellActiveTab';
 
 export type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
 
@@ -63,7 +63,7 @@ const { Screen } = createNavigatorFactory(TabNavigator)();
 const stacks = Object.values(TabsEnum).map((tab) => {
   const screens = stackScreens(tabStacks[tab]);
   function TabStack() {
-    useActiveTab(tabs[tab].activeTab);
+    useTellActiveTab(tabs[tab].activeTab);
     return <StackNavigator>{screens}</StackNavigator>;
   }
   return <Screen key={tab} name={tab} component={TabStack} />;

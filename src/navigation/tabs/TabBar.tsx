@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { Icon } from '@/ui/icons/Icon';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function TabBar({ inFront, onPress }: Props) {
-  const { contextChatCall2 } = useNavigationParamsContext();
+  const { contextChatCall2 } = useExperiments();
   const styles = useStyles(barStyles);
   const isHidden = useKeyboardHidesTabBar(inFront === TabsEnum.webWidgetTab);
   if (isHidden) return null;

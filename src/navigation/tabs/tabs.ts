@@ -1,5 +1,5 @@
 import type { TextKey } from '@/i18n/strings';
-import { ActiveTab } from '@/state/NavigationParamsProvider';
+import { ActiveTab } from '@/state/activeTab';
 import type { StartIconName } from '@/ui/icons/Icon';
 import type { TabName } from '../screenNames';
 

@@ -3,7 +3,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { OnboardingEntryParams } from '../screens';
@@ -12,7 +12,7 @@ import type { OnboardingEntryParams } from '../screens';
 export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = {}) {
   const { push, replace, getState } = useTypedNavigation();
   const { gender, isLoggedIn } = useAccountContext();
-  const { androidWebOnboarding } = useNavigationParamsContext();
+  const { androidWebOnboarding } = useExperiments();
   const dispatch = useAppDispatch();
   const isSignedIn = isLoggedIn();
 

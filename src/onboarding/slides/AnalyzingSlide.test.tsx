@@ -1,9 +1,10 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { renderApp } from 'testing/renderApp';
 import { subscribeToErrors } from '@/state/events';
-import { NavigationParamsContext, useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { StagedExperiments } from '@/state/experiments';
+import { setNavigationParams } from '@/state/navigationParams';
 import { AnalyzingSlide } from './AnalyzingSlide';
 
 // by default, tests see every animation at its end
@@ -33,14 +34,12 @@ async function show({ patch = {}, hasFormula = false }: { patch?: object | numbe
   const onReady = jest.fn();
   function Page() {
     const [isCurrent, setIsCurrent] = useState(true);
-    const context = useNavigationParamsContext();
-    const setParams = useEffectEvent(context.setNavigationParams);
-    useEffect(() => setParams({ detectedArchetypeId: 40, detectedColorTypeId: 30, detectedTaskId: 7 }), []);
+    useEffect(() => setNavigationParams({ detectedArchetypeId: 40, detectedColorTypeId: 30, detectedTaskId: 7 }), []);
     return (
-      <NavigationParamsContext value={{ ...context, generatingFormulaLoader: { value: hasFormula, isFetched: true } }}>
+      <StagedExperiments value={{ generatingFormulaLoader: { value: hasFormula, isFetched: true } }}>
         <Text onPress={() => setIsCurrent(!isCurrent)}>leave or return</Text>
         <AnalyzingSlide start={isCurrent} onReady={onReady} />
-      </NavigationParamsContext>
+      </StagedExperiments>
     );
   }
   const app = await renderApp(<Page />, { replies: { 'PATCH profiles/me': patch } });

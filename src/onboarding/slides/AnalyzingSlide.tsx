@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ExperimentResults } from '@/state/experiments';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { LargeButton } from '@/ui/LargeButton';
 import type { Theme } from '@/ui/theme';
@@ -23,7 +23,7 @@ interface Props {
 /** A short wait in which one bar after the other fills, and the user's types are saved. */
 export function AnalyzingSlide({ start, style, onReady }: Props) {
   const styles = useStyles(slideStyles);
-  const { onboardingV13, generatingFormulaLoader } = useNavigationParamsContext();
+  const { onboardingV13, generatingFormulaLoader } = useExperiments();
   const hasFormula = isOn(generatingFormulaLoader);
   const titles = isOn(onboardingV13) ? answerTitles() : resultTitles();
   if (hasFormula) titles.push(strings.analyzingSlide_t5);

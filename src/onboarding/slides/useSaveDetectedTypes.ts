@@ -3,7 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 
 /**
  * Saves the color and style type that the selfie analysis left for the onboarding's end, and turns the style formula on.

@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorBox } from '@/ui/ErrorBox';
@@ -31,7 +31,7 @@ export default function LoginScreen({ route }: ScreenProps<ProfileParams['loginW
   const { loginByEmail } = useSignInByEmail(route);
   const loginBySocial = useLoginBySocial(route);
   const { replace, navigate, goBack } = useTypedNavigation();
-  const { androidWebOnboarding } = useNavigationParamsContext();
+  const { androidWebOnboarding } = useExperiments();
   const styles = useStyles(formStyles);
   const skipDisabled = route.params?.skipDisabled;
 

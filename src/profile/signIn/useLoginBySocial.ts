@@ -1,6 +1,6 @@
 import { Queries } from '@/api/queries';
 import { useAppDispatch } from '@/state/hooks';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { writeQuery } from '@/state/query';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -12,7 +12,7 @@ import { type SignInParams, useEnterApp } from './useEnterApp';
 /** Gives the operation that signs in with a Google or Apple account and leads on. It answers why it failed, or nothing. */
 export function useLoginBySocial(route: SignInParams) {
   const dispatch = useAppDispatch();
-  const { androidWebOnboarding } = useNavigationParamsContext();
+  const { androidWebOnboarding } = useExperiments();
   const { enterApp, waitForMail } = useEnterApp(route);
   const origin = androidWebOnboarding.value ? 'android_web' : undefined;
 

@@ -2,7 +2,7 @@ import { Queries } from '@/api/queries';
 import { randomUuid } from '@/device/uuid';
 import { strings } from '@/i18n/strings';
 import { useAppDispatch } from '@/state/hooks';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { writeQuery } from '@/state/query';
 import { type Login, saveLogin } from '@/state/savedLogin';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -14,7 +14,7 @@ import { type SignInParams, useEnterApp } from './useEnterApp';
 /** Signs in or registers with e-mail and password, and leads on. Each answers why it failed, or nothing. */
 export function useSignInByEmail(route: SignInParams) {
   const dispatch = useAppDispatch();
-  const { androidWebOnboarding } = useNavigationParamsContext();
+  const { androidWebOnboarding } = useExperiments();
   const { enterApp, waitForMail } = useEnterApp(route);
   const origin = androidWebOnboarding.value ? 'android_web' : undefined;
 

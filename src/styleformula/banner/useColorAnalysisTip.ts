@@ -1,13 +1,13 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { NEW_WHITE_PAPER_FLOW, useRemoteSwitch } from '@/state/experiments';
 import { useStorageContext } from '@/state/StorageProvider';
 
 /** Whether to tell that the user's colors could be known better, until they don't want to hear it. */
 export function useColorAnalysisTip() {
   const { accuracy } = useAccountContext();
-  const { isNewWhitePaperFlowActive } = useNavigationParamsContext();
+  const { value: isNewWhitePaperFlowActive } = useRemoteSwitch(NEW_WHITE_PAPER_FLOW);
   const { isColorAnalysisTipClosed, isColorAnalysisTipClosedReady, setIsColorAnalysisTipClosed } = useStorageContext();
   const { navigate } = useTypedNavigation();
   const mayShow = isNewWhitePaperFlowActive && isColorAnalysisTipClosedReady && !isColorAnalysisTipClosed;

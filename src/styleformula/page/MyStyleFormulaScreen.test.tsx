@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useNavigationParamsContext } from '@/state/navigationParams';
 import MyStyleFormulaScreen from './MyStyleFormulaScreen';
 
 jest.mock('@/navigation/isBuilt', () => ({ isBuilt: () => true }));

@@ -1,7 +1,7 @@
 import { archetypeById } from '@/analysis/styleTypes';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
-import { useNavigationParamsContext } from '@/state/NavigationParamsProvider';
+import { useExperiments } from '@/state/experiments';
 import { DiscoverBlock } from './DiscoverBlock';
 
 type Props = { onDiscover: () => void };
@@ -20,7 +20,7 @@ export function ColorTypeBlock(props: Props) {
 
 /** In the experiment with the style formula's quiz this block and the next say what a type is good for, not the user's own. */
 export function StyleTypeBlock({ archetypeId, ...props }: Props & { archetypeId: number | null }) {
-  const { quizStyleFormula } = useNavigationParamsContext();
+  const { quizStyleFormula } = useExperiments();
   const texts = quizStyleFormula.value
     ? { title: strings.filter_style, text: strings.styleTypeBlockText }
     : { caption: strings.yourStyleType, title: archetypeById(archetypeId) ?? '' };
@@ -30,7 +30,7 @@ export function StyleTypeBlock({ archetypeId, ...props }: Props & { archetypeId:
 }
 
 export function FigureTypeBlock({ figureTypeId, ...props }: Props & { figureTypeId: number | null }) {
-  const { quizStyleFormula } = useNavigationParamsContext();
+  const { quizStyleFormula } = useExperiments();
   const { figureTypes } = useHandbooksContext();
   const texts = quizStyleFormula.value
     ? { title: strings.bodyType, text: strings.bodyTypeBlockText }
