@@ -16,6 +16,6 @@ test('what an analysis found stays with the guest who signs in, and goes when th
   act(() => setNavigationParams(found));
   act(() => forgetInMemory({ hasSignedOut: false }));
   expect(result.current.navigationParams).toMatchObject(found);
-  act(() => forgetInMemory({ hasSignedOut: true }));
+  act(() => forgetInMemory());
   expect(result.current.navigationParams).toEqual({});
 });

@@ -24,10 +24,10 @@ test('nothing of a user is left for the next one, but what is the phone’s own 
     garments.set(['coat']);
     tab.set('catalog');
   });
-  act(() => forgetInMemory({ hasSignedOut: true }));
+  act(() => forgetInMemory());
   expect(result.current).toEqual([]);
   expect(tab.get()).toBe('catalog');
   end();
-  forgetInMemory({ hasSignedOut: true });
+  forgetInMemory();
   expect(stopTimer).toHaveBeenCalledTimes(1);
 });

@@ -73,6 +73,6 @@ export function whenUserChanges(forget: Forget): () => void {
 }
 
 /** Empties all that features hold of the user in memory. Only `setCredentials` and tests call it. */
-export function forgetInMemory(change: Change) {
+export function forgetInMemory(change: Change = { hasSignedOut: true }) {
   for (const forget of [...forgetting]) forget(change);
 }
