@@ -101,8 +101,7 @@ test('likes can be repeated, and liked looks are found whatever they were made f
   const like = (method: string) => ask(`${method} profiles/me/looks/${wardrobeLook.look_id}/likes`);
   expect([(await like('POST')).status, (await like('POST')).status]).toEqual([200, 200]);
   expect((await list('is_liked=true&look_filter=all')).total_count).toBe(liked + 1);
-  for (const _ of [1, 2])
-    expect((await ask(`DELETE profiles/me/looks/${wardrobeLook.look_id}/likes`)).status).toBe(204);
+  expect([(await like('DELETE')).status, (await like('DELETE')).status]).toEqual([204, 204]);
   expect((await list('is_liked=true')).total_count).toBe(liked);
 });
 
