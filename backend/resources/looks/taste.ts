@@ -1,6 +1,7 @@
 import { catalogItems, colorValue } from '../../content/catalog';
 import { colorTypes } from '../../content/colorTypes';
 import { scoreOf } from '../../items/score';
+import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from './look';
@@ -34,6 +35,6 @@ export function wishesOf(world: World, user: User): Wishes {
 /** What the shops have for this user's outfits. */
 export const shopPieces = ({ profile }: User): Piece[] =>
   catalogItems
-    .filter((item) => item.gender === profile.gender && item.lookGenAvailable)
+    .filter((item) => item.gender === profile.gender && item.lookGenAvailable && fitsWishes(item, profile.filters))
     .map(shopPiece)
     .filter((piece) => piece !== undefined);
