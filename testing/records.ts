@@ -1,5 +1,5 @@
 import { type Account, defaultAccount } from '@/api/account';
-import type { Shot, UserClothingItem } from '@/api/records';
+import type { ClothingItem, Shot, UserClothingItem } from '@/api/records';
 import type { ColortypeTask } from '@/api/tasksAPI';
 
 /** A user whose onboarding is done: Deep Winter, Dramatic, triangle, 170 cm. */
@@ -97,6 +97,31 @@ export const makeShot = ({
         message_4: 'Its color lights up your face.',
       },
     },
+    ...changes,
+  };
+};
+
+/** A dress of a shop. */
+export const makeClothingItem = (changes: Partial<ClothingItem> = {}): ClothingItem => {
+  const { clothing_item_id = 1 } = changes;
+  return {
+    clothing_item_id,
+    title: 'Linen dress',
+    description: 'Light and cool.',
+    brand: { brand_id: 1, title: 'Nord' },
+    images: [{ slices_info: [1200, 600, 300].map((width) => picture(clothing_item_id, width)) }],
+    clothing_category_id: 1,
+    clothing_subcategory_id: 1,
+    ml_category: 'dresses',
+    price: 49.5,
+    local_price: 49.5,
+    local_price_currency_id: 2,
+    is_liked: false,
+    in_wardrobe: false,
+    is_in_trend: false,
+    look_gen_available: true,
+    partner_id: 1,
+    partner_side_url: 'https://shop.example/dress',
     ...changes,
   };
 };

@@ -12,6 +12,7 @@ import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { Screen, StackNavigator } from '@/navigation/stack';
 import { readExperiments } from '@/state/experiments';
+import { StorageProvider } from '@/state/StorageProvider';
 import { initStore, type RootState } from '@/state/store';
 import { loadLateParts } from '@/ui/latePart';
 import { ModalProvider } from '@/ui/ModalProvider';
@@ -40,6 +41,7 @@ const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0
 const providers: ComponentType<{ children: ReactNode }>[] = [
   AccountProvider,
   UserThemeProvider,
+  StorageProvider,
   HandbooksProvider,
   ToastProvider,
 ];
@@ -59,9 +61,9 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
   const shown = ScreenNames[screen ?? 'landingScreen'];
   await loadLateParts();
   void readExperiments();
-  setCredentials({}); // nothing in memory is left of the test before
-  setCredentials({ accessToken: 'token', userId: profile.user_id });
   await act(async () => {
+    setCredentials({}); // nothing in memory is left of the test before
+    setCredentials({ accessToken: 'token', userId: profile.user_id });
     store.dispatch({ type: 'USER_LOGOUT' });
     store.dispatch({
       type: 'restored',

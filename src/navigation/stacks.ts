@@ -103,6 +103,7 @@ export const rootStack = {
   catalogSettings: { presentation: 'fullScreenModal' },
   shopByStoreVertical: {},
   photoForWidget: {},
+  services: {},
   webWidgetShop: {},
   cameraWithGallery: {},
   analyzePhoto: {},

@@ -27,7 +27,6 @@ export const englishStrings = {
   search: 'Search',
   skip: 'Skip',
   loading: 'Loading',
-  refresh: 'Refresh',
   show: 'Show',
   selected: 'Selected',
   select: 'Select',

@@ -26,7 +26,6 @@ export const spanishStrings = {
   search: 'Buscar',
   skip: 'Omitir',
   loading: 'Cargando',
-  refresh: 'Actualizar',
   show: 'Mostrar',
   selected: 'Elegido',
   select: 'Elegir',

@@ -26,7 +26,6 @@ export const frenchStrings = {
   search: 'Rechercher',
   skip: 'Passer',
   loading: 'Chargement',
-  refresh: 'Actualiser',
   show: 'Afficher',
   selected: 'Mon choix',
   select: 'Choisir',

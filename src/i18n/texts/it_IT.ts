@@ -26,7 +26,6 @@ export const italianStrings = {
   search: 'Cerca',
   skip: 'Salta',
   loading: 'Caricamento',
-  refresh: 'Aggiorna',
   show: 'Mostra',
   selected: 'Selezionato',
   select: 'Seleziona',

@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { NoFavoriteItems, WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  /** The list is that of the user's favorites. */
+  favoriteMode?: boolean;
+  /** The items couldn't be loaded. */
+  failed?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands in for the items of a catalog list that has none. */
+export function CatalogIsEmpty({ favoriteMode, failed = false, style }: Props) {
+  const styles = useStyles(emptyStyles);
+  const { height } = useWindowDimensions();
+  if (favoriteMode) return <NoFavoriteItems />;
+  return (
+    <View style={[styles.block, { height: height / 2 }, style]}>
+      <WardrobeAnimatedEmptyList style={styles.picture} />
+      <Text role={failed ? 'alert' : undefined} style={styles.text}>
+        {failed
+          ? strings.catalogEmpty_emptyFailed
+          : `${strings.catalogEmpty_emptySet}\n${strings.catalogEmpty_emptySet2}`}
+      </Text>
+    </View>
+  );
+}
+
+const emptyStyles = ({ text }: Theme) =>
+  StyleSheet.create({
+    block: { alignItems: 'center', justifyContent: 'center' },
+    picture: { flexShrink: 1 },
+    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 21, textAlign: 'center', marginTop: 18 },
+  });

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import type { ClothingItem } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useExperiments } from '@/state/experiments';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OneSignalTags, useSendTagOncePerDay } from '@/telemetry/pushTags';
+import { Icon } from '@/ui/icons/Icon';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  clothingItem?: ClothingItem;
+  /** Opens the outfits made for the item unless given. */
+  onPress?: () => void;
+}
+
+/** In the corner of a card: shows outfits with this item, where outfits can be made of it. */
+export function GenerateOutfitsButton({ clothingItem, onPress }: Props) {
+  const styles = useStyles(buttonStyles);
+  const { catalogV3 } = useExperiments();
+  const { push } = useTypedNavigation();
+  const sendTag = useSendTagOncePerDay(OneSignalTags.lastPressViewGeneratedOutfits);
+  function openOutfits() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.itemViewOutfitsButton);
+    sendTag();
+    push(ScreenNames.recommendationsView, { item: clothingItem });
+  }
+  if (!onPress && !clothingItem?.look_gen_available) return null;
+  return (
+    <JitterTouchableOpacity
+      aria-label={strings.viewOutfits}
+      hitSlop={{ top: 50, bottom: 50 }}
+      onPress={onPress ?? openOutfits}
+      style={[styles.button, catalogV3.value && styles.translucent]}
+    >
+      <Icon name="generateOutfits" size={20} />
+    </JitterTouchableOpacity>
+  );
+}
+
+const buttonStyles = ({ colors, borderRadius }: Theme) =>
+  StyleSheet.create({
+    button: {
+      position: 'absolute',
+      right: 8,
+      bottom: 8,
+      width: 36,
+      height: 36,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: borderRadius.round,
+      backgroundColor: colors.white,
+    },
+    translucent: { backgroundColor: '#FFFFFFB3' },
+  });

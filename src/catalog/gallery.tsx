@@ -1,0 +1,36 @@
+import type { ClothingItem } from '@/api/records';
+import { CatalogType } from '@/state/enums';
+import { press, shown } from '@/ui/gallery/shown';
+import { CatalogIsEmpty } from './CatalogIsEmpty';
+import { ClothesPlaceholder } from './ClothesPlaceholder';
+import { SmallClothingCard } from './SmallClothingCard';
+
+const coat = {
+  clothing_item_id: -1,
+  brand: { title: 'Nord & Sons' },
+  images: [],
+  clothing_subcategory_id: 1,
+  old_price: 120,
+  local_old_price: 120,
+  local_price: 89.5,
+  local_price_currency_id: 2,
+  look_gen_available: true,
+} as unknown as ClothingItem;
+
+/** An item of a shop, and what stands in while there is none. */
+export const shopItems = [
+  shown('SmallClothingCard', {
+    reduced: <SmallClothingCard clothingItem={coat} onPress={press} isTrendyItem />,
+    'in a row': <SmallClothingCard clothingItem={coat} onPress={press} customImageSize={{ width: 156, height: 200 }} />,
+    'to be added to the closet': (
+      <SmallClothingCard clothingItem={coat} onPress={press} catalogType={CatalogType.addToWardrobe} />
+    ),
+    'only looked at': <SmallClothingCard clothingItem={coat} disablePress />,
+  }),
+  shown('ClothesPlaceholder', { plain: <ClothesPlaceholder /> }),
+  shown('CatalogIsEmpty', {
+    'nothing found': <CatalogIsEmpty />,
+    failed: <CatalogIsEmpty failed />,
+    favorites: <CatalogIsEmpty favoriteMode />,
+  }),
+];
