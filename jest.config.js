@@ -1,5 +1,7 @@
 const babelPresetExpo = require.resolve('babel-preset-expo', { paths: [require.resolve('expo/package.json')] });
 
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
 const transform = {
   '\\.[jt]sx?$': [
     'babel-jest',
@@ -19,6 +21,7 @@ module.exports = {
       displayName: 'app', // *.test.tsx: components and hooks, with React Native
       preset: 'jest-expo',
       transform,
+      transformIgnorePatterns: transformIgnorePatterns.map((each) => each.replace('(?!(', '(?!(@shopify/flash-list|')),
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
       // what these packages choose for React Native are modules that Jest can't read
       moduleNameMapper: {

@@ -16,6 +16,7 @@ import { register } from './resources/authorize/register';
 import { social } from './resources/authorize/social';
 import { health } from './resources/health';
 import { likes } from './resources/likes';
+import { looks } from './resources/looks/looks';
 import { avatar } from './resources/profiles/avatar';
 import { figureProblems } from './resources/profiles/figureProblems';
 import { profiles } from './resources/profiles/profiles';
@@ -37,7 +38,7 @@ const resources: Resource[] = [
   ...[register, auth, social, byMail, mailedPages],
   ...[profiles, avatar, figureProblems, likes, onboarding, styleQuiz, styleLetters],
   ...[uploads, tasks],
-  ...[shop, coupons],
+  ...[shop, coupons, looks],
 ];
 
 const maxBodySize = 32 * 1024 * 1024;

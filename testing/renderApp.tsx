@@ -12,7 +12,6 @@ import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { Screen, StackNavigator } from '@/navigation/stack';
 import { readExperiments } from '@/state/experiments';
-import { StorageProvider } from '@/state/StorageProvider';
 import { initStore, type RootState } from '@/state/store';
 import { loadLateParts } from '@/ui/latePart';
 import { ModalProvider } from '@/ui/ModalProvider';
@@ -41,7 +40,6 @@ const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0
 const providers: ComponentType<{ children: ReactNode }>[] = [
   AccountProvider,
   UserThemeProvider,
-  StorageProvider,
   HandbooksProvider,
   ToastProvider,
 ];

@@ -1,4 +1,5 @@
 import mockStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
+import '@shopify/flash-list/jestSetup'; // gives lists a size
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
 

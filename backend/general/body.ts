@@ -1,9 +1,7 @@
 import type { Context } from 'hono';
 import { badRequest } from './errors';
 
-/** The JSON of a request, whatever its Content-Type says; {} without a body. */
-export async function readJson<T extends object = Record<string, unknown>>(c: Context): Promise<Partial<T>> {
-  const text = await c.req.text();
+function parse<T extends object>(text: string): Partial<T> {
   if (!text.trim()) return {};
   try {
     const value: unknown = JSON.parse(text);
@@ -13,6 +11,9 @@ export async function readJson<T extends object = Record<string, unknown>>(c: Co
   }
   throw badRequest('The body is not a JSON record');
 }
+
+/** The JSON of a request, whatever its Content-Type says; {} without a body. */
+export const readJson = async <T extends object = Record<string, unknown>>(c: Context) => parse<T>(await c.req.text());
 
 /**
  * The fields of a multipart form: texts, and files as bytes. Some callers leave the boundary out of the header, so it is
@@ -29,4 +30,12 @@ export async function readForm(c: Context): Promise<Record<string, string | Buff
   for (const [name, value] of form as unknown as Iterable<[string, string | Blob]>)
     fields[name] = typeof value === 'string' ? value : Buffer.from(await value.arrayBuffer());
   return fields;
+}
+
+/** What comes as JSON, or as a form with the JSON in its part "payload" and a photo in "image". */
+export async function readPayload<T extends object>(c: Context): Promise<{ payload: Partial<T>; image?: Buffer }> {
+  const text = await c.req.text();
+  if (!text.startsWith('--')) return { payload: parse<T>(text) };
+  const { payload, image } = await readForm(c);
+  return { payload: parse<T>(`${payload ?? ''}`), image: Buffer.isBuffer(image) ? image : undefined };
 }

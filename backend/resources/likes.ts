@@ -1,12 +1,14 @@
 import { catalogItem } from '../content/catalog';
+import { demoAccount } from '../demoUsers';
 import { readJson } from '../general/body';
 import { badRequest, notFound } from '../general/errors';
 import type { Resource } from '../resource';
 import { userPart } from '../users';
+import { firstLookIds } from './looks/firstLooks';
 
 /** What a user likes, in the order in which they liked it. */
 export const likesOf = userPart<Record<'clothingItems' | 'looks', number[]>>('likes', {
-  start: () => ({ clothingItems: [], looks: [] }),
+  start: (user) => ({ clothingItems: [], looks: firstLookIds(user).slice(0, demoAccount(user)?.liked_looks ?? 0) }),
   takeIn(own, guest) {
     own.clothingItems = [...new Set([...own.clothingItems, ...guest.clothingItems])];
     own.looks = [...new Set([...own.looks, ...guest.looks])];

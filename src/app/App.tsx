@@ -10,6 +10,7 @@ import { useAppsFlyer } from './attribution/useAppsFlyer';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryHost } from './gallery/GalleryHost';
 import { InternetNotAvailable } from './InternetNotAvailable';
+import { AfterStart } from './launch/AfterStart';
 import { useClearNotificationsBadgeCounter } from './launch/useClearNotificationsBadgeCounter';
 import { useNoteFinishedQuiz } from './launch/useNoteFinishedQuiz';
 import { useLoadLateParts } from './launch/useLoadLateParts';
@@ -54,6 +55,7 @@ export function App() {
           <InternetNotAvailable />
         )}
       </ErrorBoundary>
+      <AfterStart />
       {(__DEV__ || settings.showGallery) && <GalleryHost />}
     </>
   );

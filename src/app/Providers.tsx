@@ -6,7 +6,6 @@ import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
 import { preloadFirstScreen } from '@/navigation/useInitialScreen';
 import '@/onboarding/startScreen';
-import { StorageProvider } from '@/state/StorageProvider';
 import { ModalProvider } from '@/ui/ModalProvider';
 import { NotificationHost } from '@/ui/NotificationHost';
 import { ToastProvider } from '@/ui/ToastProvider';
@@ -21,7 +20,6 @@ preloadFirstScreen(store.getState());
 const providers: ComponentType<{ children: ReactNode }>[] = [
   AccountProvider,
   UserThemeProvider,
-  StorageProvider,
   HandbooksProvider,
   ToastProvider,
   KivNavigationContainer, // what follows waits for the first screen to be known

@@ -8,11 +8,14 @@ export type Box = { x: number; y: number; width: number; height: number };
 
 export const photoSize = (uri: string): Promise<{ width: number; height: number }> => Image.getSize(uri);
 
+/** `max` in pixels, for both sides unless `maxHeight` is given. */
+export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box };
+
 /** Makes a JPEG that fits into max x max, never larger than the photo. `quality` is a share of 1. */
-export async function fitPhoto(uri: string, options: { max: number; quality: number; crop?: Box }): Promise<Photo> {
+export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
   const size = await photoSize(uri);
   const { x, y, width, height } = options.crop ?? { x: 0, y: 0, ...size };
-  const scale = Math.min(1, options.max / width, options.max / height);
+  const scale = Math.min(1, options.max / width, (options.maxHeight ?? options.max) / height);
   const context = ImageManipulator.manipulate(uri);
   if (options.crop) {
     context.extent({ originX: x, originY: y, width, height, backgroundColor: '#FFFFFF' });

@@ -24,11 +24,14 @@ export async function photoSize(uri: string): Promise<{ width: number; height: n
   return { width, height };
 }
 
+/** `max` in pixels, for both sides unless `maxHeight` is given. */
+export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box };
+
 /** Makes a JPEG that fits into max x max, never larger than the photo; what a crop lacks is white. `quality` is a share of 1. */
-export async function fitPhoto(uri: string, options: { max: number; quality: number; crop?: Box }): Promise<Photo> {
+export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
   const bitmap = await createImageBitmap(await photoBlob(uri));
   const box = options.crop ?? { x: 0, y: 0, width: bitmap.width, height: bitmap.height };
-  const scale = Math.min(1, options.max / box.width, options.max / box.height);
+  const scale = Math.min(1, options.max / box.width, (options.maxHeight ?? options.max) / box.height);
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(box.width * scale);
   canvas.height = Math.round(box.height * scale);

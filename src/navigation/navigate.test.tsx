@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { openScreens, pass, startTestApp } from '@/app/testApp';
 import { getCurrentRoute, navigateByName, navigationRef } from './navigate';
+import { open } from './open';
 import { ScreenNames } from './screenNames';
 
 beforeEach(() => jest.useFakeTimers());
 
-const go = (name: string, params?: object) => () => navigateByName(name as 'favorites', params);
+const go = (name: string, params?: object) => () => open('navigate', name, params);
 
 test.each<[string, (() => void)[], string]>([
   ['the tab in front has the screen', [go('myStyleFormula')], 'servicesTab > services > myStyleFormula'],
@@ -27,6 +28,12 @@ test.each<[string, (() => void)[], string]>([
     [go('Root', { screen: 'catalogTab' }), go('newCatalogFlatList')],
     'catalogTab > catalogMain > newCatalogFlatList',
   ],
+  [
+    'several tabs have it and a screen lies over one of them',
+    [go('Root', { screen: 'catalogTab' }), go('favorites'), go('subcatCategories')],
+    'catalogTab > catalogMain > subcatCategories',
+  ],
+  ['it is the home screen', [go('Root', { screen: 'catalogTab' }), go('services')], 'servicesTab > services'],
   ['no stack has it', [go('subscriptionlooks')], 'servicesTab > services'],
   ['its name ends in a blank', [go(ScreenNames.takeOutfitPhoto)], 'servicesTab > services | takeOutfitPhoto '],
 ])('a screen is opened by its name when %s', async (_, steps, expected) => {

@@ -14,18 +14,20 @@ type How = 'navigate' | 'push';
 
 /**
  * Finds the stack that has a screen of that name and opens it there: the stack in front first, then the one above the
- * tab bar, then those of the other tabs, opened before or not. React Navigation by itself doesn't look into other tabs.
+ * tab bar, then that of the tab below it, then those of the other tabs, opened before or not. React Navigation by itself
+ * doesn't look into other tabs.
  */
 export function open(how: How, name: string, params?: object) {
   const root = container.isReady() && container.getRootState();
   if (!root) return;
   if (name === ScreenNames.Root) return showRoot(params);
-  const tabs = root.index === 0 ? tabsOf(root) : undefined;
-  const tabInFront = tabs && (tabs.routes[tabs.index].name as TabName);
+  const tabs = tabsOf(root);
+  const lastTab = tabs && (tabs.routes[tabs.index].name as TabName);
+  const inLastTab = lastTab && holds(lastTab, name);
 
-  if (tabInFront && holds(tabInFront, name)) return openInTab(tabInFront, how, name, params);
+  if (inLastTab && root.index === 0) return openInTab(lastTab, how, name, params);
   if (root.routeNames.includes(name)) return container.dispatch({ ...opening(how, name, params), target: root.key });
-  const tab = Object.values(TabsEnum).find((each) => holds(each, name));
+  const tab = inLastTab ? lastTab : Object.values(TabsEnum).find((each) => holds(each, name));
   if (tab) openInTab(tab, how, name, params);
 }
 

@@ -103,7 +103,6 @@ export const rootStack = {
   catalogSettings: { presentation: 'fullScreenModal' },
   shopByStoreVertical: {},
   photoForWidget: {},
-  services: {},
   webWidgetShop: {},
   cameraWithGallery: {},
   analyzePhoto: {},

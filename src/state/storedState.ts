@@ -1,5 +1,5 @@
 import { createStorage, parseStored, storeData } from './keyValue';
-import { type Readable, sharedState } from './sharedState';
+import { type Readable, sharedState, whenUserChanges } from './sharedState';
 
 /**
  * A JSON value on the phone that several screens share: read when it is first wanted, one copy for all. undefined = not
@@ -17,20 +17,32 @@ export type StoredState<Value> = Readable<Value | null | undefined> & {
   change: (next: (now: Value | null) => Value) => Promise<void>;
 };
 
-export function storedState<Value>(key: string): StoredState<Value> {
+type Format<Value> = { parse: (text: string | null) => Value | null; write: (value: Value) => string };
+const json = { parse: parseStored, write: JSON.stringify };
+export const plainText: Format<string> = { parse: (text) => text, write: (text) => text };
+
+export function storedState<Value>(
+  key: string,
+  { parse, write }: Format<Value> = json as Format<Value>,
+): StoredState<Value> {
   const storage = createStorage(key);
-  const state = sharedState<Value | null | undefined>(undefined, { outlastsUser: true });
-  storage.subscribe((text) => state.set(parseStored<Value>(text)));
+  const state = sharedState<Value | null | undefined>(undefined);
+  storage.subscribe((text) => state.set(parse(text)));
 
   let reading: Promise<void> | undefined;
   async function load() {
     const text = await storage.getItem().catch(() => null);
-    state.set((now) => (now === undefined ? parseStored<Value>(text) : now)); // what came meanwhile is newer
+    state.set((now) => (now === undefined ? parse(text) : now)); // what came meanwhile is newer
   }
   async function read() {
     await (reading ??= load());
     return state.get() ?? null;
   }
+  whenUserChanges(() => {
+    if (!reading) return;
+    reading = undefined;
+    void read();
+  });
   return {
     get: state.get,
     read,
@@ -40,8 +52,9 @@ export function storedState<Value>(key: string): StoredState<Value> {
     },
     async change(next) {
       await read();
-      state.set((now) => next(now ?? null));
-      await storeData(key, JSON.stringify(state.get()));
+      const value = next(state.get() ?? null);
+      state.set(() => value);
+      await storeData(key, write(value));
     },
   };
 }

@@ -38,5 +38,6 @@ export const RetryableImage = memo(function RetryableImage({
   const props = { ...handlers, source, style, ...rest };
   useLoadStart(props.onLoadStart, source.uri, attempt);
   const Picture = imagesComponentsMapping[imageType];
-  return <Picture key={attempt} alt="" loading="eager" {...props} />;
+  // the key empties the view at once when it is to show another picture, as in a list that hands its cards on
+  return <Picture key={attempt} recyclingKey={source.uri} alt="" loading="eager" {...props} />;
 });

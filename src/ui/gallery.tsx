@@ -1,6 +1,7 @@
 import { buttonGallery } from './gallery/buttons';
 import { controlGallery } from './gallery/controls';
 import { inputGallery } from './gallery/inputs';
+import { listGallery } from './gallery/lists';
 import { loadingGallery } from './gallery/loading';
 import type { Shown } from './gallery/shown';
 import { textGallery } from './gallery/texts';
@@ -10,6 +11,7 @@ export const controls: Shown[] = [
   ...buttonGallery,
   ...controlGallery,
   ...inputGallery,
+  ...listGallery,
   ...loadingGallery,
   ...textGallery,
 ];

@@ -38,6 +38,14 @@ export function useShotsContext(): { shots: Shot[] } {
   return useMemo(() => ({ shots: [...all.values()] }), [all]);
 }
 
+/** True while the app has met no garment that the user keeps. */
+export const useIsWardrobeEmpty = () => useShared(garments, isEmpty);
+
+function isEmpty(all: ReadonlyMap<number, Shot>) {
+  for (const { item } of all.values()) if (item.is_liked) return false;
+  return true;
+}
+
 /** The newest copies of the garments that a list has fetched, without those deleted since. */
 export function useSyncedShots(fetched: readonly Shot[]): Shot[];
 export function useSyncedShots(fetched: readonly Shot[] | undefined): Shot[] | undefined;

@@ -10,7 +10,7 @@ import { navigationRef, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
 import { sleep } from '@/general/retries';
-import { useStorageContext } from '@/state/StorageProvider';
+import { useStorageContext } from '@/state/storageContext';
 import { useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';

@@ -7,7 +7,7 @@ import { strings } from '@/i18n/strings';
 import { navigationRef, replaceByName, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
-import { useStorageContext } from '@/state/StorageProvider';
+import { useStorageContext } from '@/state/storageContext';
 import { useDelayed, useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';

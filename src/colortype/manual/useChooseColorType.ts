@@ -5,7 +5,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
-import { useStorageContext } from '@/state/StorageProvider';
+import { useStorageContext } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useFindColorType } from '../colorTypes';
@@ -57,7 +57,7 @@ export function useChooseColorType({ newestTaskId, ...params }: Options) {
         from: params.fromScreen ?? '',
         flow: styleFormulaEditFlow,
       });
-    void setIsColorAnalysisTipClosed('true');
+    void setIsColorAnalysisTipClosed(true);
     const { adoptionV3CtChange, adoptionColorPaletteWithCtChange } = DialogueTypes;
     void setActiveCTCase(chatAdoptionV3.value ? adoptionV3CtChange : adoptionColorPaletteWithCtChange);
     if (isChanged && chosen) params.cb?.(chosen);

@@ -3,7 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useStorageContext } from '@/state/StorageProvider';
+import { useStorageContext } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { briefPalette, useFindColorType } from '../colorTypes';

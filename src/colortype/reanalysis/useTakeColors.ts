@@ -4,7 +4,7 @@ import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
-import { useStorageContext } from '@/state/StorageProvider';
+import { useStorageContext } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useFindColorType } from '../colorTypes';
@@ -41,7 +41,7 @@ export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewCol
       color_type_changed: former !== task.color_type_id,
       flow: styleFormulaEditFlow,
     });
-    void setIsColorAnalysisTipClosed('true');
+    void setIsColorAnalysisTipClosed(true);
     const { adoptionColorPaletteWithCtChangeV2, adoptionColorPaletteWithCtChange } = DialogueTypes;
     void setActiveCTCase(chatAdoptionV3.value ? adoptionColorPaletteWithCtChangeV2 : adoptionColorPaletteWithCtChange);
     if (task.color_type_id && task.color_type_id !== color_type_id) onCTChange?.(task.color_type_id);

@@ -26,6 +26,7 @@ export const deutchStrings = {
   search: 'Suchen',
   skip: 'Überspringen',
   loading: 'Lädt\u00a0…',
+  refresh: 'Aktualisieren',
   show: 'Anzeigen',
   selected: 'Ausgewählt',
   select: 'Auswählen',

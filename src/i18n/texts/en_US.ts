@@ -27,6 +27,7 @@ export const englishStrings = {
   search: 'Search',
   skip: 'Skip',
   loading: 'Loading',
+  refresh: 'Refresh',
   show: 'Show',
   selected: 'Selected',
   select: 'Select',

@@ -26,6 +26,7 @@ export const spanishStrings = {
   search: 'Buscar',
   skip: 'Omitir',
   loading: 'Cargando',
+  refresh: 'Actualizar',
   show: 'Mostrar',
   selected: 'Elegido',
   select: 'Elegir',

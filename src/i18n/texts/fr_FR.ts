@@ -26,6 +26,7 @@ export const frenchStrings = {
   search: 'Rechercher',
   skip: 'Passer',
   loading: 'Chargement',
+  refresh: 'Actualiser',
   show: 'Afficher',
   selected: 'Mon choix',
   select: 'Choisir',

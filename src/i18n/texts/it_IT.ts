@@ -26,6 +26,7 @@ export const italianStrings = {
   search: 'Cerca',
   skip: 'Salta',
   loading: 'Caricamento',
+  refresh: 'Aggiorna',
   show: 'Mostra',
   selected: 'Selezionato',
   select: 'Seleziona',

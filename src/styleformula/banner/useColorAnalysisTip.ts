@@ -2,7 +2,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { NEW_WHITE_PAPER_FLOW, useRemoteSwitch } from '@/state/experiments';
-import { useStorageContext } from '@/state/StorageProvider';
+import { useStorageContext } from '@/state/storageContext';
 
 /** Whether to tell that the user's colors could be known better, until they don't want to hear it. */
 export function useColorAnalysisTip() {
@@ -14,6 +14,6 @@ export function useColorAnalysisTip() {
   return {
     showTip: mayShow && !accuracy?.color_analysis,
     tipClickHandle: () => navigate(ScreenNames.colorAnalysisInstruction),
-    tipRemoveHandle: () => void setIsColorAnalysisTipClosed('true'),
+    tipRemoveHandle: () => void setIsColorAnalysisTipClosed(true),
   };
 }

@@ -2,22 +2,31 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 
 import { convertImageToBase64 } from '@/device/photo';
-import { StorageProvider, useStorageContext } from './StorageProvider';
+import { clearStorage } from './keyValue';
+import { forgetInMemory } from './sharedState';
+import { useStorageContext } from './storageContext';
 
 jest.mock('@/device/photo', () => ({ convertImageToBase64: jest.fn() }));
 
 async function open() {
-  const { result } = renderHook(useStorageContext, { wrapper: StorageProvider });
-  const first = result.current;
+  const { result } = renderHook(useStorageContext);
   await act(async () => {});
-  return { result, first };
+  return result;
 }
 
-beforeEach(() => AsyncStorage.clear());
+/** As the next start of the app finds it. */
+async function restart() {
+  await act(async () => forgetInMemory());
+  return (await open()).current;
+}
+
+beforeEach(clearStorage);
 
 test('a fresh install is ready soon, and empty', async () => {
-  const { result, first } = await open();
-  expect(first.looksReady).toBe(false);
+  forgetInMemory();
+  const { result } = renderHook(useStorageContext);
+  expect(result.current.looksReady).toBe(false);
+  await act(async () => {});
   expect(result.current).toMatchObject({
     allLooks: {},
     looksReady: true,
@@ -34,31 +43,30 @@ test('a fresh install is ready soon, and empty', async () => {
 
 test.each(['not JSON', 'null', ''])('stored looks that read %p are none', async (text) => {
   await AsyncStorage.setItem('user_looks', text);
-  expect((await open()).result.current.allLooks).toEqual({});
+  expect((await restart()).allLooks).toEqual({});
 });
 
-test('what one screen stores, the next start shows', async () => {
-  const looks = { all: { data: [], totalCount: 7 } };
-  const { result } = await open();
-  await act(() => result.current.setLooks(JSON.stringify(looks)));
-  expect(result.current.allLooks).toEqual(looks);
-  expect((await open()).result.current.allLooks).toEqual(looks);
+test('lists that are kept at the same time keep each other, and the next start shows both', async () => {
+  const [page, other] = [7, 8].map((totalCount) => ({ data: [], totalCount }));
+  const { current } = await open();
+  await act(() => Promise.all([current.setLooks('all', page), current.setLooks('wardrobe', other)]));
+  expect((await restart()).allLooks).toEqual({ all: page, wardrobe: other });
 });
 
 test('the tip about the outfit questions comes with the third look, until it is closed', async () => {
-  const { result } = await open();
+  const result = await open();
   const available = [];
   for (let i = 0; i < 3; i++) {
     await act(() => result.current.incrementLooksSeenCount());
     available.push(result.current.isQuestionTipAvailable);
   }
   expect(available).toEqual([false, false, true]);
-  await act(() => result.current.setIsOutfitsQuestionTipClosed('true'));
+  await act(() => result.current.setIsOutfitsQuestionTipClosed(true));
   expect(result.current.isQuestionTipAvailable).toBe(false);
 });
 
 test('a photo that cannot be read leaves the one before', async () => {
-  const { result } = await open();
+  const result = await open();
   jest.mocked(convertImageToBase64).mockResolvedValueOnce('AAAA').mockRejectedValueOnce(new Error('no such file'));
   await act(() => result.current.setUserLastPhoto('file:///selfie.jpg'));
   await act(() => result.current.setUserLastPhoto('file:///gone.jpg'));

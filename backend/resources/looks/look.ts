@@ -1,0 +1,82 @@
+import { outfitPicture } from '../../pictures/outfitPicture';
+import { type User, userPart } from '../../users';
+import type { World } from '../../world';
+import type { Outfit } from './outfits';
+import { type Piece, thingOf } from './pieces';
+
+export interface LookItem extends Piece {
+  look_clothing_item_id: number;
+  /** Left, top, right, bottom as fractions of the picture. */
+  coordinates: [number, number, number, number];
+}
+
+/** An outfit as the server keeps it. */
+export interface Look {
+  look_id: number;
+  /** Made from the user's types, on request, or for the wardrobe: with things of the shops, or without. */
+  kind: 'personal' | 'asked' | 'wardrobe' | 'wardrobe_only';
+  /** What the app shows as the reason. */
+  origin: string;
+  /** What it was made from. */
+  basis: string;
+  mode?: string;
+  title: string;
+  look_style_id: number;
+  /** Unix seconds. */
+  time_created: number;
+  /** Before this moment nobody sees how it ends. */
+  ready: number;
+  end: 'SUCCESS' | 'FAILED';
+  isDisliked?: boolean;
+  items: LookItem[];
+}
+
+/** Newest first; those made together in the order in which they get ready. */
+export const looksOf = userPart<Look[]>('looks', {
+  start: () => [],
+  takeIn(own, guest) {
+    own.push(...guest);
+    own.sort((a, b) => b.time_created - a.time_created);
+  },
+});
+
+/** Puts the things of a look in their places on its picture. */
+export function layOut(look_id: number, pieces: readonly (Piece & { look_clothing_item_id: number })[]): LookItem[] {
+  const { coordinates } = outfitPicture(look_id, pieces.map(thingOf));
+  return pieces.map((piece, n) => ({ ...piece, coordinates: coordinates[n] }));
+}
+
+const firstAfter = 1500;
+const nextAfter = 1000;
+
+type Purpose = Pick<Look, 'kind' | 'origin' | 'basis' | 'mode'>;
+
+/** Adds looks that get ready one by one; `purposeOf` tells what the nth is for. */
+export function addLooks(
+  world: World,
+  user: User,
+  outfits: readonly Outfit[],
+  purposeOf: (n: number) => Purpose,
+): Look[] {
+  const ends = world.next<Look['end'][]>('looks');
+  const looks = outfits.slice(0, ends?.length).map(({ pieces, ...outfit }, n): Look => {
+    const look_id = world.newId();
+    return {
+      look_id,
+      ...purposeOf(n),
+      ...outfit,
+      time_created: world.clock.seconds(),
+      ready: world.clock.after(firstAfter + n * nextAfter),
+      end: ends?.[n] ?? 'SUCCESS',
+      items: layOut(
+        look_id,
+        pieces.map((piece) => ({ ...piece, look_clothing_item_id: world.newId() })),
+      ),
+    };
+  });
+  looksOf(user).unshift(...looks);
+  world.changed();
+  return looks;
+}
+
+export const stateOf = ({ ready, end }: Look, { clock }: World) => (clock.now() < ready ? 'PROCESSING' : end);

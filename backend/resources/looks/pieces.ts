@@ -1,0 +1,66 @@
+import type { KindName } from '../../../art/garments';
+import { type CatalogItem, colorValue, type Garment, type Role, roleOf } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import type { OwnGarment } from '../../items/closet';
+import type { Thing } from '../../pictures/names';
+
+/** One thing of an outfit: a shop's item, or a garment of the user's own. */
+export interface Piece extends Garment {
+  role: Role;
+  subcategoryId: number;
+  groupId: number;
+  clothingItemId?: number;
+  /** The user's own garment, and its photo if it has one. */
+  imageId?: number;
+  photo?: string;
+}
+
+/** Make-up and the like belong to no outfit. */
+const pieceOf = (
+  { cut, color, accent, material, pattern }: Garment,
+  place: Omit<Piece, keyof Garment | 'role'>,
+): Piece | undefined => {
+  const role = roleOf({ cut, color });
+  return role && { cut, color, accent, material, pattern, role, ...place };
+};
+
+export const shopPiece = (item: CatalogItem) =>
+  pieceOf(item, {
+    subcategoryId: item.subcategory.clothing_subcategory_id,
+    groupId: item.mlCategoryGroupId,
+    clothingItemId: item.id,
+  });
+
+export const ownPiece = (garment: OwnGarment) =>
+  pieceOf(garment, {
+    subcategoryId: garment.subcategoryId,
+    groupId: garment.groupId,
+    imageId: garment.image_id,
+    photo: garment.photo,
+  });
+
+/** As pictures of outfits show it. */
+export const thingOf = ({ photo, ...garment }: Piece): Thing =>
+  photo ? { photo, kind: garment.cut.split('/')[0] as KindName } : garment;
+
+export const isSame = (a: Piece, b: Piece) => a.clothingItemId === b.clothingItemId && a.imageId === b.imageId;
+
+const neutrals = new Set(catalog.neutrals);
+/** "RRGGBB". */
+export const colorOf = ({ color }: Piece) => colorValue(color);
+export const isColorful = ({ color, cut }: Piece) => !neutrals.has(color) && !cut.startsWith('jeans');
+export const isPrinted = ({ pattern = '' }: Piece) => pattern in catalog.prints;
+
+const groupTypes = new Map(
+  catalog.ml_category_groups.map((group) => [group.ml_category_group_id, group.ml_category_group_type_id]),
+);
+export const groupTypeOf = ({ groupId }: Piece) => groupTypes.get(groupId) ?? 1;
+
+const ranges: Partial<Record<string, { prices: unknown; role?: string }>> = catalog.range;
+/** The subcategories where something else is found in its place: all that women, or men, wear there. */
+export const replacementsFor = ({ role, subcategoryId }: Piece) => {
+  const own = catalog.clothing_subcategories.find((one) => one.clothing_subcategory_id === subcategoryId);
+  return catalog.clothing_subcategories
+    .filter((one) => one.gender === own?.gender && ranges[one.clothing_subcategory_id]?.role === role)
+    .map((one) => one.clothing_subcategory_id);
+};

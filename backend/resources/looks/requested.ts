@@ -1,0 +1,86 @@
+import { catalogItem, catalogItems } from '../../content/catalog';
+import { badRequest, notFound } from '../../general/errors';
+import { closetOf } from '../../items/closet';
+import { keepPhoto, typeOf } from '../../photos';
+import type { User } from '../../users';
+import type { World } from '../../world';
+import { newUpload } from '../uploads';
+import { addLooks, type Look, looksOf } from './look';
+import { composeOutfits } from './outfits';
+import { ownPiece, type Piece, shopPiece } from './pieces';
+import { shopPieces, wishesOf } from './taste';
+
+/** What the app asks looks for: a shop's item, a garment or a photo of the user's, or colors. */
+export interface LookRequest {
+  mode: string;
+  clothing_item_id: number;
+  user_clothing_item_id: number;
+  ml_category_group_id: number;
+  /** "RRGGBB". */
+  colors: string[];
+  custom_origin: string;
+  limit: number;
+}
+
+const usualCount = 5;
+const mostAtOnce = 10;
+
+/** A garment that is only known by its photo: it is taken for the usual one of its group. */
+async function photographed(world: World, user: User, photo: Buffer, groupId = 1): Promise<Piece | undefined> {
+  const type = typeOf(photo);
+  if (!type) throw badRequest('This file is not a photo');
+  const usual = catalogItems.find((item) => item.gender === user.profile.gender && item.mlCategoryGroupId === groupId);
+  const piece = usual && shopPiece(usual);
+  if (!piece) return undefined;
+  const address = newUpload(user, 'wardrobe_v2', type.replace('image/', ''));
+  await keepPhoto(world, address, photo);
+  return { ...piece, color: 'heather gray', pattern: undefined, clothingItemId: undefined, photo: address };
+}
+
+function known(user: User, { clothing_item_id, user_clothing_item_id }: Partial<LookRequest>): Piece | undefined {
+  if (user_clothing_item_id) {
+    const garment = closetOf(user).find(({ image_id }) => image_id === user_clothing_item_id);
+    if (!garment) throw notFound('No such garment');
+    return ownPiece(garment);
+  }
+  const item = catalogItem(clothing_item_id ?? 0);
+  if (!item) throw notFound('No such item');
+  return shopPiece(item);
+}
+
+/** Makes looks around one thing, or in some colors. Make-up goes with all: nothing is made for it. */
+export async function makeRequested(
+  world: World,
+  user: User,
+  request: Partial<LookRequest>,
+  photo?: Buffer,
+): Promise<Look[]> {
+  const { mode, colors, custom_origin, limit = usualCount } = request;
+  const wishes = wishesOf(world, user);
+  const purpose = { kind: 'asked', origin: custom_origin ?? 'get_inspired', mode } as const;
+  const count = Math.min(limit, mostAtOnce);
+
+  if (mode === 'FREE_COLORS') {
+    const palette = (colors ?? []).filter((color) => /^[\da-f]{6}$/i.test(color));
+    const outfits = composeOutfits(count, shopPieces(user), palette.length ? { ...wishes, palette } : wishes);
+    return addLooks(world, user, outfits, () => ({ ...purpose, basis: palette.join() }));
+  }
+  const isOwn = request.user_clothing_item_id !== undefined;
+  const piece =
+    photo && !isOwn ? await photographed(world, user, photo, request.ml_category_group_id) : known(user, request);
+  if (!piece) return [];
+  const outfits = composeOutfits(count, shopPieces(user), { ...wishes, around: [piece] });
+  return addLooks(world, user, outfits, () => ({ ...purpose, basis: aboutPiece(piece) }));
+}
+
+const aboutPiece = ({ clothingItemId, imageId, photo }: Partial<Piece>) =>
+  imageId ? `garment ${imageId}` : clothingItemId ? `item ${clothingItemId}` : `${photo}`;
+
+/** The looks made around a thing. The first who asks for them has them made. */
+export async function looksAround(world: World, user: User, request: Partial<LookRequest>): Promise<Look[]> {
+  const basis = aboutPiece({ clothingItemId: request.clothing_item_id, imageId: request.user_clothing_item_id });
+  const made = looksOf(user).filter((look) => look.kind === 'asked' && look.basis === basis);
+  if (made.length) return made;
+  const mode = request.user_clothing_item_id ? 'PHOTO_ITEM' : 'CLOTHING_ITEM';
+  return makeRequested(world, user, { ...request, mode });
+}

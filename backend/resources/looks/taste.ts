@@ -1,0 +1,40 @@
+import { catalogItems, colorValue } from '../../content/catalog';
+import { colorTypes } from '../../content/colorTypes';
+import { scoreOf } from '../../items/score';
+import { fitsWishes } from '../../items/wishes';
+import type { User } from '../../users';
+import type { World } from '../../world';
+import { looksOf } from './look';
+import type { Wishes } from './outfits';
+import { type Piece, shopPiece } from './pieces';
+
+/** Spring and summer begin in March. */
+const seasonNow = ({ clock }: World) => {
+  const month = new Date(clock.now()).getMonth();
+  return month >= 2 && month < 8 ? 'summer' : 'winter';
+};
+
+/** For somebody who doesn't know their color type yet. */
+const safeColors = ['white', 'black', 'navy', 'camel', 'denim blue', 'heather gray'].map(colorValue);
+
+/** What every outfit for this user goes by. */
+export function wishesOf(world: World, user: User): Wishes {
+  const { gender, color_type_id, filters } = user.profile;
+  return {
+    gender,
+    season: filters.season ?? seasonNow(world),
+    palette: colorTypes.find(({ id }) => id === color_type_id)?.palette ?? safeColors,
+    against(piece) {
+      const { score, details } = scoreOf(piece, user.profile);
+      return 100 - score + (details.color === false ? 300 : 0);
+    },
+    seed: looksOf(user).length,
+  };
+}
+
+/** What the shops have for this user's outfits. */
+export const shopPieces = ({ profile }: User): Piece[] =>
+  catalogItems
+    .filter((item) => item.gender === profile.gender && item.lookGenAvailable && fitsWishes(item, profile.filters))
+    .map(shopPiece)
+    .filter((piece) => piece !== undefined);

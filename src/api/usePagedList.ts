@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { whenUserChanges } from '@/state/sharedState';
+import { type Turn, useLatest } from './latest';
+
+/** null: the request failed. */
+export type Page<Item> = { items: Item[]; totalCount?: number } | null;
+/** Asks for the items that follow the first `offset` ones. */
+export type LoadPage<Item> = (offset: number, signal: AbortSignal) => Promise<Page<Item>>;
+
+type List<Item> = {
+  items: Item[];
+  totalCount?: number;
+  state: 'loading' | 'ready' | 'failed';
+  isReloading: boolean;
+  isComplete: boolean;
+};
+
+const nothing = { items: [], state: 'loading', isReloading: false, isComplete: false } satisfies List<never>;
+
+/**
+ * A list that comes page by page, for `<PagedList {...list} />`. `load` is steady while the question is the same: another
+ * one starts the list anew, and null asks for nothing.
+ *
+ *     const load = useCallback((offset: number, signal: AbortSignal) => getItems({ color, offset, signal }), [color]);
+ *     const list = usePagedList(load);
+ *
+ * `reload` shows the old items until the new ones are there. After a failure the items stay, and `loadMore` tries again.
+ */
+export function usePagedList<Item>(load: LoadPage<Item> | null) {
+  const [list, setList] = useState<List<Item>>(nothing);
+  const [asked, setAsked] = useState(() => load);
+  const requests = useLatest();
+  const underWay = useRef<Turn>(undefined);
+  if (asked !== load) {
+    setAsked(() => load);
+    setList(nothing);
+  }
+
+  const ask = useCallback(
+    (known: Item[]): Promise<void> => {
+      const turn = requests.start();
+      underWay.current = turn;
+      const failure = () => null;
+      return Promise.resolve(load?.(known.length, turn.signal).catch(failure)).then((page) => {
+        if (!turn.isCurrent() || page === undefined) return;
+        underWay.current = undefined;
+        if (!page) return setList((now) => ({ ...now, state: 'failed', isReloading: false }));
+        const items = page.items.length ? [...known, ...page.items] : known;
+        const isComplete = page.items.length === 0 || items.length >= (page.totalCount ?? Infinity);
+        setList({ items, totalCount: page.totalCount, state: 'ready', isReloading: false, isComplete });
+      });
+    },
+    [load, requests],
+  );
+  useEffect(() => void ask([]), [ask]);
+  useEffect(
+    () =>
+      whenUserChanges(() => {
+        setList(nothing);
+        void ask([]);
+      }),
+    [ask],
+  );
+
+  function loadMore() {
+    if (underWay.current?.isCurrent() || list.isComplete) return;
+    setList((now) => ({ ...now, state: 'loading' }));
+    void ask(list.items);
+  }
+  function reload() {
+    setList((now) => ({ ...now, state: 'loading', isReloading: true }));
+    return ask([]);
+  }
+  return { ...list, loadMore, reload };
+}

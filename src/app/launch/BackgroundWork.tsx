@@ -1,0 +1,9 @@
+import { useReportStyleFormula } from '@/styleformula/useReportStyleFormula';
+import { useFirstGarments } from '@/wardrobe/useFirstGarments';
+
+/** What keeps features fresh beside all screens. It begins a second after the start, with code of its own. */
+export function BackgroundWork() {
+  useReportStyleFormula();
+  useFirstGarments();
+  return null;
+}

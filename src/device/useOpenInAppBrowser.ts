@@ -1,0 +1,8 @@
+import { openInAppBrowser } from './inAppBrowser';
+
+/** Gives the operation that shows a shop's page over the app. Its address came from outside: only web pages open. */
+export const useOpenInAppBrowser = () => openWebPage;
+
+const openWebPage = async (url: string | null | undefined): Promise<void> => {
+  if (url && /^https?:\/\//i.test(url)) await openInAppBrowser(url);
+};

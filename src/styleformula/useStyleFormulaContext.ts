@@ -1,0 +1,77 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { latest } from '@/api/latest';
+import { showDialog } from '@/device/dialog';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError } from '@/state/events';
+import { useCustomAsyncStorage } from '@/state/keyValue';
+import { sharedState, useShared } from '@/state/sharedState';
+import { useIsWardrobeEmpty } from '@/wardrobe/shots';
+
+/** What steers suggestions: the four parts of the style formula, and what hangs in the user's wardrobe. */
+export type StyleFilters = Record<'color' | 'print' | 'fabric' | 'shape' | 'wardrobe', boolean>;
+
+/** Switches that the user has just turned, until the profile knows them. */
+const turned = sharedState<Partial<StyleFilters>>({});
+const saves = latest();
+const dialog = sharedState(false);
+
+/** The switches of the style formula, the same for all screens. Four are the profile's, the wardrobe's is the phone's. */
+export function useStyleFormulaContext() {
+  const { profilePatchAsync, color_type_id, archetype_id, ...account } = useAccountContext();
+  const [wardrobeFilter, storeWardrobeFilter] = useWardrobeFilter();
+  const isWardrobeEmpty = useIsWardrobeEmpty();
+  const navigation = useTypedNavigation();
+  const { color, print, fabric, shape } = {
+    ...{ color: account.sf_color, print: account.sf_print, fabric: account.sf_fabric, shape: account.sf_shape },
+    ...useShared(turned),
+  };
+
+  /** Turns switches at once and keeps them. Those that can't be saved turn back, and the user hears of it. */
+  async function setStyleFormulaFilters({ wardrobe, ...parts }: Partial<StyleFilters>) {
+    if (wardrobe !== undefined) storeWardrobeFilter(wardrobe ? 'active' : 'inactive').catch(() => {});
+    if (Object.keys(parts).length === 0) return;
+    const turn = saves.start();
+    turned.set((now) => ({ ...now, ...parts }));
+    const { saved } = await profilePatchAsync({
+      sf_color: parts.color,
+      sf_print: parts.print,
+      sf_fabric: parts.fabric,
+      sf_shape: parts.shape,
+    });
+    if (!turn.isCurrent()) return;
+    turned.reset();
+    if (!saved) showError(strings.unexpectedError);
+  }
+
+  /** Invites the user to the selfie that finds out their types. */
+  function showMyStyleInvite() {
+    const fromScreen = getCurrentRoute(navigation)?.name;
+    const openSelfie = () => navigation.navigate(ScreenNames.takePhotoInstructionNew, { fromScreen });
+    showDialog('', strings.styleFormula_myStyleInvitation, [
+      { text: strings.ok },
+      { text: strings.styleFormula_passMyStyle, onPress: openSelfie },
+    ]);
+  }
+
+  return {
+    styleFilters: {
+      color: Boolean(color),
+      print: Boolean(print),
+      fabric: Boolean(fabric),
+      shape: Boolean(shape),
+      wardrobe: wardrobeFilter === 'active',
+    },
+    setStyleFormulaFilters,
+    isStyleFormulaActive: Boolean(color || print || fabric || shape),
+    /** One of the two types is known. */
+    isPSCompleted: Boolean(color_type_id || archetype_id),
+    isWardrobeEmpty,
+    showMyStyleInvite,
+    modalVisible: useShared(dialog),
+    setModalVisible: dialog.set,
+  };
+}
+
+export const useWardrobeFilter = () => useCustomAsyncStorage('isWardrobeFilterActive');

@@ -1,0 +1,30 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { type LoadPage, usePagedList } from '@/api/usePagedList';
+import { renderApp } from 'testing/renderApp';
+import { PagedList } from './PagedList';
+import { Text } from './Text';
+
+const load = jest.fn<ReturnType<LoadPage<number>>, Parameters<LoadPage<number>>>();
+const offsets = () => load.mock.calls.map(([offset]) => offset);
+
+function Numbers() {
+  const list = usePagedList(load);
+  return <PagedList {...list} columns={2} keyOf={(n) => n} renderItem={(n) => <Text>{`Number ${n}`}</Text>} />;
+}
+
+test('the next page comes near the end, and one that failed can be asked for again', async () => {
+  load.mockResolvedValueOnce(null);
+  const app = await renderApp(<Numbers />);
+
+  load.mockResolvedValueOnce({ items: [1, 2, 3, 4], totalCount: 6 }); // doesn't fill the window: the next one follows
+  load.mockRejectedValueOnce(new Error('no network'));
+  await act(async () => fireEvent.press(app.getByText('TRY AGAIN')));
+  expect(app.getByText('Number 3')).toBeTruthy();
+  expect(offsets()).toEqual([0, 0, 4]);
+
+  load.mockResolvedValueOnce({ items: [4, 5, 6], totalCount: 6 }); // one was added meanwhile
+  await act(async () => fireEvent.press(app.getByText('TRY AGAIN')));
+  expect(app.getAllByText(/Number/)).toHaveLength(6);
+  expect(app.queryByText('TRY AGAIN')).toBeNull();
+  expect(offsets()).toEqual([0, 0, 4, 4]);
+});

@@ -1,0 +1,9 @@
+export interface RefreshRowProps {
+  isRefreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** Phones have the pull of the list itself. */
+export function RefreshRow(_: RefreshRowProps) {
+  return null;
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { LightButton } from '../buttons';
+import { Loader } from '../Loader';
+import { Text } from '../Text';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+
+/** A list whose first page didn't come. */
+export function FailedList({ onRetry }: { onRetry: () => void }) {
+  const styles = useStyles(stateStyles);
+  return (
+    <View style={styles.page}>
+      <Text role="alert" style={styles.text}>
+        {strings.catalogEmpty_emptyFailed}
+      </Text>
+      <Retry onPress={onRetry} />
+    </View>
+  );
+}
+
+export function EmptyList() {
+  const styles = useStyles(stateStyles);
+  return (
+    <View style={styles.page}>
+      <Text style={styles.text}>{strings.noItemsDefault}</Text>
+    </View>
+  );
+}
+
+export function LoadingList() {
+  const styles = useStyles(stateStyles);
+  return (
+    <View style={styles.page}>
+      <Loader size="large" style={styles.loader} />
+    </View>
+  );
+}
+
+/** Below the last item while the next page comes, or when it didn't. */
+export function NextPageRow({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
+  const styles = useStyles(stateStyles);
+  return <View style={styles.row}>{hasFailed ? <Retry onPress={onRetry} /> : <Loader style={styles.loader} />}</View>;
+}
+
+function Retry({ onPress }: { onPress: () => void }) {
+  const styles = useStyles(stateStyles);
+  return <LightButton text={strings.internetNotAvailable_button} onPress={onPress} style={styles.retry} />;
+}
+
+const stateStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flexGrow: 1, minHeight: 220, padding: spacing.large, alignItems: 'center', justifyContent: 'center' },
+    text: { ...text.paragraph1.normal, color: colors.gray2, textAlign: 'center' },
+    row: { minWidth: 60, minHeight: 60, alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
+    loader: { width: 'auto', height: 'auto' },
+    retry: { width: 'auto', marginTop: spacing.medium },
+  });
