@@ -14,6 +14,7 @@ import { byMail } from './resources/authorize/byMail';
 import { mailedPages } from './resources/authorize/mailedPages';
 import { register } from './resources/authorize/register';
 import { social } from './resources/authorize/social';
+import { chat } from './resources/chat/chat';
 import { health } from './resources/health';
 import { likes } from './resources/likes';
 import { looks } from './resources/looks/looks';
@@ -38,7 +39,7 @@ const resources: Resource[] = [
   ...[register, auth, social, byMail, mailedPages],
   ...[profiles, avatar, figureProblems, likes, onboarding, styleQuiz, styleLetters],
   ...[uploads, tasks],
-  ...[shop, coupons, looks],
+  ...[shop, coupons, looks, chat],
 ];
 
 const maxBodySize = 32 * 1024 * 1024;

@@ -10,13 +10,13 @@ export function startBackend(dataDir = mkdtempSync(join(tmpdir(), 'backend-'))) 
   const app = createServer(world, { testSwitches: true });
 
   /** `await call('PATCH profiles/me', { height: 170 }, token)`. A path that begins with "/" is taken as it stands. */
-  async function call(request: string, body?: unknown, token?: string) {
+  async function call(request: string, body?: unknown, token?: string, headers?: Record<string, string>) {
     const [method, path] = request.split(' ');
     const isRaw = body === undefined || body instanceof Uint8Array || body instanceof FormData;
     const reply = await app.request(path.startsWith('/') || path.startsWith('http') ? path : `/api/${path}`, {
       method,
       body: (isRaw ? body : JSON.stringify(body)) as BodyInit,
-      headers: token ? { 'X-Pell-Auth-Token': token } : {},
+      headers: { ...headers, ...(token && { 'X-Pell-Auth-Token': token }) },
     });
     const text = await reply.text();
     const isJson = reply.headers.get('Content-Type')?.startsWith('application/json');

@@ -1,0 +1,114 @@
+import chat from '../../content/chat.json';
+import { colorTypes } from '../../content/colorTypes';
+import { styleTypes } from '../../content/styleTypes';
+import { scoreOf } from '../../items/score';
+import { figureTypes } from '../../reference/handbooks';
+import type { Profile, User } from '../../users';
+import type { MessageContext } from './messages';
+import type { Pick } from './picks';
+import { understand } from './questions';
+
+/** What the stylist says to what: the texts stand in content/chat.json. */
+
+/** One message of an answer. Its texts take turns. */
+export interface Line {
+  text: string[] | { FEMALE: string[]; MALE: string[] };
+  shows?: { clothing_items?: number; looks?: number; user_clothing_items?: number; pick?: Pick };
+  context?: MessageContext;
+  /** By this its turns are counted: the first text as the script has it. */
+  name?: string;
+}
+
+type Cues = Partial<Record<string, Line[]>>;
+type Topic = Omit<Line, 'context'> & { topic: string; offer?: string; without?: Topic };
+
+const dialogues = chat.dialogues as unknown as Partial<Record<string, Cues>>;
+const topics = chat.topics as unknown as Topic[];
+const offers = chat.offers as unknown as Record<string, Line[]>;
+const events = chat.events as unknown as Cues;
+const { image, request_catalog, pairing, about } = chat;
+
+const withOffer = ({ text, shows, offer }: Omit<Topic, 'topic'>): Line[] => [
+  { text, shows },
+  ...(offer ? offers[offer] : []),
+];
+
+/** What is said at one point of a dialogue: "start", "typed" for any text, or an option's code. */
+export const inDialogue = (name: string, cue: string): Line[] | undefined =>
+  dialogues[name]?.[cue]?.map((line) => ({ ...line, context: { dialogue_sequence: name, ...line.context } }));
+
+export const toEvent = (source: string): Line[] | undefined => events[source];
+export const toCatalogRequest = request_catalog as unknown as Line[];
+export const toGarment = (isMatch: boolean) => image[isMatch ? 'match' : 'no_match'] as unknown as Line[];
+
+export function toQuestion(question: string): Line[] {
+  const understood = understand(question);
+  if ('topic' in understood) return withOffer(topics.find(({ topic }) => topic === understood.topic)!);
+  const text = pairing[understood.pairing].map((one) => one.replace('{tip}', understood.tip));
+  return withOffer({ text, offer: pairing.offer });
+}
+
+type Facts = Partial<Record<string, string[]>>;
+
+/** What the texts may tell of a user; what isn't known is missing. */
+function factsAbout({ color_type_id, archetype_id, figure_type_id, gender }: Profile): Facts {
+  const colorType = colorTypes.find(({ id }) => id === color_type_id);
+  const styleType = styleTypes.find(({ women, men }) => archetype_id && [women, men].includes(archetype_id as never));
+  const figure = figureTypes.find((type) => type.figure_type_id === figure_type_id)?.resource_name;
+  const texts = about as unknown as {
+    color_types: Facts;
+    style_types: Partial<Record<string, string>>;
+    figure_types?: Record<string, Facts>;
+  };
+  const style = texts.style_types[styleType?.key ?? ''];
+  return {
+    color_type: colorType && [colorType.title],
+    colors: texts.color_types[color_type_id ?? ''],
+    style_type: styleType && [styleType.title],
+    style: style ? [style] : undefined,
+    figure: texts.figure_types?.[gender]?.[figure ?? ''],
+  };
+}
+
+/** Who lacks what a text would tell is told how to find out. */
+const missing: Partial<Record<string, string>> = {
+  color_type: 'my colors',
+  colors: 'my colors',
+  style_type: 'my style',
+  style: 'my style',
+  figure: 'my shape',
+};
+
+const placeholder = /\{(\w+)\}/g;
+
+export type Spoken = Line & { text: string[]; name: string };
+
+/** The same answer for one user: in the words for their gender, with what is known of them filled in. */
+export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken[] {
+  const { profile } = user;
+  const facts = { ...factsAbout(profile), ...known };
+  const own = lines.map((line) => ({
+    ...line,
+    text: Array.isArray(line.text) ? line.text : line.text[profile.gender],
+  }));
+  const lacking = own
+    .flatMap(({ text }) => text)
+    .flatMap((text) => Array.from(text.matchAll(placeholder), ([, name]) => name))
+    .find((name) => !facts[name]);
+  const instead = lacking && topics.find(({ topic }) => topic === missing[lacking])?.without;
+  if (instead) return inWordsFor(user, withOffer(instead));
+  return own.map((line) => ({
+    name: line.text[0],
+    ...line,
+    text: line.text.map((text, turn) =>
+      text.replace(placeholder, (_, name: string) => {
+        const ways = facts[name] ?? [''];
+        return ways[turn % ways.length];
+      }),
+    ),
+  }));
+}
+
+/** How well a garment suits the user; undefined as long as their types aren't known. */
+export const verdictOn = ({ profile }: User, garment: Parameters<typeof scoreOf>[0]) =>
+  profile.color_type_id === null || profile.archetype_id === null ? undefined : scoreOf(garment, profile);
