@@ -49,7 +49,7 @@ test.each(['not JSON', 'null', ''])('stored looks that read %p are none', async 
 test('lists that are kept at the same time keep each other, and the next start shows both', async () => {
   const [page, other] = [7, 8].map((totalCount) => ({ data: [], totalCount }));
   const { current } = await open();
-  await act(() => Promise.all([current.setLooks('all', page), current.setLooks('wardrobe', other)]));
+  await act(() => Promise.all([current.setLooks('all', () => page), current.setLooks('wardrobe', () => other)]));
   expect((await restart()).allLooks).toEqual({ all: page, wardrobe: other });
 });
 

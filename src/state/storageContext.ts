@@ -48,9 +48,12 @@ export function useStorageContext() {
 
 const empty: Record<string, never> = {};
 
+/** Changes one filter's list; those of the others stay as they are by then. */
+export const setLooks = (filter: string, next: (now?: StoredLooks[string]) => StoredLooks[string]) =>
+  keptLooks.change((all) => ({ ...all, [filter]: next(all?.[filter]) }));
+
 const changes = {
-  /** Puts in one filter's page; those of the others stay as they are by then. */
-  setLooks: (filter: string, page: StoredLooks[string]) => keptLooks.change((now) => ({ ...now, [filter]: page })),
+  setLooks,
   setClothes: (carousel: string, list: StoredClothes[string]) =>
     clothes.change((now) => ({ ...now, [carousel]: list })),
   setPrevStyleFormulaFilters: (filters: StyleFormulaFilters) => formula.change(() => filters),

@@ -1,0 +1,87 @@
+import { act } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { LooksFilters } from '@/state/enums';
+import { clearStorage } from '@/state/keyValue';
+import { keptLooks } from '@/state/storageContext';
+import { renderApp } from 'testing/renderApp';
+import { dislikedLooks } from './favorites';
+import { makeLook } from './testData';
+import { type LooksOptions, useFetchLooks } from './useFetchLooks';
+
+type Page = { items: object[]; total_count: number };
+const making = { state: 'PROCESSING' } as const;
+const failed = { state: 'FAILED' } as const;
+const path = 'GET v3/profiles/me/looks';
+const page = (...items: object[]): Page => ({ items, total_count: items.length });
+const done = (...ids: number[]) => page(...ids.map((look_id) => makeLook({ look_id })));
+
+let list: ReturnType<typeof useFetchLooks>;
+function List(options: LooksOptions) {
+  const now = useFetchLooks(options);
+  useEffect(() => {
+    list = now;
+  });
+  return null;
+}
+const shown = () => [list.looks.data.map(({ look_id }) => look_id), list.state];
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+async function open(options: LooksOptions, replies: object) {
+  const app = await renderApp(<List {...options} />, { replies: { ...replies } });
+  await pass(0);
+  const asked = () => app.backend.sent.filter(({ request }) => request === path).length;
+  return { ...app, asked };
+}
+
+beforeEach(async () => {
+  await clearStorage();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('finished outfits show at once, and the others as they are finished', async () => {
+  const first = page(makeLook(), makeLook({ look_id: 2, generate_context: making }));
+  const { backend, asked } = await open({}, { [path]: first });
+  expect(shown()).toEqual([[1], 'loading']);
+  backend.replies[path] = done(1, 2);
+  await pass(2500);
+  expect(shown()).toEqual([[1, 2], 'ready']);
+  await pass(10_000);
+  expect(asked()).toBe(2);
+});
+
+test.each([
+  ['that fail', page(makeLook({ generate_context: failed })), 0, 'ready'],
+  ['that never end', page(makeLook({ generate_context: making })), 130_000, 'ready'],
+  ['that could not be asked for', 500, 0, 'failed'],
+])('outfits %s end the wait', async (_, reply, ms, state) => {
+  await open({}, { [path]: reply });
+  await pass(ms);
+  expect(shown()).toEqual([[], state]);
+});
+
+test('lists of one filter share what the phone keeps, lists of a part of it do not', async () => {
+  await open({ look_filter: LooksFilters.ALL }, { [path]: done(1) });
+  await open({ look_filter: LooksFilters.WARDROBE, withStorage: true }, { [path]: done(2) });
+  await open({ look_filter: LooksFilters.ALL, look_style_ids: [5] }, { [path]: done(3) });
+  expect(Object.keys(keptLooks.get() ?? {})).toEqual(['all', 'wardrobe']);
+  await open({ look_filter: LooksFilters.ALL, withStorage: true }, { [path]: null });
+  expect(shown()).toEqual([[1], 'loading']);
+});
+
+test('a late answer to the question before changes nothing', async () => {
+  const app = await open({ look_filter: LooksFilters.ALL }, { [path]: null });
+  app.backend.replies[path] = done(2);
+  await act(async () => void list.fetchLooks());
+  expect(shown()).toEqual([[2], 'ready']);
+  await pass(30_000); // the first question runs out of time
+  expect(shown()).toEqual([[2], 'ready']);
+});
+
+test('a list of disliked outfits asks for fresh ones and for the next page, but not in a circle', async () => {
+  const { asked } = await open({}, { [path]: { ...done(1, 2), total_count: 20 } });
+  await act(() => dislikedLooks.change(() => [1, 2]));
+  await pass(60_000);
+  expect(shown()).toEqual([[], 'ready']);
+  expect(asked()).toBeLessThan(5);
+});
