@@ -1,5 +1,47 @@
 import type { Registry } from '@/navigation/registry';
 
-/** `scrollToOutfits`: a link leads to the outfits. */
-export type StylistParams = { services: { scrollToOutfits?: boolean } | undefined };
-export const stylistScreens: Registry<StylistParams> = { services: { load: () => import('./ServicesScreen') } };
+export type PhotoForWidgetParams = {
+  /** The user has read how to photograph a garment and goes on. */
+  onContinue: () => void;
+  sourcePath?: string;
+  /** Where the back button leads, if not one screen back: the home tab or the closet. */
+  goBackToMainScreen?: boolean;
+  goBackToMainCloset?: boolean;
+};
+
+export type CameraWithGalleryParams = {
+  /** Hears the photo's address, and whether the camera took it. */
+  onTakeImage: (photo: string, fromCamera: boolean) => void;
+  /** Hears of several photos chosen together. */
+  onTakeImages?: (photos: string[], fromCamera: boolean) => void;
+  /** How many photos can be chosen together: one unless given. */
+  selectionLimit?: number;
+  /** Whose flow the photo is for, as analytics call it: see `CameraFlowType`. */
+  flowType?: string;
+  /** Opens the user's photos by itself. */
+  openGallery?: boolean;
+  sourcePath?: string;
+  onBackButtonPress?: () => void;
+};
+
+export type ImageFitParams = {
+  image: string;
+  fromScreen?: string;
+  fromCamera?: boolean;
+  /** Hears the address of the photo, made smaller, once the user likes it. */
+  anotherServicesByPass: (photo: string) => void;
+};
+
+export type StylistParams = {
+  /** `scrollToOutfits`: a link leads to the outfits. */
+  services: { scrollToOutfits?: boolean } | undefined;
+  photoForWidget: PhotoForWidgetParams;
+  cameraWithGallery: CameraWithGalleryParams;
+  fitImageForDezovUr: ImageFitParams;
+};
+export const stylistScreens: Registry<StylistParams> = {
+  services: { load: () => import('./ServicesScreen') },
+  photoForWidget: { load: () => import('./photo/PhotoInstructionForWidget') },
+  cameraWithGallery: { load: () => import('./photo/CameraWithGalleryScreen') },
+  fitImageForDezovUr: { load: () => import('./photo/ImageFitToFramesScreen') },
+};

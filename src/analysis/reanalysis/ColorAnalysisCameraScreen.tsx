@@ -12,7 +12,7 @@ import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { KeptPhoto } from '../camera/KeptPhoto';
-import { useShutter } from '../camera/useShutter';
+import { useShutter } from '../useShutter';
 import { FaceDetectionCamera } from '../FaceDetectionCamera';
 import type { ColorAnalysisCameraParams } from '../screens';
 import { ColorScan } from './ColorScan';

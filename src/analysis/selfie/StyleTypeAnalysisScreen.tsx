@@ -11,7 +11,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { KeptPhoto } from '../camera/KeptPhoto';
-import { useShutter } from '../camera/useShutter';
+import { useShutter } from '../useShutter';
 import { FaceDetectionCamera } from '../FaceDetectionCamera';
 import { MagicServices } from '../magicServices';
 import type { StyleTypeAnalysisScreenParams } from '../screens';

@@ -11,7 +11,7 @@ import type { LinkContext } from './linkOpeners';
 export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: LinkContext) {
   const openCamera = () => replaceByName(ScreenNames.cameraWithGallery, { onTakeImage });
 
-  const onTakeImage = (image: unknown, fromCamera: boolean) =>
+  const onTakeImage = (image: string, fromCamera: boolean) =>
     navigateByName(ScreenNames.fitImageForDezovUr, {
       image,
       fromScreen: getCurrentRoute(navigationRef)?.name,

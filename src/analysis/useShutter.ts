@@ -9,7 +9,7 @@ type Options = {
   onError: (error: unknown) => void;
 };
 
-/** The shutter of a selfie camera. Presses while it is taking a photo don't count. */
+/** The shutter of a camera. Presses while it is taking a photo don't count. */
 export function useShutter({ mirrored, onPhoto, onError }: Options) {
   const cameraRef = useRef<CameraHandle>(null);
   const isTaking = useRef(false);

@@ -1,0 +1,119 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CustomCamera } from '@/analysis/CustomCamera';
+import { useShutter } from '@/analysis/useShutter';
+import { openSettings } from '@/device/links';
+import { useTimer } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/registry';
+import { useExperiments } from '@/state/experiments';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { sendFlowEvent } from '@/wardrobe/addItemFlow';
+import { useSelectFromGallery } from '@/wardrobe/useSelectFromGallery';
+import { CameraFlowType } from '../flows';
+import type { CameraWithGalleryParams } from '../screens';
+import { useAIStylistV2Context } from '../useAIStylistV2Context';
+import { GalleryButton } from './GalleryButton';
+import { OrientationNotice } from './OrientationNotice';
+
+/** Milliseconds for the phone to say whether the camera may be used, before the page says that it may not. */
+const patienceMs = 400;
+const galleryDelayMs = 500;
+
+/** The camera for garments, with the user's photos at hand. It hands the photo to whoever opened it and stays open. */
+export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWithGalleryParams>) {
+  const { onTakeImage, onTakeImages, selectionLimit, flowType, openGallery, sourcePath, onBackButtonPress } =
+    route.params;
+  const isDark = useExperiments().addingItemToCloset.value;
+  const isDarkAllOver = isDark && sourcePath !== 'onboarding';
+  const styles = useStyles(pageStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const stylist = useAIStylistV2Context();
+  const [isGiven, setIsGiven] = useState<boolean>();
+  const { cameraRef, takePhoto } = useShutter({ onPhoto: (photo) => onTakeImage(photo, true), onError() {} });
+  const selectFromGallery = useSelectFromGallery({
+    selectionLimit,
+    flowType,
+    sendFlowEvent: flowType === CameraFlowType.wardrobe ? sendFlowEvent : stylist.sendFlowEvent,
+  });
+  const choosePhotos = () =>
+    selectFromGallery({
+      onImageSelected: onTakeImage,
+      onImagesSelected: onTakeImages && ((photos) => onTakeImages(photos.slice(0, 10), false)),
+    });
+
+  useTimer(() => setIsGiven((answer) => answer ?? false), patienceMs);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistCameraView), []);
+  useTimer(choosePhotos, openGallery && isGiven && isDark && isFocused ? galleryDelayMs : null);
+
+  return (
+    <View style={[styles.page, isDark && styles.darkPage, { paddingTop: top, paddingBottom: bottom }]}>
+      <NavBar
+        dark={isDark}
+        title={isDark ? strings.takeNewPhotoCameraTitle : strings.camera}
+        onBackButtonPress={onBackButtonPress}
+      />
+      <View style={styles.camera}>
+        <CustomCamera
+          cameraRef={cameraRef}
+          cameraType="back"
+          isPermissionGiven={Boolean(isGiven)}
+          setIsPermissionGiven={setIsGiven}
+        />
+        {isGiven === false && (
+          <Text style={[styles.noPermission, isDark && styles.lightText]}>{strings.noPermissions}</Text>
+        )}
+        <OrientationNotice />
+      </View>
+      <View style={styles.controls}>
+        <GalleryButton isDark={isDarkAllOver} hasCaption={!isDark} onPress={choosePhotos} />
+        {isGiven === false ? (
+          <LargeButton text={strings.cameraWithGallery_button} onPress={openSettings} style={styles.settings} />
+        ) : (
+          <Touchable
+            aria-label={strings.takePhoto}
+            disabled={!isGiven}
+            onPress={takePhoto}
+            style={[styles.ring, isDarkAllOver && styles.lightRing]}
+          >
+            <View style={[styles.shutter, isDarkAllOver && styles.lightShutter]} />
+          </Touchable>
+        )}
+        <View style={styles.counterweight} />
+      </View>
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    darkPage: { backgroundColor: colors.black2 },
+    camera: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+    noPermission: { ...text.header4.normal, fontSize: 18, textAlign: 'center', marginHorizontal: spacing.large },
+    lightText: { color: colors.white },
+    controls: {
+      minHeight: 104,
+      paddingHorizontal: spacing.large,
+      paddingVertical: spacing.medium,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    ring: { padding: 5, borderRadius: 35, borderWidth: 3, borderColor: colors.black1 },
+    lightRing: { borderColor: colors.white },
+    shutter: { width: 50, height: 50, borderRadius: 25, backgroundColor: colors.black1 },
+    lightShutter: { backgroundColor: colors.white },
+    settings: { width: '60%' },
+    counterweight: { width: 40 },
+  });

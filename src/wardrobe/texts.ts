@@ -1,0 +1,25 @@
+import { createLocalizaedString } from '@/i18n/strings';
+
+/** What the closet says when something went wrong. */
+export const texts = createLocalizaedString({
+  en_US: {
+    tryAnotherPhoto: 'Try another photo',
+    pickerFailed: 'Error while pick photo',
+  },
+  es_419: async () => ({
+    tryAnotherPhoto: 'Prueba con otra foto',
+    pickerFailed: 'No se pudo elegir la foto',
+  }),
+  fr_FR: async () => ({
+    tryAnotherPhoto: 'Essaie une autre photo',
+    pickerFailed: 'Impossible de choisir la photo',
+  }),
+  it_IT: async () => ({
+    tryAnotherPhoto: 'Prova con un’altra foto',
+    pickerFailed: 'Impossibile scegliere la foto',
+  }),
+  de_DE: async () => ({
+    tryAnotherPhoto: 'Versuch es mit einem anderen Foto',
+    pickerFailed: 'Das Foto konnte nicht ausgewählt werden',
+  }),
+});

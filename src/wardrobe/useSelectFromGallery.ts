@@ -1,0 +1,49 @@
+import { pickPhotos } from '@/device/photoPicker';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { showError } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { useModal } from '@/ui/ModalProvider';
+import { sendFlowEvent } from './addItemFlow';
+import { texts } from './texts';
+
+type Options = {
+  /** How many photos can be chosen: one unless given. */
+  selectionLimit?: number;
+  /** The flow that the events name. */
+  flowType?: string;
+  /** Reports the events; those of the wardrobe unless given. */
+  sendFlowEvent?: typeof sendFlowEvent;
+};
+
+type Heard = {
+  /** One photo. It never comes from the camera here. */
+  onImageSelected: (photo: string, fromCamera: boolean) => void;
+  /** Several photos. */
+  onImagesSelected?: (photos: string[]) => void;
+};
+
+/** Gives the operation that lets the user choose photos of garments from their library. Who changes their mind stays. */
+export function useSelectFromGallery({ selectionLimit = 1, flowType, ...options }: Options) {
+  const navigation = useTypedNavigation();
+  const { setModalVisible } = useModal();
+  const report = options.sendFlowEvent ?? sendFlowEvent;
+
+  return async function selectFromGallery({ onImageSelected, onImagesSelected }: Heard) {
+    const from = getCurrentRoute(navigation)?.name;
+    report(AnalyticsEventsEnum.wardrobeAddItemGalleryView, { from, flow: flowType });
+    try {
+      const photos = await pickPhotos(selectionLimit);
+      if (!photos) return;
+      const [first, ...others] = photos.map(({ uri }) => uri).filter(Boolean);
+      if (!first || (others.length > 0 && !onImagesSelected)) showError(texts.tryAnotherPhoto);
+      else {
+        if (others.length > 0) onImagesSelected?.([first, ...others]);
+        else onImageSelected(first, false);
+        setModalVisible(false);
+      }
+      report(AnalyticsEventsEnum.addItemGalleryDone, { from, feature: flowType ?? 'default' });
+    } catch {
+      showError(texts.pickerFailed);
+    }
+  };
+}
