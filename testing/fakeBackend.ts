@@ -27,9 +27,12 @@ const usual: Replies = {
  */
 export function fakeBackend(replies: Replies = {}) {
   const sent: Sent[] = [];
+  const asked: { request: string; params: Record<string, string> }[] = [];
   global.fetch = async (address, { method = 'GET', body, signal } = {}) => {
-    const path = new URL(String(address)).pathname.replace(/^\/(api\/)?\/*/, '').replace(/\/$/, '');
+    const { pathname, searchParams } = new URL(String(address));
+    const path = pathname.replace(/^\/(api\/)?\/*/, '').replace(/\/$/, '');
     const request = `${method} ${path}`;
+    asked.push({ request, params: Object.fromEntries(searchParams) });
     sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body });
     const answers = { ...usual, ...replies };
     const reply = request in answers ? answers[request] : 404;
@@ -50,6 +53,8 @@ export function fakeBackend(replies: Replies = {}) {
   return {
     replies,
     sent,
+    /** The questions in the address, by request. */
+    paramsOf: (request: string) => asked.filter((one) => one.request === request).map(({ params }) => params),
     bodiesOf: (request: string) => sent.filter((one) => one.request === request).map(({ body }) => body),
   };
 }

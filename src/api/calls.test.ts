@@ -20,7 +20,7 @@ beforeEach(() => {
   };
 });
 
-const catalog = { offset: 2, limit: 10, catalogType: 'search', setError: jest.fn(), setAttempt: jest.fn() };
+const catalog = { offset: 2, limit: 10, catalogType: 'search' };
 const filters = { is_sale: false, age: 0, brand_ids: [4], partner_ids: [], ml_category: null, plus_size: undefined };
 
 test.each<[string, () => Promise<unknown>, unknown[]]>([
@@ -97,17 +97,18 @@ test.each([
   [404, strings.badConnection],
 ])('a catalog page that fails with %i is told to the screen', async (status, message) => {
   answer = () => new Response('{}', { status });
-  expect(await fetchClothing({ ...catalog, filters: {} })).toBeNull();
-  expect(catalog.setError).toHaveBeenLastCalledWith(message);
+  expect(await fetchClothing({ ...catalog, filters: {} })).toEqual({ status: 'fail', message });
 });
 
 test.each([
-  [{ items: [null, { clothing_item_id: 7 }, {}] }, [{ clothing_item_id: 7, images: [], brand: { title: '' } }]],
-  [{}, null],
-  [null, null],
-])('a catalog page %j is read as %j', async (body, page) => {
+  [{ items: [null, { clothing_item_id: 7 }, {}] }, 'ok'],
+  [{}, 'fail'],
+  [null, 'fail'],
+])('a catalog page %j is read as %s', async (body, status) => {
   answer = () => Response.json(body);
-  expect(await fetchClothing({ ...catalog, filters: {} })).toEqual(page);
+  const page = await fetchClothing({ ...catalog, filters: {} });
+  expect(page).toMatchObject({ status });
+  if (page.status === 'ok') expect(page.items).toEqual([{ clothing_item_id: 7, images: [], brand: { title: '' } }]);
 });
 
 test('the quiz is awaited, twice as long each time', async () => {

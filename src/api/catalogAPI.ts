@@ -47,27 +47,23 @@ type CatalogQuery = {
   limit: number;
   filters: CatalogFilters;
   catalogType: string;
-  setError: (message: string) => void;
-  /** Gets another number at every failure, so that a screen notices the same message twice. */
-  setAttempt: (attempt: number) => void;
   /** Milliseconds after which the request is given up. */
   abortAfter?: number;
   signal?: AbortSignal;
 };
 
-/** A page of a catalog list; null after a failure, which the caller's setters were told. */
-export async function fetchClothing(query: CatalogQuery): Promise<ClothingItem[] | null> {
+/** A page of a catalog list, or what to tell the user of the failure. */
+export type CatalogPage = { status: 'ok'; items: ClothingItem[] } | { status: 'fail'; message: string };
+
+export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
   const { offset, limit, filters, catalogType, abortAfter, signal } = query;
   const params = { offset: offset * limit, limit, app_screen: catalogType, ...sendable(filters) };
   try {
     const { data } = await api.get<{ items: unknown[] }>('/v2/clothing_items', { params, abortAfter, signal });
-    return data.items.flatMap((item) => readClothingItem(item) ?? []);
+    return { status: 'ok', items: data.items.flatMap((item) => readClothingItem(item) ?? []) };
   } catch (error) {
-    if (signal?.aborted) return null; // nobody waits for this page any more
     const isServerFault = error instanceof RequestError && (error.response?.status ?? 0) >= 500;
-    query.setAttempt(Math.random());
-    query.setError(isServerFault ? strings.somethingWentWrong : strings.badConnection);
-    return null;
+    return { status: 'fail', message: isServerFault ? strings.somethingWentWrong : strings.badConnection };
   }
 }
 

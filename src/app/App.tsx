@@ -15,7 +15,6 @@ import { useClearNotificationsBadgeCounter } from './launch/useClearNotification
 import { useNoteFinishedQuiz } from './launch/useNoteFinishedQuiz';
 import { useLoadLateParts } from './launch/useLoadLateParts';
 import { usePrefetchStaticImages } from './launch/usePrefetchStaticImages';
-import { useRefreshWhenBack } from './launch/useRefreshWhenBack';
 import { useSendFCMTokenEachLaunch } from './launch/useSendFCMTokenEachLaunch';
 import { useTrackBadSelfieAndSendEvent } from './launch/useTrackBadSelfieAndSendEvent';
 import { useAmplitude } from './services/useAmplitude';
@@ -39,7 +38,6 @@ export function App() {
   useTrackBadSelfieAndSendEvent();
   useClearNotificationsBadgeCounter();
   useNoteFinishedQuiz();
-  useRefreshWhenBack();
   useSplashTimer(3000);
 
   return (

@@ -3,6 +3,7 @@ import { latest } from '@/api/latest';
 import { readExperiments } from '@/state/experiments';
 import { createStorage, parseStored } from '@/state/keyValue';
 import { sharedState } from '@/state/sharedState';
+import { isSet } from './kinds';
 
 /** What the user has chosen for all lists of the catalog. The gender isn't here: it is the account's. */
 export const chosenFilters = sharedState<CatalogFilters>({});
@@ -13,9 +14,6 @@ export const noFilters: CatalogFilters = { use_style_formula: true };
 
 /** Lays the given filters over those that are there. */
 export const setAllFilters = (patch: CatalogFilters) => chosenFilters.set((filters) => ({ ...filters, ...patch }));
-
-/** An empty list narrows nothing either. */
-export const isSet = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
 
 const kept = createStorage('CatalogProvider');
 

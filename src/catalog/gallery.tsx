@@ -1,8 +1,11 @@
+import { View } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import { CatalogType } from '@/state/enums';
 import { press, shown } from '@/ui/gallery/shown';
 import { CatalogIsEmpty } from './CatalogIsEmpty';
 import { ClothesPlaceholder } from './ClothesPlaceholder';
+import { ClothingSmallCardsHorizontalList } from './ClothingSmallCardsHorizontalList';
+import { HorizontalSameItems } from './HorizontalCatalogItems';
 import { SmallClothingCard } from './SmallClothingCard';
 
 const coat = {
@@ -26,6 +29,17 @@ export const shopItems = [
       <SmallClothingCard clothingItem={coat} onPress={press} catalogType={CatalogType.addToWardrobe} />
     ),
     'only looked at': <SmallClothingCard clothingItem={coat} disablePress />,
+  }),
+  shown('ClothingSmallCardsHorizontalList', {
+    'in trend': <ClothingSmallCardsHorizontalList filtersForExactCatalogType={{ is_in_trend: true }} />,
+    'none found': <ClothingSmallCardsHorizontalList filtersForExactCatalogType={{ clothing_category_id: -1 }} />,
+  }),
+  shown('HorizontalSameItems', {
+    'as one of a shop': (
+      <View style={{ padding: 16 }}>
+        <HorizontalSameItems similar_item_id={1001} />
+      </View>
+    ),
   }),
   shown('ClothesPlaceholder', { plain: <ClothesPlaceholder /> }),
   shown('CatalogIsEmpty', {

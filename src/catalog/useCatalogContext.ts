@@ -1,13 +1,10 @@
 import { useMemo } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import type { CatalogFilters } from '@/api/catalogAPI';
-import { showDialog } from '@/device/dialog';
-import { strings } from '@/i18n/strings';
-import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
 import { updatePersistentFilters } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { useShared } from '@/state/sharedState';
+import { useMyStyleInvite } from '@/styleformula/useMyStyleInvite';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { chosenFilters, noFilters, setAllFilters, styleFormulaSwitch } from './filterState';
@@ -19,7 +16,7 @@ export function useCatalogContext() {
   const chosen = useShared(chosenFilters);
   const allFilters: CatalogFilters = useMemo(() => ({ ...chosen, gender }), [chosen, gender]);
   const styleFormulaSwitcher = useShared(styleFormulaSwitch);
-  const navigation = useTypedNavigation();
+  const invite = useMyStyleInvite();
   const dispatch = useAppDispatch();
   const { updateFilters } = useFilter();
 
@@ -32,14 +29,7 @@ export function useCatalogContext() {
   function updatePersonalFilters(filterColortype?: boolean, filterArchetype?: boolean, needsTypes = true) {
     const isGiven = filterColortype !== undefined || filterArchetype !== undefined;
     if (needsTypes && isGiven && !(color_type_id && archetype_id)) {
-      const fromScreen = getCurrentRoute(navigation)?.name;
-      showDialog('', strings.myStyleInvitation, [
-        { text: strings.ok },
-        {
-          text: strings.passMyStyle,
-          onPress: () => navigation.navigate(ScreenNames.takePhotoInstructionNew, { fromScreen }),
-        },
-      ]);
+      invite();
       return;
     }
     setAllFilters({ use_style_formula: true });

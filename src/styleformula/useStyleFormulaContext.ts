@@ -1,13 +1,11 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { latest } from '@/api/latest';
-import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
-import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
 import { useCustomAsyncStorage } from '@/state/keyValue';
 import { sharedState, useShared } from '@/state/sharedState';
 import { useIsWardrobeEmpty } from '@/wardrobe/shots';
+import { useMyStyleInvite } from './useMyStyleInvite';
 
 /** What steers suggestions: the four parts of the style formula, and what hangs in the user's wardrobe. */
 export type StyleFilters = Record<'color' | 'print' | 'fabric' | 'shape' | 'wardrobe', boolean>;
@@ -22,7 +20,6 @@ export function useStyleFormulaContext() {
   const { profilePatchAsync, color_type_id, archetype_id, ...account } = useAccountContext();
   const [wardrobeFilter, storeWardrobeFilter] = useWardrobeFilter();
   const isWardrobeEmpty = useIsWardrobeEmpty();
-  const navigation = useTypedNavigation();
   const { color, print, fabric, shape } = {
     ...{ color: account.sf_color, print: account.sf_print, fabric: account.sf_fabric, shape: account.sf_shape },
     ...useShared(turned),
@@ -45,16 +42,6 @@ export function useStyleFormulaContext() {
     if (!saved) showError(strings.unexpectedError);
   }
 
-  /** Invites the user to the selfie that finds out their types. */
-  function showMyStyleInvite() {
-    const fromScreen = getCurrentRoute(navigation)?.name;
-    const openSelfie = () => navigation.navigate(ScreenNames.takePhotoInstructionNew, { fromScreen });
-    showDialog('', strings.styleFormula_myStyleInvitation, [
-      { text: strings.ok },
-      { text: strings.styleFormula_passMyStyle, onPress: openSelfie },
-    ]);
-  }
-
   return {
     styleFilters: {
       color: Boolean(color),
@@ -68,7 +55,7 @@ export function useStyleFormulaContext() {
     /** One of the two types is known. */
     isPSCompleted: Boolean(color_type_id || archetype_id),
     isWardrobeEmpty,
-    showMyStyleInvite,
+    showMyStyleInvite: useMyStyleInvite(),
     modalVisible: useShared(dialog),
     setModalVisible: dialog.set,
   };

@@ -1,9 +1,11 @@
 import { useReportStyleFormula } from '@/styleformula/useReportStyleFormula';
 import { useFirstGarments } from '@/wardrobe/useFirstGarments';
+import { useRefreshWhenBack } from './useRefreshWhenBack';
 
 /** What keeps features fresh beside all screens. It begins a second after the start, with code of its own. */
 export function BackgroundWork() {
   useReportStyleFormula();
   useFirstGarments();
+  useRefreshWhenBack();
   return null;
 }

@@ -1,0 +1,78 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { useReturn } from '@/general/activity';
+import { checkIsTheSameDay } from '@/general/time';
+import { useTimer } from '@/general/timers';
+import { useFavoritesContext } from '@/looks/useFavoritesContext';
+import { CatalogType } from '@/state/enums';
+import { PagedList } from '@/ui/PagedList';
+import { PreloadCatalog } from '@/ui/skeletons';
+import { CatalogIsEmpty } from './CatalogIsEmpty';
+import { ClothesPlaceholder } from './ClothesPlaceholder';
+import { SmallClothingCard } from './SmallClothingCard';
+import { useFetchCatalogData } from './useFetchCatalogData';
+
+interface Props {
+  /** What this row shows in any case; null lifts a filter that the user has chosen. */
+  filtersForExactCatalogType?: CatalogFilters;
+  /** `basic` unless given. The row of the favorites shows nothing that isn't liked any more. */
+  catalogType?: CatalogType;
+  /** Stands before the name of the event that a press on a card sends. */
+  eventPrefix?: string;
+  /** Stands in the row before the first card. */
+  Header?: ReactNode;
+}
+
+/** The first items of the catalog for some filters, in a row that stops at each card. It renews itself each day. */
+export function ClothingSmallCardsHorizontalList({
+  filtersForExactCatalogType,
+  catalogType = CatalogType.basic,
+  eventPrefix,
+  Header,
+}: Props) {
+  const { items, state, reload } = useFetchCatalogData(CatalogType.basicHorizontal, filtersForExactCatalogType);
+  const { favoriteClothesIds, haveFavoriteClothes } = useFavoritesContext();
+  useReturn((leftAt) => {
+    if (!checkIsTheSameDay(leftAt)) void reload();
+  });
+
+  const isOfFavorites = catalogType === CatalogType.favorites;
+  if (isOfFavorites && !haveFavoriteClothes) return <ClothesPlaceholder />;
+  return (
+    <PagedList
+      horizontal
+      items={isOfFavorites ? items.filter(({ clothing_item_id }) => favoriteClothesIds.has(clothing_item_id)) : items}
+      state={state}
+      keyOf={({ clothing_item_id }) => clothing_item_id}
+      renderItem={(item) => (
+        <SmallClothingCard
+          clothingItem={item}
+          catalogType={catalogType}
+          customImageSize={picture}
+          eventPrefix={eventPrefix}
+        />
+      )}
+      gap={gap}
+      inset={16}
+      snapToInterval={picture.width + gap}
+      decelerationRate={0}
+      header={Header}
+      loading={<PreloadCatalog width={picture.width} />}
+      failed={<AfterSkeleton failed />}
+      empty={<AfterSkeleton />}
+    />
+  );
+}
+
+/** The row may fill any moment, as filters often change one after the other: only then it counts as empty. */
+function AfterSkeleton({ failed }: { failed?: boolean }) {
+  const [isOver, setIsOver] = useState(false);
+  useTimer(() => setIsOver(true), 3000);
+  return isOver ? <CatalogIsEmpty failed={failed} style={styles.empty} /> : <PreloadCatalog width={picture.width} />;
+}
+
+const picture = { width: 156, height: 200 };
+const gap = 12;
+
+const styles = StyleSheet.create({ empty: { height: 270 } });

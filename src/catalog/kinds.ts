@@ -1,0 +1,87 @@
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { CatalogType } from '@/state/enums';
+
+/** Whether a filter narrows anything: an empty list doesn't. */
+export const isSet = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
+
+/** What the lists of the catalog have in common at the moment. */
+export type Common = {
+  allFilters: CatalogFilters;
+  /** One of the four parts of the user's style formula is on. */
+  isStyleFormulaActive: boolean;
+  /** The catalog's own switch for it. */
+  styleFormulaSwitcher: boolean;
+  /** Only what goes with the user's garments is wanted. */
+  wardrobe: boolean;
+};
+
+const gender = ({ allFilters }: Common) => ({ gender: allFilters.gender });
+const person = ({ allFilters: { gender, age, price_tiers, plus_size } }: Common) => ({
+  gender,
+  age,
+  price_tiers,
+  plus_size,
+});
+const all = ({ allFilters }: Common) => allFilters;
+const isFollowed = ({ isStyleFormulaActive, styleFormulaSwitcher }: Common) =>
+  isStyleFormulaActive && styleFormulaSwitcher;
+const suited = (common: Common) => ({
+  ...common.allFilters,
+  use_style_formula: isFollowed(common),
+  wardrobe_match: common.wardrobe,
+});
+
+/** What each kind of list takes over from the filters that the user has chosen for the catalog. */
+const takenOver: Record<CatalogType, (common: Common) => CatalogFilters> = {
+  [CatalogType.guidedCamera]: gender,
+  [CatalogType.basic]: suited,
+  [CatalogType.basicV2]: suited,
+  [CatalogType.default]: gender,
+  [CatalogType.miniCatalogColorType]: person,
+  [CatalogType.miniCatalogArcheType]: person,
+  [CatalogType.colortypeService]: gender,
+  [CatalogType.archetypeService]: gender,
+  [CatalogType.figureTypeService]: gender,
+  [CatalogType.personalStyleMyShop]: suited,
+  [CatalogType.personalStyleMyOutfitsColorInspiration]: gender,
+  [CatalogType.willItSuitMe]: (common) => ({ ...all(common), look_gen_available: true, is_liked: false }),
+  [CatalogType.getInspired]: all,
+  [CatalogType.minCatalogFigureProblem]: person,
+  [CatalogType.favorites]: () => ({ is_liked: true }),
+  [CatalogType.similarItem]: (common) => ({
+    ...gender(common),
+    use_style_formula: common.isStyleFormulaActive,
+    wardrobe_match: common.wardrobe,
+  }),
+  [CatalogType.wardrobeItem]: (common) => ({ ...all(common), is_liked: true }),
+  [CatalogType.cosmeticsByColortype]: (common) => ({
+    ...all(common),
+    use_style_formula: isFollowed(common),
+    partner_ids: null,
+    age: null,
+  }),
+  [CatalogType.dezovUrHorizontal]: gender,
+  [CatalogType.lookItemReplace]: suited,
+  [CatalogType.basicHorizontal]: suited,
+  [CatalogType.linkingCatalog]: suited,
+  [CatalogType.addToWardrobe]: (common) => ({ ...suited(common), is_liked: false, look_gen_available: true }),
+  [CatalogType.betterChoice]: gender,
+  [CatalogType.search]: gender,
+  [CatalogType.trendyLooks]: suited,
+};
+
+/**
+ * What a list asks the backend for. What the list itself names counts, also null, which lifts a filter that the user has
+ * chosen; what it leaves undefined changes nothing.
+ */
+export function filtersFor(catalogType: CatalogType, own: CatalogFilters, common: Common): CatalogFilters {
+  const general = takenOver[catalogType](common);
+  const named = Object.fromEntries(Object.entries(own).filter(([, value]) => value !== undefined));
+  // the backend takes these two from the profile
+  const { price_tiers: _tiers, plus_size: _size, ...filters } = { ...general, ...named };
+  return isBroad(general) ? { ...filters, catalog_item_group_size: 4 } : filters;
+}
+
+/** Long lists show few colors of one and the same thing. */
+const isBroad = (filters: CatalogFilters) =>
+  Object.entries(filters).every(([key, value]) => !isSet(value) || ['gender', 'price_tiers', 'age'].includes(key));

@@ -1,0 +1,14 @@
+import { useGetJSONWithStorage } from '@/api/useGetJSONWithStorage';
+
+export type Brand = { brand_id: number; title: string; is_visible: boolean };
+
+const path = '/handbooks/brands?with_visibility=true&visible_only=true';
+const hour = 3_600_000;
+
+/** The brands of all shops, thousands of them. Empty until they have been received once. */
+export function useBrands(): { brands: Brand[] } {
+  const brands = useGetJSONWithStorage<Brand[]>(path, hour, true);
+  return { brands: Array.isArray(brands) ? brands : none };
+}
+
+const none: Brand[] = [];

@@ -1,0 +1,62 @@
+import { act } from '@testing-library/react-native';
+import { Refusal } from 'testing/fakeBackend';
+import { makeClothingItem } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
+import type { Account } from '@/api/account';
+import { strings } from '@/i18n/strings';
+import { CatalogType } from '@/state/enums';
+import { setAllFilters } from './filterState';
+import { useFetchCatalogData } from './useFetchCatalogData';
+
+const request = 'GET v2/clothing_items';
+const page = (...ids: number[]) => ({ items: ids.map((clothing_item_id) => makeClothingItem({ clothing_item_id })) });
+
+async function show(account?: Partial<Account>) {
+  let list = {} as ReturnType<typeof useFetchCatalogData>;
+  function Probe() {
+    list = useFetchCatalogData(CatalogType.basic, { is_sale: true });
+    return null;
+  }
+  const app = await renderApp(<Probe />, { account, replies: { [request]: page(1, 2, 3) } });
+  return { app, ids: () => list.items.map((item) => item.clothing_item_id), list: () => list };
+}
+
+test('later pages are as long as the first one was', async () => {
+  const { app, ids, list } = await show();
+  app.backend.replies[request] = page(4);
+  await act(async () => list().loadMore());
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  expect(app.backend.paramsOf(request).map(({ offset, limit }) => [offset, limit])).toEqual([
+    ['0', '20'],
+    ['3', '3'],
+  ]);
+});
+
+test('another choice of the user starts the list anew, and a late page of the one before is dropped', async () => {
+  const { app, ids, list } = await show();
+  app.backend.replies[request] = null;
+  await act(async () => list().loadMore());
+  app.backend.replies[request] = page(8);
+  await act(async () => setAllFilters({ brand_ids: [5] }));
+  expect(ids()).toEqual([8]);
+  expect(app.backend.paramsOf(request).at(-1)).toMatchObject({ is_sale: 'true', 'brand_ids[]': '5', offset: '0' });
+});
+
+test('the list follows the gender of the account', async () => {
+  const { app } = await show({ gender: 'MALE' });
+  expect(app.backend.paramsOf(request)).toEqual([expect.objectContaining({ gender: 'MALE' })]);
+  app.backend.replies[request] = page(8);
+  const account = { ...app.store.getState().queryEntities.account!, gender: 'FEMALE' as const };
+  await act(async () => app.store.dispatch({ type: 'restored', state: { queryEntities: { account } } }));
+  expect(app.backend.paramsOf(request).at(-1)).toMatchObject({ gender: 'FEMALE' });
+});
+
+test('a page that fails empties the list and says so; another attempt brings all back', async () => {
+  const { app, ids, list } = await show();
+  app.backend.replies[request] = new Refusal(500, {});
+  await act(async () => list().loadMore());
+  expect([ids(), list().state, list().error]).toEqual([[], 'failed', strings.somethingWentWrong]);
+  app.backend.replies[request] = page(4);
+  await act(async () => list().loadMore());
+  expect(ids()).toEqual([1, 2, 3, 4]);
+});

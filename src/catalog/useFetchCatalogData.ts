@@ -1,0 +1,72 @@
+import { useMemo, useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { type CatalogFilters, fetchClothing } from '@/api/catalogAPI';
+import type { ClothingItem } from '@/api/records';
+import { type LoadPage, usePagedList } from '@/api/usePagedList';
+import type { CatalogType } from '@/state/enums';
+import { useStyleFormulaContext } from '@/styleformula/useStyleFormulaContext';
+import { filtersFor } from './kinds';
+import { useCatalogContext } from './useCatalogContext';
+
+type Question = { catalogType: CatalogType; filters: CatalogFilters };
+type Failure = { message: string };
+
+/**
+ * The items of one kind of catalog list, for `PagedList`. They follow the filters that the user has chosen, their style
+ * formula and their profile, and what was asked last shows. `filters` are the list's own.
+ *
+ *     const { error, attempt, ...list } = useFetchCatalogData(CatalogType.similarItem, { similar_item_id });
+ *     <ErrorBox errorText={error} random={attempt} />
+ */
+export function useFetchCatalogData(catalogType: CatalogType, filters: CatalogFilters = {}) {
+  const [failure, setFailure] = useState<Failure>();
+  const question = useQuestion(catalogType, filters);
+  const load = useMemo(() => pagesOf(JSON.parse(question), setFailure), [question]);
+  const { items, ...list } = usePagedList(load);
+  return {
+    ...list,
+    /** None after a failure, whichever page it was: another attempt brings them all back. */
+    items: list.state === 'failed' ? [] : items,
+    error: failure?.message,
+    attempt: failure,
+  };
+}
+
+/** All that the answer depends on, as a text. The backend looks at the profile, too. */
+function useQuestion(catalogType: CatalogType, own: CatalogFilters): string {
+  const { allFilters, styleFormulaSwitcher } = useCatalogContext();
+  const { isStyleFormulaActive, styleFilters } = useStyleFormulaContext();
+  const {
+    filters: profile,
+    sf_color,
+    sf_print,
+    sf_fabric,
+    sf_shape,
+    color_type_id,
+    archetype_id,
+  } = useAccountContext();
+  const common = { allFilters, styleFormulaSwitcher, isStyleFormulaActive, wardrobe: styleFilters.wardrobe };
+  return JSON.stringify({
+    catalogType,
+    filters: filtersFor(catalogType, own, common),
+    user: [profile, sf_color, sf_print, sf_fabric, sf_shape, color_type_id, archetype_id],
+  });
+}
+
+/** Twenty items at first; later pages are as long as the first one was. */
+function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failure) => void): LoadPage<ClothingItem> {
+  let page = 0;
+  let limit = 20;
+  return async (known, signal) => {
+    if (known === 0) [page, limit] = [0, 20];
+    const reply = await fetchClothing({ offset: page, limit, filters, catalogType, signal });
+    if (signal.aborted) return null;
+    if (reply.status === 'fail') {
+      onFailure(reply);
+      return null;
+    }
+    if (page === 0) limit = reply.items.length || limit;
+    page++;
+    return reply;
+  };
+}

@@ -1,0 +1,17 @@
+import { showDialog } from '@/device/dialog';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+
+/** Gives the operation that invites the user to the selfie that finds out their types. */
+export function useMyStyleInvite() {
+  const navigation = useTypedNavigation();
+  return () => {
+    const fromScreen = getCurrentRoute(navigation)?.name;
+    const openSelfie = () => navigation.navigate(ScreenNames.takePhotoInstructionNew, { fromScreen });
+    showDialog('', strings.styleFormula_myStyleInvitation, [
+      { text: strings.ok },
+      { text: strings.styleFormula_passMyStyle, onPress: openSelfie },
+    ]);
+  };
+}
