@@ -1,13 +1,38 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 
-/** In letters. A blank page has 330,000 of them. */
-const limit = 1_100_000;
+/** In letters of code. A blank page has 330,000 of them. */
+const limits = { start: 1_100_000, home: 150_000 };
+const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
-test('the app starts without the code of later screens', async ({ request, backend: { url } }) => {
-  const page = await (await request.get(url)).text();
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(async ([, file]) =>
-    (await request.get(url + file)).text(),
+/** The code that comes with the page itself, and what the first screen then asks for. */
+async function sizes(page: Page) {
+  const scripts = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .map((entry) => entry as PerformanceResourceTiming)
+      .filter(({ name }) => name.endsWith('.js'))
+      .map(({ name, startTime, decodedBodySize }) => ({ file: new URL(name).pathname, startTime, decodedBodySize })),
   );
-  const size = (await Promise.all(scripts)).join('').length;
-  expect(size, 'The start has grown: docs/start.md tells how to keep it quick').toBeLessThan(limit);
+  const html = await (await page.request.get('/')).text();
+  const start = scripts.filter(({ file }) => html.includes(`<script src="${file}"`));
+  const later = scripts.filter((script) => !start.includes(script));
+  const asked = Math.min(...later.map(({ startTime }) => startTime));
+  const home = later.filter(({ startTime }) => startTime < asked + 1000); // 1.5 s later comes what nobody waits for
+  const sum = (list: typeof scripts) => list.reduce((size, { decodedBodySize }) => size + decodedBodySize, 0);
+  return { start: sum(start), home: sum(home) };
+}
+
+test('the app starts without the code of later screens', async ({ app: { page, open }, backend }) => {
+  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
+  await backend.stage('POST authorize/register', { status: 200, body });
+  await open();
+  await page.getByTestId('introCheckbox').tap();
+  expect((await sizes(page)).start, advice).toBeLessThan(limits.start);
+
+  await page.getByRole('button', { name: /let's start/i }).tap();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+  await open();
+  await expect(page.getByRole('heading', { name: 'My Style Formula' })).toBeVisible();
+  expect((await sizes(page)).home, advice).toBeLessThan(limits.home);
 });

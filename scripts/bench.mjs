@@ -1,4 +1,5 @@
-// npm run bench: how long the first usable screen takes on a slow phone, against a blank Expo page in the same run.
+// npm run bench: how long the first usable screen takes on a slow phone, for a new user and for one who was there before,
+// against a blank Expo page in the same run.
 import { execFileSync, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -57,30 +58,56 @@ function watchForUse() {
   requestAnimationFrame(look);
 }
 
-const pages = { blank: await serve('dist-blank', 8180), app: await serve('dist-web', 8181) };
+const [blank, app] = [
+  await serve('dist-blank', Number(process.env.PORT ?? 8180)),
+  await serve('dist-web', Number(process.env.PORT ?? 8180) + 1),
+];
 const browser = await chromium.launch({ executablePath: ensureChromium() || undefined });
-const times = { blank: [], app: [] };
-for (let round = 0; round <= rounds; round++)
-  for (const [name, { url }] of Object.entries(pages)) {
-    const context = await browser.newContext({
-      viewport: { width: 375, height: 812 },
-      deviceScaleFactor: 2,
-      isMobile: true,
-      hasTouch: true,
-    });
-    const page = await context.newPage();
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await page.addInitScript(watchForUse);
-    const told = page.waitForEvent('console', (message) => message.text().startsWith('usable '));
-    await page.goto(url, { waitUntil: 'commit' });
-    const time = Number((await told).text().slice('usable '.length));
-    if (round) times[name].push(time); // the first round only warms up
-    await context.close();
-  }
+const newPhone = () =>
+  browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true });
+
+/** Milliseconds until the page can be used. All its code comes anew, as after an update of the app. */
+async function timeOf(phone, url) {
+  const page = await phone.newPage();
+  const devTools = await phone.newCDPSession(page);
+  await devTools.send('Network.clearBrowserCache');
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.addInitScript(watchForUse);
+  const told = page.waitForEvent('console', (message) => message.text().startsWith('usable '));
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = Number((await told).text().slice('usable '.length));
+  await page.close();
+  return time;
+}
+
+async function signIn(phone) {
+  const page = await phone.newPage();
+  const press = (name) => page.getByRole('button', { name, exact: true }).tap();
+  await page.goto(app.url);
+  await press('Have an account? sign in');
+  await page.getByPlaceholder('Email').fill('ann@example.com');
+  await press('Continue');
+  await page.getByPlaceholder('Password').fill('password1');
+  await press('Continue');
+  await page.getByRole('tab', { name: 'Profile' }).waitFor();
+  await page.waitForFunction(() => localStorage.getItem('root')?.includes('"agree":true'));
+  await page.close();
+}
+
+const known = await newPhone();
+await signIn(known);
+const times = { 'blank page': [], 'first start': [], "returning user's home": [] };
+for (let round = 0; round <= rounds; round++) {
+  const fresh = await newPhone();
+  const inTurn = [await timeOf(fresh, blank.url), await timeOf(fresh, app.url), await timeOf(known, app.url)];
+  if (round) Object.values(times).forEach((list, n) => list.push(inTurn[n])); // the first round only warms up
+  await fresh.close();
+}
 await browser.close();
-for (const { stop } of Object.values(pages)) stop();
+blank.stop();
+app.stop();
 
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
-const [blank, app] = [median(times.blank), median(times.app)];
-console.log(`blank page ${blank.toFixed(0)} ms, Orvelle ${app.toFixed(0)} ms, ratio ${(app / blank).toFixed(2)}`);
+const base = median(times['blank page']);
+for (const [name, list] of Object.entries(times))
+  console.log(`${name.padEnd(22)} ${median(list).toFixed(0).padStart(5)} ms  ${(median(list) / base).toFixed(2)}`);

@@ -1,36 +1,45 @@
-// Arranges Expo's web files for a quick first screen.
+// Arranges Expo's web files for a quick first screen: the start in several files, the rest by what each screen needs.
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { sortModules } from './sortModules.mjs';
 
 const address = '/_expo/static/js/web/';
 const moduleStart = /^(?=__d\()/m;
 /** A module's function, its number, and the numbers of those it asks for, with the files of the late ones. */
-const moduleParts = /^(__d\((function[^]*\}),(\d+),)(\[.*\]|\{.*\})(?=\);)/;
+const moduleParts = /^(__d\((function[^]*\}),(\d+),)(\[.*\]|\{.*\})\);\s*$/;
 const lateImport = /(\w+)\[(\d+)\],\1\.paths/g;
-const runLines = /^(__r\(\d+\);\n?)+/m;
+const runLine = /^__r\((\d+)\);\s*/gm;
+const tag = (file) => `<script src="${file}" defer></script>`;
 
 export function quickenStart(folder) {
-  const names = readdirSync(path.join(folder, address)).filter((name) => name.endsWith('.js'));
-  const texts = new Map(names.map((name) => [address + name, readFileSync(path.join(folder, address, name), 'utf8')]));
-  loadSharedCodeLate(texts);
-  const [main, text] = [...texts].find(([, code]) => runLines.test(code));
-  const [run] = text.match(runLines);
-
+  const expo = readExpo(folder);
+  if (!expo) {
+    console.warn('scripts/quickStart.mjs can no longer read what Expo writes: the app works, but starts slowly');
+    return;
+  }
+  const { modules, runs, old, html } = expo;
+  const { start, late, filesOf } = sortModules(modules, runs);
+  const write = (ids) => ids.map((id) => modules.get(id).write(filesOf)).join('');
   // Chromium then compiles all functions while the files arrive, several files side by side, not one by one at first use
-  const parts = inParts(text.replace(runLines, ''), 4).map((part, n) => [main.replace('.js', `.${n}.js`), part]);
-  texts.delete(main);
-  rmSync(path.join(folder, main));
-  for (const [file, part] of parts) texts.set(file, `//# allFunctionsCalledOnLoad\n${part}`);
-  for (const [file, code] of texts) writeFileSync(path.join(folder, file), code);
+  const startTexts = inParts(write(start), 4).map((text) => `//# allFunctionsCalledOnLoad\n${text}`);
+  const texts = [...late.map(write), ...startTexts];
 
-  const page = path.join(folder, 'index.html');
-  const tag = (file) => `<script src="${file}" defer></script>`;
-  const html = readFileSync(page, 'utf8')
-    .replace(/<script src="[^"]*__common-[^>]*><\/script>/, '')
-    .replace(tag(main), parts.map(([file]) => tag(file)).join('\n'));
+  // files know each other by number: when one changes, all get a new address
+  const version = createHash('sha256').update(texts.join()).digest('hex').slice(0, 16);
+  const files = texts.map((_, n) => `${address}${n}-${version}.js`);
+  for (const file of old) rmSync(path.join(folder, file));
+  files.forEach((file, n) => writeFileSync(path.join(folder, file), texts[n]));
+
   // the call that starts the app follows the loader; with developer tools open, an Error made meanwhile also reads the
   // whole file that the call stands in once more
-  writeFileSync(page, html.replace('</body>', `<script type="module">\n${loader}${run}\n</script>\n</body>`));
+  const run = [`(${loadLate})('${address}', '-${version}.js');`, ...runs.map((id) => `__r(${id});`)].join('\n');
+  const tags = `${files.slice(late.length).map(tag).join('\n')}\n<script type="module">\n${run}\n</script>`;
+  const kept = old.reduce((text, file) => text.replace(tag(file), ''), html);
+  writeFileSync(
+    path.join(folder, 'index.html'),
+    kept.replace('</body>', () => `${tags}\n</body>`),
+  );
 }
 
 /** Modules stay whole. */
@@ -44,54 +53,65 @@ function inParts(text, count) {
   return parts;
 }
 
-/**
- * Expo makes a file of each late import, and one more of what several of these share. That one grows with every feature,
- * and Expo loads it before the app starts. Here it comes together with the first file that needs it.
- */
-function loadSharedCodeLate(texts) {
-  const shared = [...texts.keys()].find((file) => file.startsWith(`${address}__common-`));
-  const sharedIds = new Set(modulesIn(texts.get(shared) ?? '').map(({ id }) => id));
-  const needsShared = (file) =>
-    file !== shared && modulesIn(texts.get(file)).some(({ asks }) => asks.some((id) => sharedIds.has(id)));
-  const together = new Map([...texts.keys()].map((file) => [file, needsShared(file) ? `${shared} ${file}` : file]));
-
-  for (const [file, text] of texts) {
-    const pieces = text.split(moduleStart).map((piece) => {
-      const [module] = modulesIn(piece);
-      if (!module?.late.length) return piece;
-      const { places, paths, late } = module;
-      const files = Object.fromEntries(late.map((id) => [id, together.get(paths[id] ?? shared)]));
-      return piece.replace(moduleParts, (_, start) => start + JSON.stringify({ ...places, paths: files }));
-    });
-    texts.set(file, pieces.join(''));
+/** All modules, those that start the app, and the files they stood in. Nothing if any of it is written in another way. */
+function readExpo(folder) {
+  const html = readFileSync(path.join(folder, 'index.html'), 'utf8');
+  const modules = new Map();
+  const runs = [];
+  const old = [];
+  for (const name of readdirSync(path.join(folder, address))) {
+    const text = readFileSync(path.join(folder, address, name), 'utf8');
+    if (!moduleStart.test(text)) continue; // what runs modules, not one of them
+    old.push(address + name);
+    const pieces = text.replace(runLine, (_, id) => runs.push(Number(id)) && '').split(moduleStart);
+    for (const module of pieces.map(readModule)) {
+      if (!module) return undefined;
+      modules.set(module.id, module);
+    }
   }
+  return runs.length && old.some((file) => html.includes(tag(file))) ? { html, modules, runs, old } : undefined;
 }
 
-function modulesIn(text) {
-  const found = text.split(moduleStart).map((piece) => piece.match(moduleParts));
-  return found.filter(Boolean).map(([, , body, id, list]) => {
-    const { paths = {}, ...places } = JSON.parse(list);
-    const late = [...body.matchAll(lateImport)].map(([, , place]) => places[place]);
-    const asks = Object.values(places).filter((asked) => !late.includes(asked));
-    return { id: Number(id), places, paths, late, asks };
+function readModule(text) {
+  const [, head, body, id, list] = text.match(moduleParts) ?? [];
+  if (!list) return undefined;
+  const { paths = {}, ...places } = JSON.parse(list);
+  const latePlaces = [...body.matchAll(lateImport)].map(([, , place]) => place);
+  const late = latePlaces.map((place) => places[place]);
+  if (Object.keys(paths).some((each) => !late.includes(Number(each)))) return undefined;
+  return {
+    id: Number(id),
+    size: text.length,
+    late,
+    asks: Object.keys(places).flatMap((place) => (latePlaces.includes(place) ? [] : [places[place]])),
+    write(filesOf) {
+      if (!late.length) return text;
+      const files = Object.fromEntries(late.map((each) => [each, filesOf(each)]));
+      return `${head}${JSON.stringify({ ...places, paths: files })});\n`;
+    },
+  };
+}
+
+/**
+ * Runs in the page, in place of Expo's own loader, which takes one file at a time: fetches all files at once that a late
+ * import needs.
+ */
+function loadLate(before, after) {
+  const loads = {};
+  const load = (n) =>
+    (loads[n] ??= new Promise((done, fail) => {
+      const script = document.createElement('script');
+      script.src = before + n + after;
+      script.onload = done;
+      script.onerror = () => {
+        script.remove();
+        delete loads[n]; // the next call tries anew
+        fail(new Error(`${script.src} can't be loaded`));
+      };
+      document.head.append(script);
+    }));
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => (numbers) => Promise.all(numbers.map(load)),
+    set() {},
   });
 }
-
-/**
- * Expo's loader takes one file at a time, and is set while the app starts. What stands in its place takes the shared file
- * and one that needs it: both are fetched at once, but the second never runs without the first.
- */
-const loader = `Object.defineProperty(globalThis, '__loadBundleAsync', {
-  configurable: true,
-  set: (load) =>
-    Object.defineProperty(globalThis, '__loadBundleAsync', {
-      async value(files) {
-        const [first, second] = files.split(' ');
-        const hint = { rel: 'preload', as: 'script', href: second };
-        if (second) document.head.append(Object.assign(document.createElement('link'), hint));
-        await load(first);
-        if (second) await load(second);
-      },
-    }),
-});
-`;

@@ -5,7 +5,6 @@ import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
 import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
 import { preloadFirstScreen } from '@/navigation/useInitialScreen';
-import '@/onboarding/startScreen';
 import { ModalProvider } from '@/ui/ModalProvider';
 import { NotificationHost } from '@/ui/NotificationHost';
 import { ToastProvider } from '@/ui/ToastProvider';

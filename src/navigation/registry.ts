@@ -7,10 +7,12 @@ import { onboardingScreens } from '@/onboarding/screens';
 import { profileScreens } from '@/profile/screens';
 import { styleFormulaScreens } from '@/styleformula/screens';
 import { stylistScreens } from '@/stylist/screens';
-import type { ScreenKey } from './screenNames';
+import type { NotBuilt } from './isBuilt';
+import type { rootStack, tabStacks } from './stacks';
 
 /**
- * Every screen of the app that is built. To add a feature's screens:
+ * Every screen of the app that is built. This file loads after the start, which only takes its types. To add a feature's
+ * screens:
  *
  * 1. In the feature, src/looks/screens.ts lists them with their parameters (`undefined` = takes none):
  *
@@ -20,7 +22,7 @@ import type { ScreenKey } from './screenNames';
  *          favorites: { load: () => import('./favorites/FavoritesScreen') },
  *        };
  *
- * 2. Here, one line imports that list and one adds it to `screens`.
+ * 2. Here, one line imports that list and one adds it to `screens`. isBuilt.ts loses their names.
  *
  * The screen is the default export of its file and takes `ScreenProps<LookViewParams>`. In which stack it opens and how
  * it moves in stands in stacks.ts. Whoever opens it with wrong parameters fails in the type check.
@@ -34,7 +36,11 @@ export const screens = {
   ...profileScreens,
   ...styleFormulaScreens,
   ...stylistScreens,
-} satisfies Partial<Record<ScreenKey, unknown>>;
+} satisfies Record<Exclude<Stacked, NotBuilt>, unknown> & Partial<Record<NotBuilt, never>>;
+
+type Tabs = typeof tabStacks;
+/** The screens that some stack holds. */
+type Stacked = keyof typeof rootStack | { [Tab in keyof Tabs]: keyof Tabs[Tab] }[keyof Tabs];
 
 /** A feature's screens by their keys in `ScreenNames`. */
 export type Registry<Params> = { [Key in keyof Params]: Screen<Params[Key]> };

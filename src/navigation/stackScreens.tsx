@@ -1,17 +1,28 @@
+import { firstOnboardingScreens } from '@/onboarding/firstScreens';
+import { firstStylistScreens } from '@/stylist/firstScreens';
+import { isBuilt } from './isBuilt';
 import { lazyScreen } from './lazyScreen';
 import { NotBuiltYet } from './NotBuiltYet';
-import { screens } from './registry';
 import { type ScreenKey, ScreenNames } from './screenNames';
 import { Screen } from './stack';
 import { keysOf, type Stack } from './stacks';
 
+type Rows = Partial<Record<ScreenKey, { load: () => Promise<any> }>>;
+
+/** What the app can open with is asked for at once; the registry of all screens comes later. */
+const firstScreens: Rows = { ...firstOnboardingScreens, ...firstStylistScreens };
+const allScreens = async (): Promise<Rows> => (await import('./registry')).screens;
+const load = async (key: ScreenKey) => (firstScreens[key] ?? (await allScreens())[key])!.load();
+
 /** One component for each screen, however many stacks hold it: its code loads once. */
-const components: Partial<Record<string, ReturnType<typeof lazyScreen<any>>>> = Object.fromEntries(
-  Object.entries(screens).map(([key, { load }]) => [key, lazyScreen<any>(load)]),
-);
+const components: Partial<Record<ScreenKey, ReturnType<typeof lazyScreen<any>>>> = {};
+const componentOf = (key: ScreenKey) => (components[key] ??= lazyScreen<any>(() => load(key)));
 
 /** Fetches the code of a screen that will open soon. */
-export const preloadScreen = (key: ScreenKey) => components[key]?.preload().catch(() => {}); // opening tries anew
+export const preloadScreen = (key: ScreenKey) =>
+  componentOf(key)
+    .preload()
+    .catch(() => {}); // opening tries anew
 
 /** The screens of one stack, for its navigator. */
 export const stackScreens = (stack: Stack) =>
@@ -21,7 +32,7 @@ export const stackScreens = (stack: Stack) =>
       <Screen
         key={key}
         name={ScreenNames[key]}
-        component={components[key] ?? NotBuiltYet}
+        component={isBuilt(key) ? componentOf(key) : NotBuiltYet}
         options={options}
         initialParams={initialParams}
       />

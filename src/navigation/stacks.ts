@@ -1,4 +1,4 @@
-import { screens } from './registry';
+import { isBuilt } from './isBuilt';
 import { type ScreenKey, ScreenNames, type TabName } from './screenNames';
 
 /** How a screen opens, where that differs from a push from the right that the back gesture takes back. */
@@ -16,7 +16,7 @@ export type Stack = Partial<Record<ScreenKey, StackOptions & { initialParams?: o
  */
 export const keysOf = (stack: Stack) =>
   (Object.keys(stack) as ScreenKey[]).filter(
-    (key, place) => key in screens || __DEV__ || (place === 0 && stack !== rootStack),
+    (key, place) => isBuilt(key) || __DEV__ || (place === 0 && stack !== rootStack),
   );
 
 export const routeNames = (stack: Stack): string[] => keysOf(stack).map((key) => ScreenNames[key]);

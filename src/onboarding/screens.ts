@@ -1,5 +1,6 @@
 import type { Account } from '@/api/account';
 import type { Registry } from '@/navigation/registry';
+import { firstOnboardingScreens } from './firstScreens';
 
 /** What the ways into the onboarding hand on from screen to screen. */
 export type OnboardingEntryParams = {
@@ -19,11 +20,7 @@ export type OnboardingParams = {
   maleStayTuned: undefined;
 };
 
-const intro = { load: () => import('./intro/IntroScreen') };
-
 export const onboardingScreens: Registry<OnboardingParams> = {
-  intro,
-  introAnimated: intro,
-  onboarding: { load: () => import('./quiz/OnboardingScreen') },
+  ...firstOnboardingScreens,
   maleStayTuned: { load: () => import('./stayTuned/MaleStayTunedScreen') },
 };

@@ -1,4 +1,5 @@
 import type { Registry } from '@/navigation/registry';
+import { firstStylistScreens } from './firstScreens';
 
 export type PhotoForWidgetParams = {
   /** The user has read how to photograph a garment and goes on. */
@@ -40,7 +41,7 @@ export type StylistParams = {
   fitImageForDezovUr: ImageFitParams;
 };
 export const stylistScreens: Registry<StylistParams> = {
-  services: { load: () => import('./ServicesScreen') },
+  ...firstStylistScreens,
   photoForWidget: { load: () => import('./photo/PhotoInstructionForWidget') },
   cameraWithGallery: { load: () => import('./photo/CameraWithGalleryScreen') },
   fitImageForDezovUr: { load: () => import('./photo/ImageFitToFramesScreen') },

@@ -46,7 +46,6 @@ import Mail from 'lucide-react-native/icons/mail';
 import Menu from 'lucide-react-native/icons/menu';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Minus from 'lucide-react-native/icons/minus';
-import Palette from 'lucide-react-native/icons/palette';
 import PartyPopper from 'lucide-react-native/icons/party-popper';
 import Pencil from 'lucide-react-native/icons/pencil';
 import PerfumeBottle from 'lucide-react-native/icons/perfume-bottle';
@@ -149,7 +148,6 @@ export const laterIcons = {
   glasses: Glasses,
   jewelry: Gem,
   cosmetics: PerfumeBottle,
-  color: Palette,
   palette: SwatchBook,
   measure: Ruler,
   height: PersonHeight,
@@ -214,15 +212,6 @@ export const laterIcons = {
     'M6.6 14.3h10.1V21a1 1 0 0 1-1 1H7.6a1 1 0 0 1-1-1Z',
   ),
   necklace: ownIcon('M4 2.5C4 10.4 7.4 14.4 12 14.4s8-4 8-11.9', 'M12 14.4v1.7', 'm12 16.1 2.3 2.7L12 22l-2.3-3.2Z'),
-  fabric: ownIcon(
-    'M4 3h16v15.6l-2.7 2.2-2.6-2.2-2.7 2.2-2.7-2.2-2.6 2.2L4 18.6Z',
-    'M4 8.2h16M4 13.4h16M9.3 3v15.6M14.7 3v15.6',
-  ),
-  print: ownIcon(
-    'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2Z',
-    'M3 12c3-3.4 6 3.4 9 0s6 3.4 9 0',
-    'M7.5 7.5h.01M12 7.5h.01M16.5 7.5h.01M7.5 17h.01M12 17h.01M16.5 17h.01',
-  ),
   styleFormula: ownIcon(
     'M10.8 10.8H4a6.8 6.8 0 0 1 6.8-6.8Z',
     'M13.2 10.8V4a6.8 6.8 0 0 1 6.8 6.8Z',

@@ -4,6 +4,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Handbag from 'lucide-react-native/icons/handbag';
 import House from 'lucide-react-native/icons/house';
+import Palette from 'lucide-react-native/icons/palette';
 import Plus from 'lucide-react-native/icons/plus';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import ScanFace from 'lucide-react-native/icons/scan-face';
@@ -28,6 +29,7 @@ export const startIcons = {
   stylist: Sparkles,
   handbag: Handbag,
   selfie: ScanFace,
+  color: Palette,
   hanger: ownIcon('M12 8.6V7.4a2.2 2.2 0 1 0-2.2-2.2', 'M12 8.6 3 15.4a1.7 1.7 0 0 0 1 3h16a1.7 1.7 0 0 0 1-3Z'),
   wardrobe: ownIcon(
     'M5 2.5h14a1 1 0 0 1 1 1V20H4V3.5a1 1 0 0 1 1-1Z',
@@ -48,5 +50,14 @@ export const startIcons = {
     'M7 2.5c.4 3.6 2.6 5.4 2.6 8.6S6.6 16.8 6 21.5',
     'M17 2.5c-.4 3.6-2.6 5.4-2.6 8.6s3 5.7 3.6 10.4',
     'M9.6 11.2c1.4.7 3.4.7 4.8 0',
+  ),
+  fabric: ownIcon(
+    'M4 3h16v15.6l-2.7 2.2-2.6-2.2-2.7 2.2-2.7-2.2-2.6 2.2L4 18.6Z',
+    'M4 8.2h16M4 13.4h16M9.3 3v15.6M14.7 3v15.6',
+  ),
+  print: ownIcon(
+    'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2Z',
+    'M3 12c3-3.4 6 3.4 9 0s6 3.4 9 0',
+    'M7.5 7.5h.01M12 7.5h.01M16.5 7.5h.01M7.5 17h.01M12 17h.01M16.5 17h.01',
   ),
 } satisfies Record<string, IconDrawing>;
