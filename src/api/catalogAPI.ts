@@ -68,7 +68,7 @@ export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
 }
 
 /** The item with all that its card draws from; null for one that isn't there. */
-function readClothingItem(item: unknown): ClothingItem | null {
+export function readClothingItem(item: unknown): ClothingItem | null {
   const found = Object(item) as ClothingItem;
   if (found.clothing_item_id) return { ...found, images: found.images ?? [], brand: found.brand ?? { title: '' } };
   crashReports.message(AnalyticsEventsEnum.noItemFound, { item });

@@ -1,23 +1,88 @@
-import { createStorage, parseStored } from '@/state/keyValue';
+import { sharedState, useShared } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
 
-/** What the stylist's chat can begin with. */
+/** What the stylist's chat can be about. */
 export const DialogueTypes = {
-  adoptionV3: 'adoption_v3',
+  catalogFromWardrobe: 'catalog_from_wardrobe',
+  catalogFromStyle: 'catalog_from_style',
   adoptionColorPaletteNoCtChange: 'adoption_color_palette_no_ct_change',
   adoptionColorPaletteWithCtChange: 'adoption_color_palette_with_ct_change',
+  adoptionColorPaletteNoCtChangeV2: 'adoption_onboarding',
   adoptionColorPaletteWithCtChangeV2: 'adoption_onboarding_ct_change',
+  adoptionV3: 'adoption_v3',
   adoptionV3CtChange: 'adoption_v3_ct_change',
+  adoptionAtWithoutAtChange: 'adoption_at_without_at_change',
+  wardrobeMatchAllInOne: 'wardrobe_match_all_in_one',
+  intro: 'intro',
+  aiSuggestionClothing: 'ai_suggestion_clothing',
+  aiSuggestionOutfits: 'ai_suggestion_outfits',
+  onboardingV1_14: 'onboarding_v1_14',
+  looksFromDescription: 'looks_from_description',
+  itemsInSfFromDescription: 'items_in_sf_from_description',
 } as const;
 export type DialogueTypes = (typeof DialogueTypes)[keyof typeof DialogueTypes];
 
-type ActiveCases = { at: string | null; ct: string | null };
+/**
+ * After a new result the stylist wants to talk about it: about the color type first, then about the style type. A case
+ * is over for good once the stylist has answered in its dialogue.
+ */
+type Kind = 'ct' | 'at';
+type Cases = Record<Kind, string | null>;
 
-const activeCases = createStorage('chatTooltipActiveCases');
+/** The dialogues about each, as the developer menu lists them. */
+export const CT_CASES: readonly DialogueTypes[] = [
+  DialogueTypes.adoptionColorPaletteNoCtChange,
+  DialogueTypes.adoptionColorPaletteWithCtChange,
+  DialogueTypes.adoptionColorPaletteNoCtChangeV2,
+  DialogueTypes.adoptionColorPaletteWithCtChangeV2,
+  DialogueTypes.adoptionV3,
+  DialogueTypes.adoptionV3CtChange,
+];
+export const AT_CASES: readonly DialogueTypes[] = [DialogueTypes.adoptionAtWithoutAtChange];
 
-/** The chat will begin with the user's colors. That they are new isn't forgotten over news that they are the same. */
-export async function setActiveCTCase(code: DialogueTypes): Promise<void> {
-  const { at = null, ct = null } = parseStored<ActiveCases>(await activeCases.getItem().catch(() => null)) ?? {};
-  const { adoptionColorPaletteNoCtChange, adoptionColorPaletteWithCtChange } = DialogueTypes;
-  if (ct === adoptionColorPaletteWithCtChange && code === adoptionColorPaletteNoCtChange) return;
-  await activeCases.setItem(JSON.stringify({ at, ct: code })).catch(() => {});
+const set = storedState<Cases>('chatTooltipActiveCases');
+const passed = storedState<Record<Kind, boolean>>('chatTooltipPassedCases');
+/** One case is enough for a run of the app. */
+const isPaused = sharedState(false);
+
+const kinds = ['ct', 'at'] as const;
+const pendingKind = () => kinds.find((kind) => set.get()?.[kind] && !passed.get()?.[kind]);
+
+/** The dialogue that the chat will begin with, if any. */
+export function getActiveCase(): string | undefined {
+  const kind = pendingKind();
+  return isPaused.get() || !kind ? undefined : (set.get()?.[kind] ?? undefined);
+}
+
+export function useActiveCase(): string | undefined {
+  useShared(set);
+  useShared(passed);
+  useShared(isPaused);
+  return getActiveCase();
+}
+
+const none: Cases = { ct: null, at: null };
+
+/** That the colors are new isn't forgotten over news that they are the same. */
+export function setActiveCTCase(code: DialogueTypes): Promise<void> {
+  const { adoptionColorPaletteNoCtChange: same, adoptionColorPaletteWithCtChange: changed } = DialogueTypes;
+  return set.change((now) => (now?.ct === changed && code === same ? now : { ...none, ...now, ct: code }));
+}
+
+export const setActiveATCase = (code: DialogueTypes): Promise<void> =>
+  set.change((now) => ({ ...none, ...now, at: code }));
+
+export async function setActiveCasePassed(): Promise<void> {
+  const kind = pendingKind();
+  if (!kind) return;
+  isPaused.set(true);
+  await passed.change((now) => ({ ct: false, at: false, ...now, [kind]: true }));
+}
+
+/** The user has something else to talk about: no case until the app starts again. */
+export const ignoreStartersForSession = () => isPaused.set(true);
+
+export async function clearChatStartersData(): Promise<void> {
+  await Promise.all([passed.change(() => ({ ct: false, at: false })), set.change(() => none)]);
+  isPaused.set(false);
 }

@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
+import { latePart } from '@/ui/latePart';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+
+const StarterBadge = latePart(async () => (await import('@/chat/StarterBadge')).StarterBadge);
 
 /** The stylist's tab in the middle of the bar. */
 export function AIStylistIcon({ focused }: { focused: boolean }) {
@@ -13,6 +16,7 @@ export function AIStylistIcon({ focused }: { focused: boolean }) {
   return (
     <View style={styles.circle}>
       <Icon name="stylist" size={32} color={focused ? colors.carnation : colors.black2} />
+      <StarterBadge />
       <Text style={[styles.title, focused && { color: colors.carnation }]}>{strings.ai_Stylist}</Text>
     </View>
   );

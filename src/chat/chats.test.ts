@@ -1,0 +1,141 @@
+import { setCredentials } from '@/api/credentials';
+import { subscribeToErrors } from '@/state/events';
+import { clearStorage } from '@/state/keyValue';
+import { realBackend } from 'testing/realBackend';
+import { mainChat, onboardingChat, setMessageTyped } from './chats';
+import { loadOlder } from './engine/history';
+import { sendMessage } from './engine/sendMessage';
+import { blocksInput, MessageType } from './messages';
+
+const { world, line, call, reset, signIn } = realBackend();
+const { default: typed, dialogue, request_catalog } = MessageType;
+let token: string;
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const texts = (chat = mainChat) => chat.state.get().messages.map(({ text }) => text);
+const say = (text: string) => sendMessage(mainChat, { message_type: typed, text });
+const stage = (...messages: object[]) => call('POST /__test/next', { kind: 'chat', answers: [messages] });
+/** What the backend has, newest first. */
+const history = async () => {
+  const { body } = await call('GET ai_chat/messages?limit=99', undefined, token);
+  return body.messages.map(({ text }: { text: string }) => text);
+};
+/** The newest message has been typed out. */
+const typeOut = () => setMessageTyped(mainChat, mainChat.state.get().messages[0].message_id);
+
+const alerts: string[] = [];
+subscribeToErrors((message) => alerts.push(message));
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: Date.now() });
+  await reset();
+  await clearStorage();
+  alerts.length = 0;
+  setCredentials({});
+  token = await signIn('bob');
+  await loadOlder(mainChat);
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['twice lost', ['lost', 'lost'], [0, 1000, 3000]],
+  ['arrived, but not its answer', ['answer lost'], [0, 1000]],
+  ['met by a fault of the backend’s', [500, 502, 503], [0, 1000, 3000, 7000]],
+] as const)('a message that is %s gets its answer, and is there once', async (_, fates, times) => {
+  line.fates = [...fates];
+  const began = Date.now();
+  void say('Hello');
+  expect(texts()).toEqual(['Hello']);
+  await pass(8000);
+  typeOut();
+  expect(line.posts.map((time) => time - began)).toEqual(times);
+  expect(texts()).toEqual(await history());
+  expect([mainChat.state.get().waiting, alerts]).toEqual([0, []]);
+});
+
+test('one that never arrives says so, and the user can choose or type again', async () => {
+  await stage({ text: 'Well?', context: { block_user_input: true, dialogue_options: [{ display_text: 'Yes' }] } });
+  await say('Hello');
+  const isBlocked = () => blocksInput(mainChat.state.get().messages[0]);
+  expect(isBlocked()).toBe(true);
+  line.fates = ['lost', 'lost', 'lost', 'lost'];
+  void sendMessage(mainChat, { message_type: dialogue, text: 'Yes' }, { blockUserInput: true });
+  expect(isBlocked()).toBe(true);
+  await pass(7000);
+  expect([isBlocked(), mainChat.state.get().waiting, alerts.length]).toEqual([false, 0, 1]);
+  expect(texts()).toEqual(['Yes', 'Well?', 'Hello']);
+});
+
+test('an answer without a word leaves the user theirs', async () => {
+  await stage();
+  void sendMessage(mainChat, { message_type: dialogue, text: 'Yes' }, { blockUserInput: true });
+  await pass(100);
+  expect(blocksInput(mainChat.state.get().messages[0])).toBe(false);
+});
+
+test('an answer is said message by message, and all of it before the next question', async () => {
+  await stage({ text: 'C' }, { text: 'B' }, { text: 'A' });
+  await say('1');
+  expect(texts()).toEqual(['A', '1']);
+  typeOut();
+  expect(texts()).toEqual(['B', 'A', '1']);
+  await stage({ text: 'E' }, { text: 'D' });
+  await say('2');
+  expect(texts()).toEqual(['D', '2', 'C', 'B', 'A', '1']);
+  typeOut();
+  typeOut();
+  expect(texts()).toEqual(await history());
+});
+
+test('what the stylist says for the user comes with pauses', async () => {
+  await stage({ text: 'C' }, { text: 'B' }, { text: 'U', role: 2 }, { text: 'A' });
+  void say('1');
+  await pass(100);
+  expect([texts(), mainChat.state.get().waiting]).toEqual([['U', 'A', '1'], 1]);
+  await pass(2500);
+  expect(texts()).toEqual(['B', 'U', 'A', '1']);
+  await pass(2500);
+  expect([texts(), mainChat.state.get().waiting]).toEqual([['C', 'B', 'U', 'A', '1'], 0]);
+});
+
+test('pages join without a gap or a message twice, whatever was said meanwhile', async () => {
+  for (let n = 0; n < 25; n++) await call('POST ai_chat/messages', { message_type: 0, text: `old ${n}` }, token);
+  setCredentials({});
+  await signIn('bob');
+  await loadOlder(mainChat);
+  expect(texts()).toHaveLength(20);
+  await say('Hello');
+  void sendMessage(mainChat, { message_type: request_catalog }); // its record is never shown
+  await pass(100);
+  typeOut();
+  while (!mainChat.state.get().allDataFetched) await Promise.all([loadOlder(mainChat), loadOlder(mainChat)]);
+  expect(texts()).toEqual((await history()).filter((text: string | undefined) => text));
+});
+
+test('outfits show as soon as they are made', async () => {
+  world.clock.setWaits(1);
+  void sendMessage(mainChat, { message_type: typed, text: 'Show me outfits' });
+  await pass(600);
+  const states = () =>
+    mainChat.state
+      .get()
+      .messages.flatMap(
+        ({ requested_entities }) => requested_entities?.looks?.map((look) => look.generate_context.state) ?? [],
+      );
+  expect(states()).toEqual(['PROCESSING', 'PROCESSING', 'PROCESSING']);
+  await pass(6000);
+  expect(states()).toEqual(['SUCCESS', 'SUCCESS', 'SUCCESS']);
+});
+
+test('nothing of one user reaches the next, nor the other conversation', async () => {
+  line.fates = ['lost'];
+  void say('For Bob alone');
+  void sendMessage(onboardingChat, { message_type: typed, text: 'First steps' });
+  await pass(100);
+  expect([texts(), texts(onboardingChat).at(-1)]).toEqual([['For Bob alone'], 'First steps']);
+  await signIn('ann');
+  expect([texts(), texts(onboardingChat)]).toEqual([[], []]);
+  await pass(8000);
+  await Promise.all([loadOlder(mainChat), loadOlder(onboardingChat)]);
+  expect([texts(), texts(onboardingChat), line.posts.length]).toEqual([[], [], 2]);
+});

@@ -1,0 +1,122 @@
+import { sharedState, whenUserChanges } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
+import { type ChatInstance, type ChatMessage, isFromUser } from '../messages';
+
+export type ConversationState = {
+  /** Newest first, as in all of the chat's lists. */
+  messages: readonly ChatMessage[];
+  /** The rest of an answer: each message shows once the one before it has been typed out. */
+  queue: readonly ChatMessage[];
+  /** How many messages of the user's wait for their answer to be shown. */
+  waiting: number;
+  /** A page is on its way, or the first one wasn't asked for yet. */
+  fetching: boolean;
+  /** There is nothing older. */
+  allDataFetched: boolean;
+  /** An option asked for the suggestions: they show even while the user can't type … */
+  forceShowInput: boolean;
+  /** … and even during the introduction. */
+  forceShowSuggestion: boolean;
+  /** Where the user entered the chat, for analytics. */
+  chatNavigationSource?: string;
+};
+
+const atFirst: ConversationState = {
+  messages: [],
+  queue: [],
+  waiting: 0,
+  fetching: true,
+  allDataFetched: false,
+  forceShowInput: false,
+  forceShowSuggestion: false,
+};
+
+/** Messages of a page, and of what the phone keeps for the next start. */
+export const pageSize = 20;
+
+/** One conversation with the stylist, outside React. The other files of this folder load, send and renew its messages. */
+export type Conversation = ReturnType<typeof createConversation>;
+
+export function createConversation(instance: ChatInstance, storedUnder: string) {
+  const state = sharedState(atFirst);
+  const stored = storedState<readonly ChatMessage[]>(storedUnder);
+  /** What the backend has of this conversation, as far as we know: also its records of what we show as our own. */
+  const known = new Set<number>();
+  /** Another one as soon as the conversation begins anew. */
+  let life = {};
+
+  function begin() {
+    life = {};
+    known.clear();
+  }
+  whenUserChanges(begin);
+
+  let kept = state.get().messages;
+  state.subscribe(() => {
+    const { messages } = state.get();
+    if (messages === kept) return;
+    kept = messages;
+    if (messages.length) void stored.change(() => state.get().messages.slice(0, pageSize));
+  });
+
+  const change = (changes: Partial<ConversationState>) => state.set((now) => ({ ...now, ...changes }));
+
+  return {
+    instance,
+    state,
+    stored,
+    known,
+    change,
+    /** Tells later whether this is still the same conversation: what ends late is of no use to another. */
+    remember() {
+      const own = life;
+      return () => own === life;
+    },
+    /** Forgets all messages. Where the user came from stays. */
+    async clear() {
+      begin();
+      const { chatNavigationSource } = state.get();
+      state.set({ ...atFirst, chatNavigationSource });
+      await stored.change(() => []);
+    },
+    /** Puts messages in front. One that was there already is there once. */
+    show(newer: readonly ChatMessage[]) {
+      const ids = new Set(newer.map(({ message_id }) => message_id));
+      change({ messages: [...newer, ...state.get().messages.filter(({ message_id }) => !ids.has(message_id))] });
+    },
+    forget(messageId: number) {
+      const { messages } = state.get();
+      const others = messages.filter(({ message_id }) => message_id !== messageId);
+      if (others.length < messages.length) change({ messages: others });
+    },
+    replace(message: ChatMessage) {
+      const renewed = (one: ChatMessage) => (one.message_id === message.message_id ? message : one);
+      const { messages, queue } = state.get();
+      change({ messages: messages.map(renewed), queue: queue.map(renewed) });
+    },
+    /** The newest message no longer keeps the user from typing. */
+    unblock() {
+      const [newest, ...others] = state.get().messages;
+      if (!newest?.context?.block_user_input) return;
+      change({ messages: [{ ...newest, context: { ...newest.context, block_user_input: false } }, ...others] });
+    },
+  };
+}
+
+/** Shows the next message of an answer. One that isn't typed out brings the one after it along. */
+export function showNext(chat: Conversation) {
+  const { queue } = chat.state.get();
+  const next = queue.at(-1);
+  if (!next) return;
+  chat.change({ queue: queue.slice(0, -1) });
+  chat.show([next]);
+  if (isFromUser(next)) showNext(chat);
+}
+
+/** Shows at once what is still to be said, before something else follows. */
+export function showRest(chat: Conversation) {
+  const { queue } = chat.state.get();
+  if (!queue.length) return;
+  chat.change({ queue: [] });
+  chat.show(queue);
+}

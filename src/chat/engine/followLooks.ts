@@ -1,0 +1,32 @@
+import { crashReports } from '@/device/crashReports';
+import { sleep } from '@/general/retries';
+import { getChatMessage } from '../chatAPI';
+import { messageHasProcessingLooks } from '../messages';
+import type { Conversation } from './conversation';
+
+const repollMs = 2000;
+
+/** The messages that are asked after, so that no change of the list doubles the question. */
+const followed = new Set<number>();
+
+/** Asks after every message whose outfits are still being made, until they are there. */
+export function followLooks(chat: Conversation) {
+  for (const message of chat.state.get().messages)
+    if (messageHasProcessingLooks(message) && !followed.has(message.message_id))
+      void follow(chat, message.message_id).finally(() => followed.delete(message.message_id));
+}
+
+async function follow(chat: Conversation, messageId: number) {
+  const isCurrent = chat.remember();
+  followed.add(messageId);
+  try {
+    for (;;) {
+      const message = await getChatMessage(messageId);
+      if (!isCurrent() || !message) return;
+      if (!messageHasProcessingLooks(message)) return chat.replace(message);
+      await sleep(repollMs);
+    }
+  } catch (error) {
+    crashReports.message('Error polling message with looks processing', { error: String(error), messageId });
+  }
+}

@@ -1,0 +1,51 @@
+import { credentials } from '@/api/credentials';
+import { getChatMessages } from '../chatAPI';
+import { type Conversation, pageSize } from './conversation';
+import { followLooks } from './followLooks';
+
+/** The pages under way, one at a time for each conversation. */
+const loading = new WeakMap<Conversation, { isCurrent: () => boolean; page: Promise<void> }>();
+
+/** Loads the next older messages. Who asks while some are on their way waits for those. */
+export function loadOlder(chat: Conversation, limit = pageSize): Promise<void> {
+  const running = loading.get(chat);
+  if (running?.isCurrent()) return running.page;
+  const isCurrent = chat.remember();
+  const page = load(chat, limit, isCurrent).finally(() => {
+    if (loading.get(chat)?.page === page) loading.delete(chat);
+  });
+  loading.set(chat, { isCurrent, page });
+  return page;
+}
+
+/** A message of the user's and a page that holds it too must not cross: the message waits for the page. */
+export const pageUnderWay = (chat: Conversation) => loading.get(chat)?.page;
+
+async function load(chat: Conversation, limit: number, isCurrent: () => boolean) {
+  chat.change({ fetching: true });
+  // what came meanwhile moves the pages: one that has nothing new leads to the next
+  for (let offset = chat.known.size, isNew = false; !isNew; offset += limit) {
+    const { messages } = await getChatMessages({ limit, offset, chat_instance_id: chat.instance }).catch(() => ({
+      messages: undefined,
+    }));
+    if (!isCurrent()) return;
+    if (!messages) break;
+    const older = messages.filter(({ message_id }) => !chat.known.has(message_id));
+    for (const { message_id } of older) chat.known.add(message_id);
+    const isEnd = messages.length < limit;
+    chat.state.set((now) => ({
+      ...now,
+      messages: [...now.messages, ...older],
+      allDataFetched: now.allDataFetched || isEnd,
+    }));
+    isNew = older.length > 0 || isEnd;
+  }
+  chat.change({ fetching: false });
+}
+
+/** The chat is on screen: loads its first page, if there is none yet, and looks after outfits that were being made. */
+export function openConversation(chat: Conversation) {
+  const { allDataFetched } = chat.state.get();
+  if (credentials.userId && !allDataFetched && !chat.known.size) void loadOlder(chat);
+  followLooks(chat);
+}

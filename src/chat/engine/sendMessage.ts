@@ -1,0 +1,141 @@
+import { RequestError } from '@/api/httpClient';
+import { crashReports } from '@/device/crashReports';
+import { randomUuid } from '@/device/uuid';
+import { sleep, withTimeLimit } from '@/general/retries';
+import { strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
+import { likesColorType, likesStyleType } from '@/state/ratingMarks';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { type ChatReply, type MessageBody, postChatMessage } from '../chatAPI';
+import {
+  type ChatMessage,
+  type ChatSendOptions,
+  DialogueOptionCode,
+  MessageRole,
+  MessageType,
+  type SendMessageParams,
+} from '../messages';
+import { getActiveCase, setActiveCasePassed } from '../starterCases';
+import { type Conversation, showRest } from './conversation';
+import { pageUnderWay } from './history';
+import { showAnswer } from './showAnswer';
+
+const maxAttempts = 4;
+const longestWaitMs = 3000;
+
+/** The app asks for these without a word of the user's. */
+const silent: readonly MessageType[] = [MessageType.request_catalog, MessageType.request_looks];
+
+/**
+ * The one way to speak to the stylist. A message shows at once and is sent until it has arrived, up to four times with
+ * growing pauses; the backend takes it once. Answers what the first attempt brought, nothing if that failed.
+ */
+export function sendMessage(
+  chat: Conversation,
+  params: SendMessageParams,
+  options: ChatSendOptions = {},
+): Promise<ChatReply | undefined> {
+  const { messages, chatNavigationSource: from, waiting } = chat.state.get();
+  const { text: message, message_type, dialogue_sequence } = params;
+  KivAnalytics.sendEvent(AnalyticsEventsEnum.AIChatMessageSent, {
+    ...{ message, from, message_type, dialogue_sequence },
+    ...options.eventProperties,
+  });
+  showRest(chat);
+  if (!silent.includes(message_type)) chat.show([ownCopy(params, options)]);
+  chat.change({ waiting: waiting + 1 });
+  const wasBlocked = Boolean(messages[0]?.context?.block_user_input);
+  return new Promise((tell) => void deliver(chat, params, options, wasBlocked, tell));
+}
+
+const ownCopy = (
+  { text, message_type, dialogue_sequence }: SendMessageParams,
+  { blockUserInput, options }: ChatSendOptions,
+): ChatMessage => ({
+  message_id: Math.random(),
+  role: MessageRole.user,
+  type: message_type,
+  text,
+  context: { dialogue_sequence, block_user_input: blockUserInput },
+  user_clothing_item: options?.shot,
+});
+
+async function deliver(
+  chat: Conversation,
+  params: SendMessageParams,
+  { retryAfter = 1000, fakeResponseDelay = 0 }: ChatSendOptions,
+  wasBlocked: boolean,
+  tell: (reply?: ChatReply) => void,
+) {
+  const isCurrent = chat.remember();
+  const startsCase = params.dialogue_sequence === getActiveCase() && params.message_type !== MessageType.event;
+  const body = bodyOf(chat, params);
+  const key = randomUuid();
+  const page = pageUnderWay(chat);
+  if (page) await withTimeLimit(page, longestWaitMs).catch(() => {});
+
+  for (let attempt = 1, pause = retryAfter; isCurrent(); attempt++, pause *= 2) {
+    chat.change({ forceShowInput: false });
+    rememberLikes(params);
+    const outcome = await postChatMessage(body, key).then(
+      (reply) => ({ reply }),
+      (error: unknown) => ({ error }),
+    );
+    if ('reply' in outcome) {
+      if (!isCurrent()) break;
+      if (startsCase) void setActiveCasePassed();
+      tell(outcome.reply);
+      if (fakeResponseDelay) await sleep(fakeResponseDelay);
+      if (isCurrent()) await showAnswer(chat, outcome.reply, isCurrent);
+      break;
+    }
+    tell();
+    if (!isCurrent()) break;
+    if (wasBlocked) chat.unblock();
+    if (attempt === maxAttempts || isRefused(outcome.error)) {
+      crashReports.message('Error sending chat message', { error: String(outcome.error) });
+      showError(strings.unexpectedErrorShort);
+      break;
+    }
+    await sleep(pause);
+  }
+  tell();
+  if (isCurrent()) end(chat);
+}
+
+/** Without an answer to wait for, the user can type again. */
+function end(chat: Conversation) {
+  const { waiting, messages } = chat.state.get();
+  chat.change({ waiting: waiting - 1 });
+  if (waiting === 1 && messages[0]?.role === MessageRole.user) chat.unblock();
+}
+
+const isRefused = (error: unknown) => {
+  const status = error instanceof RequestError ? (error.response?.status ?? 0) : 0;
+  return status >= 400 && status < 500;
+};
+
+/** Each type of message has its own fields; those without a value aren't sent. */
+function bodyOf(chat: Conversation, params: SendMessageParams): MessageBody {
+  const { message_type: type, text, source, dialogue_sequence } = params;
+  const { default: plain, intro, image, request_catalog, dialogue, event } = MessageType;
+  const only = <Value>(value: Value, ...types: MessageType[]) => (types.includes(type) ? value : undefined);
+  return {
+    message_type: type,
+    max_response_words: 60,
+    chat_instance_id: chat.instance,
+    dialogue_sequence,
+    text: only(text, plain, intro, dialogue),
+    user_clothing_item_id: only(params.user_clothing_item_id, image),
+    source: only(source, image, event),
+    dialogue_selected_option: only(params.dialogue_selected_option, dialogue),
+    dialogue_start: only(params.dialogue_start, dialogue),
+    request_params: only(params.request_params, request_catalog),
+  };
+}
+
+function rememberLikes({ dialogue_selected_option: option }: SendMessageParams) {
+  if (option === DialogueOptionCode.doAdoptionCpLike) void likesColorType.change(() => true);
+  if (option === DialogueOptionCode.doAdoptionAtWoChLike) void likesStyleType.change(() => true);
+}

@@ -1,0 +1,73 @@
+import { useEffect, useMemo } from 'react';
+import { credentials, currentUser, rememberUser } from '@/api/credentials';
+import { crashReports } from '@/device/crashReports';
+import { useExperiments } from '@/state/experiments';
+import { sharedState, useShared } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
+import { type ExampleQuery, getExampleQueries, getSequenceStarters } from './chatAPI';
+
+type Offered = { queries: readonly ExampleQuery[]; sequenceStarters: readonly unknown[]; askedFor?: string };
+
+/** The ready-made questions that the backend offers, and those that the user has asked. */
+const offered = sharedState<Offered>({ queries: [], sequenceStarters: [] });
+const asked = storedState<string[]>('askedExampleQueries');
+
+/** Lists show three: when fewer are left, all count as not asked again. */
+const fewest = 3;
+
+/** A pair is remembered by both its texts. */
+const keyOf = (query: ExampleQuery) => (typeof query === 'string' ? query : query.join());
+
+async function load() {
+  if (!credentials.userId || offered.get().askedFor === credentials.userId) return;
+  offered.set((now) => ({ ...now, askedFor: credentials.userId }));
+  const isSameUser = rememberUser();
+  const ask = async (name: string, request: Promise<Partial<Offered>>) => {
+    try {
+      const answer = await request;
+      if (isSameUser()) offered.set((now) => ({ ...now, ...answer }));
+    } catch (error) {
+      crashReports.message(`Error getting ${name}`, { error: String(error) });
+    }
+  };
+  await Promise.all([
+    ask(
+      'sequence starters',
+      getSequenceStarters().then((sequenceStarters) => ({ sequenceStarters })),
+    ),
+    ask(
+      'example queries',
+      getExampleQueries().then((queries) => ({ queries })),
+    ),
+  ]);
+}
+
+export const forgetAskedQueries = () => asked.change(() => []);
+
+/** What the user may ask without typing. Pairs are offered only in the experiment with them. */
+export function useExampleQueries() {
+  const user = useShared(currentUser);
+  const { queries, sequenceStarters } = useShared(offered);
+  const askedKeys = useShared(asked);
+  const { chatCompositePrompts } = useExperiments();
+  const withPairs = chatCompositePrompts.value;
+  useEffect(() => void load(), [user]);
+
+  return useMemo(() => {
+    const exampleQueries = queries.filter((query) => typeof query === 'string');
+    const compositeExampleQueries = queries.filter((query) => typeof query !== 'string');
+    const all = withPairs ? [...exampleQueries, ...compositeExampleQueries] : exampleQueries;
+    const unasked = (keys: readonly string[]) => all.filter((query) => !keys.includes(keyOf(query)));
+    return {
+      exampleQueries,
+      compositeExampleQueries,
+      sequenceStarters,
+      unusedExampleQueries: unasked(askedKeys ?? []),
+      askExampleQuery: (query: ExampleQuery) =>
+        void asked.change((now) => {
+          const keys = [...new Set([...(now ?? []), keyOf(query)])];
+          return unasked(keys).length < fewest ? [] : keys;
+        }),
+    };
+  }, [queries, sequenceStarters, askedKeys, withPairs]);
+}

@@ -1,0 +1,36 @@
+import { forgetInMemory } from '@/state/sharedState';
+import {
+  clearChatStartersData,
+  DialogueTypes,
+  getActiveCase,
+  setActiveATCase,
+  setActiveCasePassed,
+  setActiveCTCase,
+} from './starterCases';
+
+const { adoptionAtWithoutAtChange, adoptionColorPaletteNoCtChange, adoptionColorPaletteWithCtChange, adoptionV3 } =
+  DialogueTypes;
+/** The phone's store stays, what the app holds in memory doesn't. */
+async function restartApp() {
+  forgetInMemory();
+  await new Promise(process.nextTick);
+}
+
+beforeEach(clearChatStartersData);
+
+test('colors come first, one case in a run, and none twice', async () => {
+  await setActiveATCase(adoptionAtWithoutAtChange);
+  await setActiveCTCase(adoptionV3);
+  expect(getActiveCase()).toBe(adoptionV3);
+  await setActiveCasePassed();
+  expect(getActiveCase()).toBeUndefined();
+  await restartApp();
+  await setActiveCTCase(adoptionV3);
+  expect(getActiveCase()).toBe(adoptionAtWithoutAtChange);
+});
+
+test('that the colors are new is not forgotten over news that they are the same', async () => {
+  await setActiveCTCase(adoptionColorPaletteWithCtChange);
+  await setActiveCTCase(adoptionColorPaletteNoCtChange);
+  expect(getActiveCase()).toBe(adoptionColorPaletteWithCtChange);
+});
