@@ -9,8 +9,12 @@ export class Refusal {
     readonly body: object,
   ) {}
 }
-/** An answer is a record (status 200), a number (that status), a `Refusal`, or null (none ever comes). */
-export type Replies = Record<string, object | number | null>;
+type Answer = object | number | null;
+/**
+ * An answer is a record (status 200), a number (that status), a `Refusal`, or null (none ever comes); a function makes one
+ * from what was sent.
+ */
+export type Replies = Record<string, Answer | ((body: any) => Answer)>;
 
 /** What every screen needs; a test overrides it where it matters. */
 const usual: Replies = {
@@ -35,7 +39,8 @@ export function fakeBackend(replies: Replies = {}) {
     asked.push({ request, params: Object.fromEntries(searchParams) });
     sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body });
     const answers = { ...usual, ...replies };
-    const reply = request in answers ? answers[request] : 404;
+    const given = request in answers ? answers[request] : 404;
+    const reply = typeof given === 'function' ? given(sent.at(-1)?.body) : given;
     if (reply === null) {
       return new Promise((_, fail) => signal?.addEventListener('abort', () => fail(new Error('Aborted'))));
     }

@@ -22,6 +22,8 @@ export type CreationFlow = (typeof CreationFlow)[keyof typeof CreationFlow];
 export type DetectionUpload = {
   /** On the phone, or a public address. */
   photo_url: string;
+  /** The photo as the user took it: it is made smaller before it is uploaded. */
+  isOriginal?: boolean;
   /** Where the photo comes from: "wardrobe_v2", "ai_stylist", "webview", "outfit_photo" or "style_course". */
   app_screen: string;
   creation_flow?: CreationFlow;

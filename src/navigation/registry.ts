@@ -7,6 +7,7 @@ import { onboardingScreens } from '@/onboarding/screens';
 import { profileScreens } from '@/profile/screens';
 import { styleFormulaScreens } from '@/styleformula/screens';
 import { stylistScreens } from '@/stylist/screens';
+import { wardrobeScreens } from '@/wardrobe/screens';
 import type { NotBuilt } from './isBuilt';
 import type { rootStack, tabStacks } from './stacks';
 
@@ -36,6 +37,7 @@ export const screens = {
   ...profileScreens,
   ...styleFormulaScreens,
   ...stylistScreens,
+  ...wardrobeScreens,
 } satisfies Record<Exclude<Stacked, NotBuilt>, unknown> & Partial<Record<NotBuilt, never>>;
 
 type Tabs = typeof tabStacks;

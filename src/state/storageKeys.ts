@@ -34,4 +34,8 @@ export const AsyncStorageKeys = {
   matchesMovedModalShown: 'matchesMovedModalShown',
   /** JSON true once the banner of the mailbox import is closed. */
   emailParseInstructionHidden: 'emailParseInstructionHidden',
+  /** JSON true once the user has seen how to photograph a garment. */
+  cameraInstructionsPassed: 'cameraInstructionsPassed',
+  /** JSON true once a garment was added: what the rating prompt counts. */
+  askToRateShotAdded: 'AskRate.ShotAdded',
 } as const;

@@ -5,21 +5,31 @@ export const texts = createLocalizaedString({
   en_US: {
     tryAnotherPhoto: 'Try another photo',
     pickerFailed: 'Error while pick photo',
+    selectAll: 'Select all',
+    notUploaded: 'We couldn’t upload this photo',
   },
   es_419: async () => ({
     tryAnotherPhoto: 'Prueba con otra foto',
     pickerFailed: 'No se pudo elegir la foto',
+    selectAll: 'Seleccionar todo',
+    notUploaded: 'No pudimos subir esta foto',
   }),
   fr_FR: async () => ({
     tryAnotherPhoto: 'Essaie une autre photo',
     pickerFailed: 'Impossible de choisir la photo',
+    selectAll: 'Tout sélectionner',
+    notUploaded: 'Cette photo n’a pas pu être envoyée',
   }),
   it_IT: async () => ({
     tryAnotherPhoto: 'Prova con un’altra foto',
     pickerFailed: 'Impossibile scegliere la foto',
+    selectAll: 'Seleziona tutto',
+    notUploaded: 'Non siamo riusciti a caricare questa foto',
   }),
   de_DE: async () => ({
     tryAnotherPhoto: 'Versuch es mit einem anderen Foto',
     pickerFailed: 'Das Foto konnte nicht ausgewählt werden',
+    selectAll: 'Alle auswählen',
+    notUploaded: 'Dieses Foto konnte nicht hochgeladen werden',
   }),
 });

@@ -1,0 +1,66 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { Text } from '../Text';
+
+type Props = {
+  size: number;
+  /** Percent. Its owner moves it; another value given later isn't followed. */
+  progress: Animated.Value;
+  strokeWidth?: number;
+  /** Of the whole ring. */
+  backgroundColor?: string;
+  progressColor?: string;
+  /** In the middle, in place of the percentage. */
+  children?: ReactNode;
+};
+
+/** A ring that fills clockwise from its top. */
+export function CircleProgress({
+  size,
+  progress,
+  strokeWidth = 4,
+  backgroundColor = '#EEE',
+  progressColor = '#000',
+  children,
+}: Props) {
+  const [percent, setPercent] = useState(0);
+  const [followed] = useState(progress);
+  useEffect(() => {
+    const hear = ({ value }: { value: number }) => setPercent(Math.min(100, Math.max(0, value)));
+    const listener = followed.addListener(hear);
+    return () => followed.removeListener(listener);
+  }, [followed]);
+
+  const radius = (size - strokeWidth) / 2;
+  const length = 2 * Math.PI * radius;
+  const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' };
+  return (
+    <View
+      role="progressbar"
+      aria-valuenow={Math.floor(percent)}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      style={[styles.box, { width: size, height: size }]}
+    >
+      <Svg width={size} height={size} style={styles.ring}>
+        <Circle {...ring} stroke={backgroundColor} />
+        {percent > 0 && (
+          <Circle
+            {...ring}
+            stroke={progressColor}
+            strokeLinecap="round"
+            strokeDasharray={length}
+            strokeDashoffset={length * (1 - percent / 100)}
+          />
+        )}
+      </Svg>
+      {children ?? <Text style={{ fontSize: size / 5 }}>{Math.floor(percent)}%</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  ring: { position: 'absolute', transform: [{ rotate: '270deg' }] },
+});

@@ -1,0 +1,36 @@
+import type { UserClothingItem } from '@/api/records';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { useExperiments } from '@/state/experiments';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
+import { sendFlowEvent, useAddItemFlow } from '../addItemFlow';
+import type { DetectionScreenParams } from '../screens';
+
+/** What happens with the garments that the user chose, and how analytics hear of it. */
+export function useAcceptItems({ feature, newFlow, sourcePath, uploadData, onButtonPress }: DetectionScreenParams) {
+  const navigation = useTypedNavigation();
+  const stylist = useAIStylistV2Context();
+  const { addingItemToCloset } = useExperiments();
+  const flow = useAddItemFlow().flow ?? newFlow;
+  const report = feature === 'AI Stylist' ? stylist.sendFlowEvent : sendFlowEvent;
+
+  /** One garment alone needs no choice, but in the closet's own flow the user sees it once more. */
+  const hasPreview =
+    addingItemToCloset.value &&
+    !['onboarding', 'webWidgetOnlineShops'].includes(sourcePath ?? '') &&
+    uploadData[0]?.creation_flow === 'wardrobe';
+
+  const reportFound = (items_available: number) =>
+    report(AnalyticsEventsEnum.addItemPreviewView, { from: sourcePath, flow, feature, items_available });
+
+  async function accept(items: UserClothingItem[], isSelected: (item: UserClothingItem) => boolean) {
+    const selected = items.filter(isSelected);
+    const unselected = items.filter((item) => !isSelected(item));
+    const amountOfItems = selected.length;
+    report(AnalyticsEventsEnum.addItemPreviewDone, { feature, items_available: items.length, amountOfItems, flow });
+    const end = onButtonPress({ selected, unselected }, navigation);
+    report(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow });
+    await end;
+  }
+  return { accept, hasPreview, reportFound };
+}

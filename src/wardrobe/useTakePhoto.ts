@@ -1,0 +1,154 @@
+import type { UserClothingItem } from '@/api/records';
+import { CreationFlow, setShotLikes } from '@/api/userClothingItemsAPI';
+import { crashReports } from '@/device/crashReports';
+import { strings } from '@/i18n/strings';
+import {
+  getCurrentRoute,
+  navigateByName,
+  navigationRef,
+  replaceByName,
+  useTypedNavigation,
+} from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError, updateWardrobe, updateWardrobeLooksImmediately } from '@/state/events';
+import { useExperiments } from '@/state/experiments';
+import { createStorage } from '@/state/keyValue';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { AddItemFlow, type AddItemParams, ClothesDetectionErrors, SelectType } from './addItem';
+import { sendFlowEvent, setFlow } from './addItemFlow';
+import type { DetectedChoice, DetectionScreenParams } from './screens';
+import { setShots } from './shots';
+import { refreshStat } from './stat';
+import { useOpenClotheDetectionErrorScreen } from './useOpenClotheDetectionErrorScreen';
+import { useSelectFromGallery } from './useSelectFromGallery';
+
+const maxPhotos = 10;
+const passedInstructions = createStorage(AsyncStorageKeys.cameraInstructionsPassed);
+
+/** From photos to garments in the closet: the camera or the user's photos, the search for garments, the user's choice. */
+export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: AddItemParams) {
+  const navigation = useTypedNavigation();
+  const { addingItemToCloset, wardrobeVideoInstruction } = useExperiments();
+  const openErrorScreen = useOpenClotheDetectionErrorScreen();
+  const here = () => getCurrentRoute(navigation)?.name;
+  const selectFromGallery = useSelectFromGallery({ selectionLimit: maxPhotos, flowType: flow ?? sourcePath });
+
+  /** Opens the camera or the user's photos. `way` stands in for the flow. */
+  function onTakePhoto(way = flow ?? AddItemFlow.camera, onBackButtonPress?: () => void) {
+    const start = navigationRef.getState()?.routes.length ?? 1;
+    const takeAgain = () => onTakePhoto(way);
+    const onTakeImages = (photos: string[]) => findGarments(photos, { way, start, takeAgain });
+    const onTakeImage = (image: string, fromCamera: boolean) => {
+      const search = (photo: string, isOriginal: boolean) =>
+        findGarments([photo], { way, start, takeAgain, isOriginal, hideRetakeButton: !fromCamera });
+      if (addingItemToCloset.value) return search(image, true);
+      navigateByName(ScreenNames.fitImageForDezovUr, {
+        image,
+        fromScreen: here(),
+        fromCamera,
+        anotherServicesByPass: (photo) => search(photo, false),
+      });
+    };
+
+    setFlow(way);
+    sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemPhoto, { from: sourcePath });
+    if (way === AddItemFlow.chooseFromPhotoLibrary) {
+      void selectFromGallery({ onImageSelected: onTakeImage, onImagesSelected: onTakeImages });
+      return;
+    }
+    navigateByName(ScreenNames.cameraWithGallery, {
+      onBackButtonPress,
+      flowType: flow ?? sourcePath,
+      selectionLimit: maxPhotos,
+      onTakeImages,
+      onTakeImage,
+    });
+    if (!wardrobeVideoInstruction.value && flow !== AddItemFlow.textSearch) void showInstructionsOnce();
+  }
+
+  async function showInstructionsOnce() {
+    if ((await passedInstructions.getItem().catch(() => null)) === 'true') return;
+    void passedInstructions.setItem('true');
+    navigateByName(ScreenNames.photoForWidget, {
+      onContinue: () => navigationRef.goBack(),
+      sourcePath: here(),
+      goBackToMainCloset: addingItemToCloset.value,
+    });
+  }
+
+  type Search = {
+    way?: string;
+    /** How many screens lay above one another where the user began: what is more goes when the search fails. */
+    start?: number;
+    takeAgain?: () => void;
+    isOriginal?: boolean;
+    hideRetakeButton?: boolean;
+  };
+
+  /** Has the garments found on the photos and keeps those that the user picks. Photos that don't get through go up again. */
+  function findGarments(photos: string[], { way, start, takeAgain, isOriginal = true, hideRetakeButton }: Search = {}) {
+    const uploadData = photos.slice(0, maxPhotos).map((photo_url, index) => {
+      return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };
+    });
+    const params: DetectionScreenParams = {
+      uploadData,
+      title: strings.addItemsWithCards_toAdd,
+      buttonText: strings.addItemsWithCards_multiItemsButton,
+      selectType: SelectType.select,
+      feature: 'Wardrobe',
+      sourcePath,
+      newFlow: way,
+      hideRetakeButton,
+      onButtonPress: (choice) => likeItems({ ...choice, likeItemsFlow: way }),
+      onOpenErrorScreen(errorType, eventParams) {
+        const pops = start ? (navigationRef.getState()?.routes.length ?? 0) - start : 1;
+        const isEmpty = errorType === ClothesDetectionErrors.noItemFound;
+        const onTryAgain = () => {
+          if (!isEmpty) return replaceByName(ScreenNames.userClothingItemsDetection, params);
+          navigationRef.goBack();
+          takeAgain?.();
+        };
+        openErrorScreen({ errorType, eventParams, pops, onTryAgain });
+      },
+    };
+    navigateByName(ScreenNames.userClothingItemsDetection, params);
+  }
+
+  /** Keeps the garments picked, drops the others and shows what the closet has gained. A failure leaves the choice as it is. */
+  async function likeItems({ selected, unselected, likeItemsFlow }: DetectedChoice & { likeItemsFlow?: string }) {
+    const amountOfItems = selected.length;
+    const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
+    sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
+    try {
+      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
+    } catch (error) {
+      crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
+      showError(strings.badConnection2);
+      return;
+    }
+    if (amountOfItems > 0) setShots(selected.map(keptShot));
+    updateWardrobe();
+    updateWardrobeLooksImmediately();
+    if (!onItemAdded) return congratulate();
+    onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
+
+    function congratulate() {
+      navigateByName(ScreenNames.addItemCongratulations, {
+        sourcePath,
+        selectedItems: selected,
+        onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
+        onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
+      });
+    }
+  }
+
+  return { onTakePhoto, findGarments, likeItems, openErrorScreen };
+}
+
+const idOf = ({ image_id }: UserClothingItem) => image_id;
+const keptShot = (item: UserClothingItem) => ({
+  image_id: item.image_id,
+  item: { ...item, is_liked: true },
+  compatibility: {},
+});
