@@ -15,6 +15,14 @@ import { mailedPages } from './resources/authorize/mailedPages';
 import { register } from './resources/authorize/register';
 import { social } from './resources/authorize/social';
 import { chat } from './resources/chat/chat';
+import { challenge } from './resources/closet/challenge';
+import { closet } from './resources/closet/closet';
+import { create } from './resources/closet/create';
+import { detection } from './resources/closet/detection';
+import { keep } from './resources/closet/keep';
+import { mailImport } from './resources/closet/mailImport';
+import { stat } from './resources/closet/stat';
+import { textSearch } from './resources/closet/textSearch';
 import { health } from './resources/health';
 import { likes } from './resources/likes';
 import { looks } from './resources/looks/looks';
@@ -40,6 +48,7 @@ const resources: Resource[] = [
   ...[profiles, avatar, figureProblems, likes, onboarding, styleQuiz, styleLetters],
   ...[uploads, tasks],
   ...[shop, coupons, looks, chat],
+  ...[closet, create, detection, keep, stat, challenge, mailImport, textSearch],
 ];
 
 const maxBodySize = 32 * 1024 * 1024;

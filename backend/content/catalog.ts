@@ -91,7 +91,7 @@ function titleOf(thing: Thing, patterns: string[], n: number, taken: ReadonlySet
   return titles.find((title) => !taken.has(title)) ?? titles[0];
 }
 
-const colorNames = Object.keys(colors);
+export const colorNames = Object.keys(colors);
 const firstId = 1001;
 const moreColorsOfEach = 5;
 const isDenim = ({ material }: Thing) => material?.includes('denim') ?? false;

@@ -1,19 +1,47 @@
 import type { Context } from 'hono';
 import { badRequest } from './errors';
 
-function parse<T extends object>(text: string): Partial<T> {
+type Fields = Record<string, unknown>;
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Whether a value is of its example's type, in all its parts. What is null counts as not sent, and goes. */
+function isLike(value: unknown, example: unknown): boolean {
+  if (example === null) return value === null || typeof value === 'string';
+  if (Array.isArray(example)) return Array.isArray(value) && value.every((one) => isLike(one, example[0] ?? one));
+  if (!isRecord(example)) return typeof value === typeof example;
+  if (!isRecord(value)) return false;
+  for (const name in example) if (value[name] === null && example[name] !== null) delete value[name];
+  return Object.keys(example).every((name) => value[name] === undefined || isLike(value[name], example[name]));
+}
+
+/** Deeper bodies than any call has would break whoever walks through them. */
+const isDeep = (value: unknown, left = 40): boolean =>
+  typeof value === 'object' && value !== null && (!left || Object.values(value).some((own) => isDeep(own, left - 1)));
+
+function parse<T extends object>(text: string, example?: T): Partial<T> {
   if (!text.trim()) return {};
+  let value: unknown;
   try {
-    const value: unknown = JSON.parse(text);
-    if (value && typeof value === 'object') return value as Partial<T>;
+    // what is called so would become the record's prototype as soon as somebody copies it
+    value = JSON.parse(text, (name, own) => (name === '__proto__' ? undefined : own) as unknown);
   } catch {
     // answered below
   }
-  throw badRequest('The body is not a JSON record');
+  if (typeof value !== 'object' || value === null || isDeep(value)) throw badRequest('The body is not a JSON record');
+  if (example && !isLike(value, example))
+    throw badRequest('Something in the body is of another type than it should be');
+  return value;
 }
 
-/** The JSON of a request, whatever its Content-Type says; {} without a body. */
-export const readJson = async <T extends object = Record<string, unknown>>(c: Context) => parse<T>(await c.req.text());
+/**
+ * The JSON of a request, whatever its Content-Type says; {} without a body. The example says what the call takes, each
+ * value by one of its type: `readJson(c, { ids: [0], name: '' })`. null there: a text, which null clears.
+ */
+export const readJson = async <T extends object = Fields>(c: Context, example?: T) =>
+  parse(await c.req.text(), example);
+
+const boundaryOf = (bytes: Buffer) => /^--([^\r\n]+)\r?\n/.exec(bytes.subarray(0, 200).toString('latin1'))?.[1];
 
 /**
  * The fields of a multipart form: texts, and files as bytes. Some callers leave the boundary out of the header, so it is
@@ -21,8 +49,7 @@ export const readJson = async <T extends object = Record<string, unknown>>(c: Co
  */
 export async function readForm(c: Context): Promise<Record<string, string | Buffer>> {
   const bytes = Buffer.from(await c.req.arrayBuffer());
-  const boundary = /^--([^\r\n]+)\r?\n/.exec(bytes.subarray(0, 200).toString('latin1'))?.[1];
-  const headers = { 'Content-Type': `multipart/form-data; boundary=${boundary}` };
+  const headers = { 'Content-Type': `multipart/form-data; boundary=${boundaryOf(bytes)}` };
   const form = await new Response(bytes, { headers }).formData().catch(() => {
     throw badRequest('The body is not a multipart form');
   });
@@ -33,9 +60,10 @@ export async function readForm(c: Context): Promise<Record<string, string | Buff
 }
 
 /** What comes as JSON, or as a form with the JSON in its part "payload" and a photo in "image". */
-export async function readPayload<T extends object>(c: Context): Promise<{ payload: Partial<T>; image?: Buffer }> {
-  const text = await c.req.text();
-  if (!text.startsWith('--')) return { payload: parse<T>(text) };
-  const { payload, image } = await readForm(c);
-  return { payload: parse<T>(`${payload ?? ''}`), image: Buffer.isBuffer(image) ? image : undefined };
+export async function readPayload<T extends object>(c: Context, example?: T) {
+  // bytes first: a photo that was read as text is spoilt
+  const bytes = Buffer.from(await c.req.arrayBuffer());
+  if (!boundaryOf(bytes)) return { payload: parse(bytes.toString(), example) };
+  const { payload = '', image } = await readForm(c);
+  return { payload: parse(payload.toString(), example), image: Buffer.isBuffer(image) ? image : undefined };
 }

@@ -1,5 +1,5 @@
 import type { KindName } from '../../art/garments';
-import { catalogItems, type Garment, subcategoryWith } from '../content/catalog';
+import { type CatalogItem, catalogItems, type Garment, subcategoryWith } from '../content/catalog';
 import { demoAccount } from '../demoUsers';
 import type { Thing } from '../pictures/names';
 import { garmentPicture } from '../pictures/pictures';
@@ -26,8 +26,8 @@ export interface OwnGarment extends Garment {
   shopItemId?: number;
   /** Why it was looked for: "outfit_photo", "match_check" … */
   flow?: string;
-  /** Why recognition gave up on it. */
-  problem?: string;
+  /** What a test has judged in place of us: `reads` replies come before the verdict, `problem` instead of one. */
+  verdict?: { score?: number; match?: boolean; reads?: number; problem?: string };
   info: UserItem['additional_info'];
 }
 
@@ -69,15 +69,28 @@ export const wardrobeOf = (user: User) => closetOf(user).filter(({ isKept }) => 
 
 const judgementMs = 1000;
 
-export function addGarment({ clock, newId }: World, user: User, known: Known) {
+export function addGarment({ clock, newId, next }: World, user: User, known: Known) {
   const garment = garmentWith({
     image_id: newId(),
     time_created: clock.seconds(),
     judged: clock.after(judgementMs),
+    verdict: next('classification'),
     ...known,
   });
   closetOf(user).push(garment);
   return garment;
+}
+
+/** The user's garment that stands for a shop's item: there is one at most, and what is kept stays kept. */
+export function garmentOf(world: World, user: User, item: CatalogItem, isKept: boolean) {
+  const known = closetOf(user).find(({ shopItemId }) => shopItemId === item.id);
+  if (known) return Object.assign(known, { isKept: known.isKept || isKept });
+  const { cut, color, accent, material, pattern, subcategory } = item;
+  return addGarment(world, user, {
+    ...{ cut, color, accent, material, pattern, isKept },
+    subcategoryId: subcategory.clothing_subcategory_id,
+    shopItemId: item.id,
+  });
 }
 
 /** A garment as outfit pictures show it. */

@@ -1,4 +1,4 @@
-import { catalogItem, subcategoryWith } from '../content/catalog';
+import { catalogItem, roleOf, subcategoryWith } from '../content/catalog';
 import catalog from '../content/catalog.json';
 import type { Score, Shot, UserItem } from '../records';
 import type { User } from '../users';
@@ -23,10 +23,10 @@ export const userItemOf = (garment: OwnGarment): UserItem => ({
   ml_category_group_id: garment.groupId,
   ml_category_group_type_id: groupTypeOf(garment),
   clothing_subcategory_id: garment.subcategoryId,
-  look_gen_available: true,
+  look_gen_available: roleOf(garment) !== undefined,
   time_created: garment.time_created,
-  classification_context: garment.problem
-    ? { state: 'FAILED', error_message_localized: garment.problem }
+  classification_context: garment.verdict?.problem
+    ? { state: 'FAILED', error_message_localized: garment.verdict.problem }
     : { state: 'SUCCESS' },
   additional_info: garment.info,
 });
@@ -34,7 +34,10 @@ export const userItemOf = (garment: OwnGarment): UserItem => ({
 /** Without its verdict as long as that isn't known. */
 function scoreNow({ clock }: World, user: User, garment: OwnGarment): Score {
   const { match, ...score } = scoreOf(garment, user.profile);
-  return clock.now() < garment.judged ? score : { ...score, match };
+  const { reads = 0, ...staged } = garment.verdict ?? {};
+  if (reads) garment.verdict = { ...staged, reads: reads - 1 };
+  const isKnown = !reads && clock.now() >= garment.judged;
+  return { ...score, score: staged.score ?? score.score, ...(isKnown && { match: staged.match ?? match }) };
 }
 
 /** A garment with how well it suits its owner. */

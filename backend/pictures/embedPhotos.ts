@@ -1,4 +1,4 @@
-import { loadSharp, readPhoto } from '../photos';
+import { loadSharp, readPhoto, typeOf } from '../photos';
 import type { World } from '../world';
 
 const photoWidth = 600;
@@ -10,10 +10,13 @@ export async function embedPhotos(world: World, svg: string): Promise<string> {
   for (const address of addresses) {
     const photo = await readPhoto(world, address);
     const sharp = await loadSharp();
-    const small = photo && (await sharp(photo).autoOrient().resize({ width: photoWidth }).jpeg().toBuffer());
+    // cut-out garments stay see-through
+    const type = photo && typeOf(photo) === 'image/png' ? 'png' : 'jpeg';
+    const size = { width: photoWidth, height: 2 * photoWidth, fit: 'inside', withoutEnlargement: true } as const;
+    const small = photo && (await sharp(photo).autoOrient().resize(size).toFormat(type).toBuffer());
     whole = whole.replaceAll(
       `href="${address}"`,
-      small ? `href="data:image/jpeg;base64,${small.toString('base64')}"` : '',
+      small ? `href="data:image/${type};base64,${small.toString('base64')}"` : '',
     );
   }
   return whole;

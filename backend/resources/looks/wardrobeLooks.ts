@@ -20,7 +20,7 @@ const piecesOf = (user: User) =>
     .map(ownPiece)
     .filter((piece) => piece !== undefined);
 
-const hasEnough = (user: User) =>
+export const hasEnough = (user: User) =>
   Object.entries(targetCounts).every(
     ([type, target]) => piecesOf(user).filter((piece) => groupTypeOf(piece) === Number(type)).length >= target,
   );

@@ -3,8 +3,10 @@ import type { CatalogItem } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import figureProblems from '../../content/figure-problems.json';
 import { queryList } from '../../general/lists';
+import { hitsOf, wordsOf } from '../../items/search';
 import { matchesInWardrobe } from '../../items/shopItem';
 import { scoreOf, speakFor } from '../../items/score';
+import { isSameKind } from '../../items/similar';
 import { fitsWishes } from '../../items/wishes';
 import type { StyleElement } from '../../records';
 import { ageGroups, archetypes } from '../../reference/handbooks';
@@ -68,7 +70,7 @@ const inArticles =
 
 const sameKind: Filter = ({ user, query }) => {
   const model = modelOf(user, query);
-  return ({ id, subcategory }) => subcategory.clothing_subcategory_id === model?.subcategoryId && id !== model.itemId;
+  return (item) => model !== undefined && isSameKind(model, item);
 };
 
 /** Farther apart than this, two colors aren't the same any more. */
@@ -89,11 +91,8 @@ const filters: Record<string, Filter> = {
   brand_ids: oneOf(({ brand }) => brand.brand_id),
   price_tiers: oneOf(({ priceTier }) => priceTier),
   search_text: ({ value }) => {
-    const words = value.toLowerCase().split(/\s+/);
-    return ({ title, brand, subcategory }) => {
-      const text = `${title} ${brand.title} ${subcategory.title}`.toLowerCase();
-      return words.every((word) => text.includes(word));
-    };
+    const words = wordsOf(value);
+    return (item) => hitsOf(item, words) === words.length;
   },
 
   is_sale: only(({ oldPrice }) => oldPrice !== undefined),

@@ -1,6 +1,7 @@
-import { type CatalogItem, catalogItem, colorValue, type Garment } from '../../content/catalog';
+import { type CatalogItem, catalogItem, colorValue } from '../../content/catalog';
 import { closetOf } from '../../items/closet';
 import { colorDistance, scoreOf } from '../../items/score';
+import { type Model, unlikeness } from '../../items/similar';
 import type { User } from '../../users';
 import { likesOf } from '../likes';
 
@@ -8,15 +9,15 @@ import { likesOf } from '../likes';
 export type Query = (name: string) => string;
 
 /** The thing that "more like this" is about: an item of a shop, or a garment of the user's own. */
-export function modelOf(user: User, query: Query): (Garment & { subcategoryId: number; itemId?: number }) | undefined {
+export function modelOf(user: User, query: Query): Model | undefined {
   const item = catalogItem(Number(query('similar_item_id')));
-  if (item) return { ...item, subcategoryId: item.subcategory.clothing_subcategory_id, itemId: item.id };
-  const own = closetOf(user).find(({ image_id }) => image_id === Number(query('similar_image_id')));
-  return own && { ...own, itemId: own.shopItemId };
+  if (item) return { ...item, subcategoryId: item.subcategory.clothing_subcategory_id, shopItemId: item.id };
+  return closetOf(user).find(({ image_id }) => image_id === Number(query('similar_image_id')));
 }
 
-export const distanceTo = (color: string, item: Garment) =>
-  colorDistance(colorValue(item.color), color.replace('#', '').toUpperCase());
+/** `color`: "RRGGBB". */
+export const distanceTo = (color: string, item: CatalogItem) =>
+  colorDistance(colorValue(item.color), color.toUpperCase());
 
 /** Puts neighbors of the range far apart, always in the same way. */
 const shuffled = (id: number) => (id * 2654435761) % 2 ** 32;
@@ -27,8 +28,7 @@ export function placeIn(user: User, query: Query): (item: CatalogItem) => number
   if (color) return (item) => distanceTo(color, item);
 
   const model = modelOf(user, query);
-  const anotherCut = 0.2;
-  if (model) return (item) => distanceTo(colorValue(model.color), item) + (item.cut === model.cut ? 0 : anotherCut);
+  if (model) return (item) => unlikeness(model, item);
 
   const liked = likesOf(user).clothingItems;
   if (query('is_liked') === 'true') return ({ id }) => -liked.indexOf(id);

@@ -1,0 +1,85 @@
+import type { Garment } from '../../content/catalog';
+import type { Profile } from '../../users';
+import { knownCuts } from './cutShapes';
+import { foreground } from './ground';
+import { mainColor } from './mainColor';
+import { chinOf } from './person';
+import { type Pixels, readPixels } from './pixels';
+import { type Box, boxAround, likeness, partsOf, shapeIn } from './shapes';
+
+type Gender = Profile['gender'];
+
+/** A garment in a photo. */
+export interface Found extends Garment {
+  /** Where it is, as fractions. */
+  box: Box;
+  /** It lies there alone, so the ground can go. */
+  isAlone: boolean;
+}
+
+/** So much alike are two pictures of one cut; what is less alike than the second is something else. */
+const certain = 0.86;
+const likely = 0.55;
+
+/** What people wear: a top and, if the photo shows so much of them, a bottom. */
+function worn(pixels: Pixels, person: Box, isCloth: (at: number) => boolean, gender: Gender): Found[] {
+  const chin = chinOf(pixels, person) ?? person.top;
+  const body = person.bottom - chin;
+  const middle = (person.left + person.right) / 2;
+  const find = (cut: string, [top, bottom]: number[], [from, to]: number[]): Found => {
+    const place = {
+      left: Math.max(person.left, middle - 0.3 * body),
+      right: Math.min(person.right, middle + 0.3 * body),
+      top: chin + top * body,
+      bottom: chin + bottom * body,
+    };
+    const seen = { ...place, top: chin + from * body, bottom: chin + to * body };
+    return { cut, color: mainColor(pixels, seen, isCloth), box: place, isAlone: false };
+  };
+  const [top, bottom] = ['t-shirt/crew', gender === 'MALE' ? 'trousers/chinos' : 'trousers/wide'];
+  // a portrait ends below the shoulders
+  if (chin - person.top > body)
+    return [{ ...find(top, [0, 1], [0.4, 1]), box: { ...person, top: person.bottom - person.right + person.left } }];
+  return [find(top, [0, 0.5], [0.15, 0.35]), find(bottom, [0.42, 1], [0.5, 0.7])];
+}
+
+async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
+  const mask = foreground(pixels);
+  const parts = partsOf(mask);
+  if (!parts.length) return [];
+
+  // the ground shows through a belt, too
+  const isCloth = (at: number) => mask.inside[at] === 1 && !mask.isGround(at);
+  const cuts = (await knownCuts()).filter(({ genders }) => genders.has(gender));
+  const alone = (box: Box) => {
+    const shape = shapeIn(mask, box);
+    const known = cuts.map((known) => ({ cut: known.cut, likeness: likeness(shape, known.shape) }));
+    const best = known.reduce((best, other) => (other.likeness > best.likeness ? other : best));
+    const color = mainColor(pixels, box, isCloth) || mainColor(pixels, box, () => true);
+    return { ...best, color, box, isAlone: true };
+  };
+
+  const all = boxAround(parts);
+  const whole = alone(all);
+  if (whole.likeness > certain) return [whole];
+  const isRoom = all.left === 0 && all.right === pixels.width && all.bottom === pixels.height;
+  if (isRoom || chinOf(pixels, all) !== undefined) return worn(pixels, all, isCloth, gender);
+  const laidOut = parts.map(alone).filter((found) => found.likeness > likely);
+  if (laidOut.some((found) => found.likeness > certain)) return laidOut;
+  return whole.likeness > likely ? [whole] : worn(pixels, all, isCloth, gender);
+}
+
+/**
+ * The garments in a photo. What lies on an even ground is known by its shape, and whoever stands in the picture wears
+ * something. None if there is only ground.
+ */
+export async function garmentsIn(photo: Buffer, gender: Gender): Promise<Found[]> {
+  const pixels = await readPixels(photo);
+  const { width, height } = pixels;
+  return (await look(pixels, gender)).map(({ cut, color, isAlone, box }) => ({
+    cut,
+    color,
+    isAlone,
+    box: { left: box.left / width, top: box.top / height, right: box.right / width, bottom: box.bottom / height },
+  }));
+}

@@ -1,0 +1,34 @@
+import { colorValue } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import { colorDistance } from '../score';
+import type { Pixels } from './pixels';
+import type { Box } from './shapes';
+
+const names = new Map<string, string>();
+
+/** What the shops call a color, "RRGGBB". */
+function nameOf(color: string) {
+  const known = names.get(color);
+  if (known) return known;
+  const named = Object.keys(catalog.colors).map((name) => ({ name, distance: colorDistance(colorValue(name), color) }));
+  const { name } = named.reduce((best, other) => (other.distance < best.distance ? other : best));
+  names.set(color, name);
+  return name;
+}
+
+/** The name of the color that is seen most in the middle of a box. */
+export function mainColor({ width, data }: Pixels, { left, top, right, bottom }: Box, counts: (at: number) => boolean) {
+  const margin = (right - left) / 4;
+  const votes: Record<string, number> = {};
+  for (let y = Math.floor(top); y < bottom; y++) {
+    for (let x = Math.floor(left + margin); x < right - margin; x++) {
+      const at = y * width + x;
+      if (!counts(at)) continue;
+      // nobody can tell shades apart that differ by less
+      const channels = [0, 1, 2].map((channel) => data[3 * at + channel] | 3);
+      const name = nameOf(channels.map((value) => value.toString(16).padStart(2, '0')).join(''));
+      votes[name] = (votes[name] ?? 0) + 1;
+    }
+  }
+  return Object.entries(votes).reduce((best, other) => (other[1] > best[1] ? other : best), ['', 0])[0];
+}

@@ -1,0 +1,84 @@
+/** A black and white picture, row by row. */
+export interface Mask {
+  width: number;
+  height: number;
+  inside: Uint8Array;
+}
+
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** What hangs together in a mask. */
+export interface Part extends Box {
+  /** In pixels. */
+  size: number;
+  inside: number[];
+}
+
+/** A shape in a grid that it fills, and how high it is by its width. */
+export interface Shape {
+  grid: Uint8Array;
+  height: number;
+}
+
+const side = 40;
+
+export function shapeIn({ width, inside }: Mask, { left, top, right, bottom }: Box): Shape {
+  const place = (from: number, to: number, n: number) => from + Math.floor(((n + 0.5) * (to - from)) / side);
+  const grid = Uint8Array.from(
+    { length: side * side },
+    (_, i) => inside[place(top, bottom, Math.floor(i / side)) * width + place(left, right, i % side)],
+  );
+  return { grid, height: (bottom - top) / (right - left) };
+}
+
+/** 1 for the same shape, 0 for nothing in common. */
+export function likeness(a: Shape, b: Shape): number {
+  let [both, either] = [0, 0];
+  for (let i = 0; i < a.grid.length; i++) {
+    both += a.grid[i] & b.grid[i];
+    either += a.grid[i] | b.grid[i];
+  }
+  return (both / either) * Math.exp(-Math.abs(Math.log(a.height / b.height)));
+}
+
+export const boxAround = (boxes: readonly Box[]): Box => ({
+  left: Math.min(...boxes.map(({ left }) => left)),
+  top: Math.min(...boxes.map(({ top }) => top)),
+  right: Math.max(...boxes.map(({ right }) => right)),
+  bottom: Math.max(...boxes.map(({ bottom }) => bottom)),
+});
+
+export const neighbors = ({ width, height }: Pick<Mask, 'width' | 'height'>, at: number) => {
+  const x = at % width;
+  return [x > 0 ? at - 1 : -1, x < width - 1 ? at + 1 : -1, at - width, at + width].filter(
+    (next) => next >= 0 && next < width * height,
+  );
+};
+
+/** The parts of a mask, largest first, without specks and the seams at a photo's edge. */
+export function partsOf(mask: Mask): Part[] {
+  const left = mask.inside.slice();
+  const parts: Part[] = [];
+  for (let start = 0; start < left.length; start++) {
+    if (!left[start]) continue;
+    left[start] = 0;
+    const inside = [start];
+    for (const at of inside) // grows as it goes
+      for (const next of neighbors(mask, at))
+        if (left[next]) {
+          left[next] = 0;
+          inside.push(next);
+        }
+    const [xs, ys] = [inside.map((at) => at % mask.width), inside.map((at) => Math.floor(at / mask.width))];
+    const ends = (values: number[]) => values.reduce(([a, b], v) => [Math.min(a, v), Math.max(b, v + 1)], [1e9, 0]);
+    const [[west, east], [north, south]] = [ends(xs), ends(ys)];
+    const isSpeck = inside.length < left.length / 250 || Math.min(east - west, south - north) < 4;
+    if (!isSpeck) parts.push({ left: west, right: east, top: north, bottom: south, size: inside.length, inside });
+  }
+  return parts.sort((a, b) => b.size - a.size);
+}

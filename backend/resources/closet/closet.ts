@@ -1,0 +1,55 @@
+import { readJson } from '../../general/body';
+import { notFound } from '../../general/errors';
+import { pageOf } from '../../general/lists';
+import { closetOf, type OwnGarment } from '../../items/closet';
+import { shotOf } from '../../items/shot';
+import type { Resource } from '../../resource';
+import type { User } from '../../users';
+import { inGroup } from './groups';
+import { collectionsOf, garmentsFor } from './lists';
+
+function garmentWith(user: User, id: string): OwnGarment {
+  const garment = closetOf(user).find(({ image_id }) => String(image_id) === id);
+  if (!garment) throw notFound('There is no such garment');
+  return garment;
+}
+
+const texts = { item_title: null, item_brand_name: null, item_description: null };
+const change = { is_liked: true, ml_category_group_id: 0, long_polling_classify: true, ...texts };
+
+/** The user's own garments. */
+export const closet: Resource = (app, world) => {
+  const { clock } = world;
+
+  app.get('/api/user_clothing_items', (c) => {
+    const { items, ...page } = pageOf(c, garmentsFor(c), 20);
+    return c.json({ items: items.map((garment) => shotOf(world, c.var.user, garment)), ...page });
+  });
+
+  app.get('/api/user_clothing_items/how_to_style', (c) => c.json(pageOf(c, collectionsOf(c.var.user), 20)));
+
+  app.get('/api/user_clothing_items/:id', async (c) => {
+    const garment = garmentWith(c.var.user, c.req.param('id'));
+    // who asks so reads only once: the verdict has to be there
+    if (c.req.query('with_style_formula')) await clock.until(garment.judged);
+    return c.json(shotOf(world, c.var.user, garment));
+  });
+
+  app.patch('/api/user_clothing_items/:id', async (c) => {
+    const { user } = c.var;
+    const garment = garmentWith(user, c.req.param('id'));
+    const { is_liked, ml_category_group_id, long_polling_classify, ...rest } = await readJson(c, change);
+    if (is_liked !== undefined) garment.isKept = is_liked;
+    Object.assign(garment, inGroup(user, garment, ml_category_group_id));
+    for (const name of Object.keys(texts) as (keyof typeof texts)[])
+      if (rest[name] !== undefined) garment.info[name] = rest[name];
+    if (long_polling_classify) await clock.until(garment.judged);
+    return c.json(shotOf(world, user, garment));
+  });
+
+  app.delete('/api/user_clothing_items/:id', (c) => {
+    const garments = closetOf(c.var.user);
+    garments.splice(garments.indexOf(garmentWith(c.var.user, c.req.param('id'))), 1);
+    return c.json({});
+  });
+};

@@ -1,0 +1,46 @@
+import { catalogItems, colorNames } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import { readJson } from '../../general/body';
+import { hitsOf, wordsOf } from '../../items/search';
+import { shopItemFor } from '../../items/shopItem';
+import { garmentName } from '../../pictures/names';
+import { pictureAddress } from '../../pictures/pictures';
+import type { Resource } from '../../resource';
+
+const cuts = Object.entries(catalog.cuts).map(([cut, { name }]) => ({ cut, name }));
+const usualColors = ['black', 'white', 'navy', 'beige', 'cherry red', 'olive'];
+
+/** Pictures as a search in the web would bring them: the garments that the words name, in their colors or in usual ones. */
+function webPictures(words: string[]) {
+  const isNamed = (name: string) =>
+    wordsOf(name).some((part) => words.some((word) => part.startsWith(word.replace(/s$/, ''))));
+  const named = colorNames.filter(isNamed);
+  return cuts
+    .filter(({ name }) => isNamed(name))
+    .flatMap(({ cut, name }) =>
+      (named.length ? named : usualColors).map((color) => ({
+        title: `${name} ${color}`,
+        main_slice: pictureAddress(garmentName({ cut, color }), 'large'),
+      })),
+    );
+}
+
+/** Finds pictures of a garment that the user describes: in the shops, then in the web. */
+export const textSearch: Resource = (app, world) => {
+  app.post('/api/text_image_search', async (c) => {
+    const { user } = c.var;
+    const { query = '', offset = 0, limit = 20 } = await readJson(c, { query: '', offset: 0, limit: 0 });
+    const staged = world.next<unknown[]>('text_search');
+    if (staged) return c.json({ items: staged });
+
+    const words = wordsOf(query);
+    const own = catalogItems
+      .filter(({ gender }) => gender === user.profile.gender)
+      .map((item) => ({ item, hits: hitsOf(item, words) }));
+    // a shop that we don't know, or another word too many, hides nothing
+    const most = Math.max(...own.map(({ hits }) => hits));
+    const inShops = own.filter(({ hits }) => hits && hits === most).map(({ item }) => item);
+    const page = [...inShops, ...webPictures(words)].slice(offset, offset + limit);
+    return c.json({ items: page.map((found) => ('id' in found ? shopItemFor(user, found) : found)) });
+  });
+};
