@@ -1,0 +1,59 @@
+import type { Shot } from '@/api/records';
+import { deleteUserClothingItem, patchShot } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { getRemoteString, WARDROBE_V2 } from '@/state/experiments';
+import { whenUserChanges } from '@/state/sharedState';
+import { getShot, removeShot, setShots } from './shots';
+import { refreshStat } from './stat';
+
+/** Garments that the user has put into the closet in this run, whether the backend knows it yet or not. */
+const wanted = new Set<number>();
+whenUserChanges(() => wanted.clear());
+
+/** Puts a garment into the closet or takes it out. Answers the garment as it is then; nothing after a failure, of which the user hears. */
+export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefined> {
+  const { image_id } = shot;
+  if (isKept) wanted.add(image_id);
+  else wanted.delete(image_id);
+  const isNewWardrobe = (await getRemoteString(WARDROBE_V2)) === 'true';
+  const change = { is_liked: isKept, app_screen: isNewWardrobe ? 'wardrobe_v2' : undefined };
+  const { body } = await patchShot(image_id, change).catch(() => ({ body: undefined }));
+  if (!body) {
+    showError(strings.badConnection2);
+    return undefined;
+  }
+  const kept = { ...body, clothing_item: shot.clothing_item ?? body.clothing_item };
+  setShots([kept]);
+  tellOfChange();
+  return kept;
+}
+
+/** Deletes a garment for good. False after a failure, of which the user hears. */
+export async function deleteShot(id: number): Promise<boolean> {
+  try {
+    await deleteUserClothingItem(id);
+  } catch {
+    showError(strings.badConnection2);
+    return false;
+  }
+  wanted.delete(id);
+  removeShot(id);
+  tellOfChange();
+  return true;
+}
+
+/** Deletes a garment that was only looked at, unless the user wants it by now. Nobody waits for it. */
+export async function dropShot(id: number): Promise<void> {
+  if (wanted.has(id) || getShot(id)?.item.is_liked) return;
+  await deleteUserClothingItem(id).then(
+    () => removeShot(id),
+    () => {}, // it stays where it was
+  );
+}
+
+function tellOfChange() {
+  updateWardrobe();
+  updateWardrobeLooks();
+  void refreshStat();
+}
