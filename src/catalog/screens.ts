@@ -1,6 +1,7 @@
 import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingItem } from '@/api/records';
-import type { CatalogType } from '@/state/enums';
+import type { Registry } from '@/navigation/registry';
+import type { CatalogDataType, CatalogType } from '@/state/enums';
 
 export type ClothingCardParams = {
   clothingItem: ClothingItem;
@@ -27,4 +28,40 @@ export type CatalogListParams = {
   /** The list follows the user's style formula while the catalog's switch is on. */
   dependsOnStyleFormula?: boolean;
   fromScreen?: string;
+};
+
+/** One entry of the catalog's categories: All, New Arrivals, a category or a subcategory. */
+export type CatalogTile = {
+  /** Of a category: what it is, in any language. */
+  key?: string;
+  title: string;
+  /** Entries stand in ascending order. */
+  ordering: number;
+  clothing_category_id?: number;
+  clothing_subcategory_ids?: number[];
+  type?: CatalogDataType;
+  look_gen_available?: boolean;
+  /** Opens its list, or its subcategories. The kind is that of the list to open, where not the usual one. */
+  onPress: (catalogType?: CatalogType) => void;
+};
+
+export type SubcatCategoriesParams = {
+  title: string;
+  /** Above the entries. */
+  heading?: string;
+  data: CatalogTile[];
+  /** The kind of the lists that open from here, where not the usual one. */
+  catalogType?: CatalogType;
+};
+
+export type CatalogParams = {
+  catCategories: { title: string; data: CatalogTile[] };
+  subcatCategories: SubcatCategoriesParams;
+  newCatalogFlatList: CatalogListParams | undefined;
+};
+
+export const catalogScreens: Registry<CatalogParams> = {
+  catCategories: { load: () => import('./categories/CategoriesScreen') },
+  subcatCategories: { load: () => import('./categories/SubcategoriesScreen') },
+  newCatalogFlatList: { load: () => import('./list/CatalogListScreen') },
 };

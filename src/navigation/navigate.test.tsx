@@ -30,7 +30,7 @@ test.each<[string, (() => void)[], string]>([
   ],
   [
     'several tabs have it and a screen lies over one of them',
-    [go('Root', { screen: 'catalogTab' }), go('favorites'), go('subcatCategories')],
+    [go('Root', { screen: 'catalogTab' }), go('favorites'), go('subcatCategories', { title: 'Shoes', data: [] })],
     'catalogTab > catalogMain > subcatCategories',
   ],
   ['it is the home screen', [go('Root', { screen: 'catalogTab' }), go('services')], 'servicesTab > services'],

@@ -34,7 +34,7 @@ export function navigateByName<Name extends ScreenName>(...[name, params]: Openi
 }
 
 /** As `navigateByName`, but always a further screen on top, also when one of that name is open already. */
-function pushByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
+export function pushByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
   open('push', name, params);
 }
 

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { analysisScreens } from '@/analysis/screens';
 import { appScreens } from '@/app/screens';
 import { bodyScreens } from '@/body/screens';
+import { catalogScreens } from '@/catalog/screens';
 import { colortypeScreens } from '@/colortype/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import { profileScreens } from '@/profile/screens';
@@ -32,6 +33,7 @@ export const screens = {
   ...analysisScreens,
   ...appScreens,
   ...bodyScreens,
+  ...catalogScreens,
   ...colortypeScreens,
   ...onboardingScreens,
   ...profileScreens,

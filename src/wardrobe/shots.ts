@@ -28,6 +28,10 @@ export function removeShot(shot: number | Shot) {
 /** For rules outside of components. */
 export const getShot = (id: number) => garments.get().get(id);
 
+/** The garment that the user has of an item of a shop. */
+export const findShotOf = (clothingItemId: number) =>
+  [...garments.get().values()].find(({ clothing_item }) => clothing_item?.clothing_item_id === clothingItemId);
+
 /** One garment; a change of another redraws nothing. */
 export const useShot = (id: number | undefined): Shot | undefined =>
   useShared(garments, (all) => (id === undefined ? undefined : all.get(id)));

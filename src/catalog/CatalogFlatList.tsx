@@ -1,0 +1,71 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CatalogFilters } from '@/api/catalogAPI';
+import type { ClothingItem } from '@/api/records';
+import { CatalogType } from '@/state/enums';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { ErrorBox } from '@/ui/ErrorBox';
+import { PagedList } from '@/ui/PagedList';
+import { getScreenSize } from '@/ui/scale';
+import { CatalogIsEmpty } from './CatalogIsEmpty';
+import { SmallClothingCard } from './SmallClothingCard';
+import { useFetchCatalogData } from './useFetchCatalogData';
+import { usePressItem } from './usePressItem';
+
+interface Props {
+  catalogType: CatalogType;
+  /** What this list shows in any case. */
+  filtersForExactCatalogType?: CatalogFilters;
+  /** Stands in the place of the first item, as large as one. */
+  firstCell?: ReactNode;
+}
+
+type Cell = ClothingItem | typeof first;
+const first = { clothing_item_id: 0 };
+
+/** The items of one kind in two columns. What a press on one does depends on the kind. */
+export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, firstCell }: Props) {
+  const { error, attempt, items, ...list } = useFetchCatalogData(catalogType, own);
+  const press = usePressItem(catalogType, own);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogView, { catalogType }), [catalogType]);
+
+  const cells: Cell[] = firstCell && items.length > 0 ? [first, ...items] : items;
+  return (
+    <View style={styles.list}>
+      <PagedList
+        {...list}
+        items={cells}
+        keyOf={({ clothing_item_id }) => clothing_item_id}
+        renderItem={(cell) =>
+          'title' in cell ? (
+            <SmallClothingCard
+              clothingItem={cell}
+              catalogType={catalogType}
+              customImageSize={picture}
+              isTrendyItem={catalogType === CatalogType.trendyLooks || (Boolean(firstCell) && cell.is_in_trend)}
+              onPress={press}
+            />
+          ) : (
+            firstCell
+          )
+        }
+        columns={2}
+        gap={gap}
+        rowGap={22}
+        inset={gap}
+        contentContainerStyle={styles.content}
+        failed={<CatalogIsEmpty failed />}
+        empty={<CatalogIsEmpty favoriteMode={catalogType === CatalogType.favorites} />}
+      />
+      <ErrorBox errorText={error} random={attempt} />
+    </View>
+  );
+}
+
+const gap = 14;
+const width = (getScreenSize().width - 3 * gap) / 2;
+/** Of an item's picture, and so of the first cell's card. */
+export const picture = { width, height: width * 1.32 };
+
+const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingTop: 8 } });

@@ -1,0 +1,15 @@
+import type { ScreenProps } from '@/navigation/registry';
+import type { SubcatCategoriesParams } from '../screens';
+import { CategoryItem, CategoryPage } from './CategoryPage';
+
+/** The subcategories of one category, after the category as a whole. */
+export default function SubcategoriesScreen({ route }: ScreenProps<SubcatCategoriesParams>) {
+  const { title, heading, data, catalogType } = route.params;
+  return (
+    <CategoryPage title={title} heading={heading}>
+      {data.map((row) => (
+        <CategoryItem key={row.title} text={row.title} onPress={() => row.onPress(catalogType)} />
+      ))}
+    </CategoryPage>
+  );
+}

@@ -1,0 +1,155 @@
+import type { CatalogFilters } from '@/api/catalogAPI';
+import type { ClothingCategory, ClothingSubcategory } from '@/api/handbooks';
+import { strings } from '@/i18n/strings';
+import { getRouteInFront, navigateByName, pushByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { CatalogDataType, CatalogType } from '@/state/enums';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { CatalogTile } from '../screens';
+
+/** Make-up has lists of its own kind, and no entry for all of it. */
+export const cosmeticsId = 9;
+
+type Given = {
+  /** The kind of the lists that the entries open. */
+  catalogType: CatalogType;
+  /** What all these lists are narrowed by. */
+  filters: CatalogFilters;
+  categories: ClothingCategory[];
+  subcategories: ClothingSubcategory[];
+};
+
+/** Each category as a whole, then its subcategories. */
+export function getSubcategoriesData({ catalogType, filters, categories, subcategories }: Given): CatalogTile[] {
+  const wholes = categories
+    .filter(({ clothing_category_id }) => clothing_category_id !== cosmeticsId)
+    .map(({ clothing_category_id, ordering, title: category }): CatalogTile => {
+      const title = allOf(category);
+      return {
+        title,
+        ordering: ordering - 1000,
+        clothing_category_id,
+        clothing_subcategory_ids: idsIn(subcategories, clothing_category_id),
+        onPress: () => openList(title, { ...filters, clothing_category_id }, catalogType),
+      };
+    });
+  const parts = subcategories.map(
+    ({ clothing_subcategory_id, clothing_category_id, title, ordering }): CatalogTile => ({
+      title,
+      ordering,
+      clothing_category_id,
+      clothing_subcategory_ids: [clothing_subcategory_id],
+      onPress: (kind = catalogType) =>
+        openList(title, { ...filters, clothing_subcategory_ids: [clothing_subcategory_id] }, kind, pushByName),
+    }),
+  );
+  return sorted([...wholes, ...parts]);
+}
+
+/** "All clothing"; in the other languages the words don't join like that: "Kleidung – alle". */
+const allOf = (category: string) =>
+  strings.getLanguage() === 'en_US'
+    ? `${strings.all} ${category.toLowerCase()}`
+    : `${category} – ${strings.all.toLowerCase()}`;
+
+const idsIn = (subcategories: ClothingSubcategory[], id: number) =>
+  subcategories
+    .filter(({ clothing_category_id }) => clothing_category_id === id)
+    .map(({ clothing_subcategory_id }) => clothing_subcategory_id);
+
+type Ways = {
+  /** A heading above the subcategories. */
+  heading?: string;
+  withTrend?: boolean;
+};
+
+/** Everything, and each category: one with little in it opens at once, the others show their subcategories first. */
+export function getCategoriesData(given: Given, { heading, withTrend }: Ways = {}): CatalogTile[] {
+  const { catalogType, filters, categories } = given;
+  const rows = getSubcategoriesData(given);
+  const everything: CatalogTile = {
+    key: 'all',
+    title: strings.all,
+    ordering: -1,
+    onPress: () =>
+      navigateByName(ScreenNames.newCatalogFlatList, {
+        title: strings.all,
+        filtersForExactCatalogType: { ...filters, catalog_item_group_size: 4 },
+        dependsOnStyleFormula: true,
+        catalogType,
+      }),
+  };
+  const trend: CatalogTile = {
+    key: 'trend',
+    title: strings.inTrend,
+    ordering: -1,
+    onPress: () => openList(strings.inTrend, { ...filters, is_in_trend: true }, CatalogType.trendyLooks),
+  };
+  const tiles = categories.map((category): CatalogTile => {
+    const { clothing_category_id, title, ordering, look_gen_available } = category;
+    const data = rows.filter((row) => row.clothing_category_id === clothing_category_id);
+    const isMakeup = clothing_category_id === cosmeticsId;
+    return {
+      key: keys[category.resource_name] ?? category.resource_name,
+      title,
+      ordering,
+      clothing_category_id,
+      look_gen_available,
+      onPress() {
+        if (data.length < 3) return openList(title, { ...filters, clothing_category_id }, catalogType);
+        const kind = isMakeup ? CatalogType.cosmeticsByColortype : undefined;
+        navigateByName(ScreenNames.subcatCategories, { title, heading, data, catalogType: kind });
+      },
+    };
+  });
+  return sorted([everything, ...(withTrend ? [trend] : []), ...tiles]);
+}
+
+const keys: Record<string, string | undefined> = { cosmetic: 'makeup' };
+
+/** The two entries that no category of the backend stands behind. */
+export function getSpecialTiles(given: Given): CatalogTile[] {
+  const { catalogType, filters } = given;
+  const onSale = { ...filters, is_sale: true };
+  const forOutfits = catalogType === CatalogType.willItSuitMe || catalogType === CatalogType.getInspired;
+  const categories = given.categories.filter(({ look_gen_available }) => !forOutfits || look_gen_available !== false);
+  const activewear: CatalogTile = {
+    title: strings.sport,
+    ordering: 99,
+    onPress: () => openList(strings.sport, { ...onSale, sport: true }, catalogType),
+  };
+  return [
+    {
+      key: 'new Arrivals',
+      title: strings.newArrivals,
+      ordering: 1,
+      type: CatalogDataType.newIn,
+      onPress() {
+        KivAnalytics.sendEvent(AnalyticsEventsEnum.mainNewArrivals, { source: getRouteInFront()?.name });
+        const kind = catalogType === CatalogType.basicHorizontal ? CatalogType.basic : catalogType;
+        openList(strings.newArrivals, { ...filters, is_new: true }, kind);
+      },
+    },
+    {
+      key: 'sale',
+      title: strings.sales,
+      ordering: 71794,
+      type: CatalogDataType.sales,
+      onPress: () =>
+        pushByName(ScreenNames.catCategories, {
+          title: strings.sales,
+          data: [
+            ...getCategoriesData({ ...given, categories, filters: onSale }, { heading: strings.sales }),
+            activewear,
+          ],
+        }),
+    },
+  ];
+}
+
+export const sorted = (tiles: CatalogTile[]) => [...tiles].sort((a, b) => a.ordering - b.ordering);
+
+function openList(title: string, filters: CatalogFilters, catalogType: CatalogType, open = navigateByName) {
+  open(ScreenNames.newCatalogFlatList, { title, filtersForExactCatalogType: filters, catalogType });
+}

@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import { CloseButton } from '@/ui/buttons';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
+import { useBrands } from '../useBrands';
+import { useCatalogContext } from '../useCatalogContext';
+import { useMainFiltersControlsContext } from '../useMainFiltersControlsContext';
+
+/**
+ * What narrows the list, each on a chip. Brands and shops can be taken away here, but for those that the list itself is
+ * about.
+ */
+export function AppliedFilters({ own }: { own: CatalogFilters }) {
+  const { brands } = useBrands();
+  const { partners } = useHandbooksContext();
+  const { filters } = useAccountContext();
+  const { allFilters, setAllFilters } = useCatalogContext();
+  const { allControls, setAllControls } = useMainFiltersControlsContext();
+
+  const titles = {
+    brand_ids: new Map(brands.map(({ brand_id, title }) => [brand_id, title])),
+    partner_ids: new Map(partners.map(({ partner_id, title }) => [partner_id, title])),
+  };
+  function remove(key: keyof typeof controls, id: number) {
+    const without = (ids: Iterable<number>) => [...ids].filter((one) => one !== id);
+    setAllControls({ [controls[key]]: new Set(without(allControls[controls[key]])) });
+    setAllFilters({ [key]: without(allFilters[key] ?? []) });
+  }
+  const chipsOf = (key: keyof typeof controls) =>
+    (own[key] === undefined ? (allFilters[key] ?? []) : []).map((id) => (
+      <Chip key={`${key}${id}`} text={titles[key].get(id)} onRemove={() => remove(key, id)} />
+    ));
+
+  const chips = [
+    filters.plus_size && <Chip key="size" text={strings.appliedFilters_plusSize} />,
+    ...chipsOf('brand_ids'),
+    ...chipsOf('partner_ids'),
+  ].filter(Boolean);
+  if (chips.length === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.frame}
+      contentContainerStyle={styles.row}
+    >
+      {chips}
+    </ScrollView>
+  );
+}
+
+const controls = { brand_ids: 'brandsControl', partner_ids: 'partnersControl' } as const;
+
+function Chip({ text, onRemove }: { text?: string; onRemove?: () => void }) {
+  const { colors } = useTheme();
+  const look = useStyles(chipStyles);
+  if (!text) return null;
+  return (
+    <View style={look.chip}>
+      <Text style={look.text}>{text}</Text>
+      {onRemove && <CloseButton size={17} color={colors.black2} onPress={onRemove} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 0 },
+  row: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+});
+
+const chipStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.extraSmall,
+      height: 36,
+      paddingHorizontal: spacing.small,
+      borderRadius: borderRadius.round,
+      backgroundColor: colors.grayish,
+    },
+    text: text.paragraph1.normal,
+  });

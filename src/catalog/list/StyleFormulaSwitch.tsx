@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDelayed } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import { CatalogType } from '@/state/enums';
+import { type Piece, pieces } from '@/styleformula/pieces';
+import { useStyleFormulaContext } from '@/styleformula/useStyleFormulaContext';
+import { Icon } from '@/ui/icons/Icon';
+import type { Theme } from '@/ui/theme';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
+import { useCatalogContext } from '../useCatalogContext';
+import { IconSwitch } from './IconSwitch';
+
+/** Has the catalog follow the user's style formula, and shows which of its parts are on. */
+export function StyleFormulaSwitch({ catalogType }: { catalogType: CatalogType }) {
+  const styles = useStyles(areaStyles);
+  const { colors } = useTheme();
+  const { styleFormulaSwitcher, setStyleFormulaSwitcher } = useCatalogContext();
+  const { styleFilters } = useStyleFormulaContext();
+  const [isOn, move] = useDelayedSwitch(styleFormulaSwitcher, setStyleFormulaSwitcher);
+
+  const parts = catalogType === CatalogType.cosmeticsByColortype ? (['color'] as const) : all;
+  return (
+    <View style={styles.area}>
+      <IconSwitch
+        icon="styleFormula"
+        label={strings.styleFormulaModal_navbar}
+        isOn={isOn}
+        isPale={!styleFormulaSwitcher}
+        onChange={move}
+      />
+      {styleFormulaSwitcher && (
+        <View style={styles.parts}>
+          {parts
+            .filter((part) => styleFilters[part])
+            .map((part, i) => (
+              <View
+                key={part}
+                style={[styles.part, i > 0 && styles.next, { backgroundColor: colors[pieces[part].color] }]}
+              >
+                <Icon name={pieces[part].icon} size={14} />
+              </View>
+            ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const all = Object.keys(pieces) as Piece[];
+
+/** Moves at once and tells half a second later, so that a user who changes their mind reloads nothing. */
+function useDelayedSwitch(value: boolean, setValue: (isOn: boolean) => void) {
+  const [moved, setMoved] = useState<boolean>();
+  const shown = moved ?? value;
+  const tell = useDelayed(() => {
+    setMoved(undefined);
+    setValue(shown);
+  }, 500);
+  function move(isOn: boolean) {
+    setMoved(isOn);
+    tell();
+  }
+  return [shown, move] as const;
+}
+
+const areaStyles = ({ colors, borderRadius }: Theme) =>
+  StyleSheet.create({
+    area: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: 4,
+      gap: 6,
+      borderRadius: borderRadius.round,
+      backgroundColor: colors.brandLight,
+    },
+    parts: { flexDirection: 'row', paddingRight: 4 },
+    part: {
+      width: 24,
+      height: 24,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 12,
+      borderWidth: 2,
+      borderColor: colors.brandLight,
+    },
+    next: { marginLeft: -9 },
+  });

@@ -1,0 +1,50 @@
+import { rememberUser } from '@/api/credentials';
+import { addShot, patchShot } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { useWardrobeV2 } from '@/state/experiments';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { ToastContent } from '@/ui/ToastContent';
+import { useToastContext } from '@/ui/ToastProvider';
+import { findShotOf, setShots } from '@/wardrobe/shots';
+import type { PressedCard } from './SmallClothingCard';
+
+/** Gives the operation that puts an item of a shop into the user's closet. A failure changes nothing and says so. */
+export function useAddToCloset() {
+  const { value: isSecondWardrobe } = useWardrobeV2();
+  const { showToastWithComponent } = useToastContext();
+  const navigation = useTypedNavigation();
+
+  return async function add({ clothingItem, inWardrobe, setInWardrobe }: PressedCard) {
+    const { clothing_item_id } = clothingItem;
+    const shotId = findShotOf(clothing_item_id)?.image_id ?? clothingItem.shot_id;
+    const kept = { is_liked: true, app_screen: isSecondWardrobe ? 'wardrobe_v2' : undefined };
+    const isSameUser = rememberUser();
+    const adding = shotId ? patchShot(shotId, kept) : addShot({ clothing_item_id, ...kept });
+    const shot = (await adding.catch(() => null))?.body;
+    if (!isSameUser()) return;
+    if (!shot) return showError(strings.unexpectedError);
+
+    setShots([{ ...shot, clothing_item: clothingItem }]);
+    setInWardrobe(shot.item.is_liked);
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemCatalogSelected);
+    updateWardrobeLooks();
+    updateWardrobe();
+
+    const isNew = !(shotId && inWardrobe);
+    const { slices_info, ml_category_group_id: item_type } = shot.item;
+    if (isNew) {
+      const from = getCurrentRoute(navigation)?.name;
+      KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.add_item_to_wardrobe, { from, item_type });
+    }
+    const message = isNew ? strings.addedToWardrobe : strings.alreadyInWardrobe;
+    showToastWithComponent({
+      component: <ToastContent imageSource={slices_info[0]?.url} message={message} />,
+      time: 1000,
+      toastKey: `wardrobe_message_toast-${Math.random()}`,
+    });
+  };
+}
