@@ -73,7 +73,6 @@ const notBuilt = [
   // catalog
   'basket',
   'brandsFilter',
-  'catCategories',
   'catalogFilters',
   'catalogMain',
   'catalogSettings',
@@ -82,7 +81,6 @@ const notBuilt = [
   'coupons',
   'matchFromWardrobe',
   'matchFromWardrobeHorizontal',
-  'newCatalogFlatList',
   'newCatalogInit',
   'partnersFilter',
   'recommendationsView',
@@ -90,7 +88,6 @@ const notBuilt = [
   'refineCategoriesScreen',
   'searchScreen',
   'shopByStoreVertical',
-  'subcatCategories',
   // stylist
   'analyzePhoto',
   'applyTakenPictureAndroid',
