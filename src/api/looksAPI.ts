@@ -32,8 +32,23 @@ type Waiting = {
 async function getPage(path: string, { offset = 0, limit = 10, ...query }: LooksQuery, waiting: Waiting) {
   const params = { ...query, offset, limit };
   const body = await bodyOrNull(api.get<{ items: Look[]; total_count: number }>(path, { params, ...waiting }));
-  const page: LooksPage = body ? { status: 'ok', data: body.items, totalCount: body.total_count } : { status: 'fail' };
+  const data = readLooks(body?.items);
+  const page: LooksPage = data ? { status: 'ok', data, totalCount: body?.total_count ?? 0 } : { status: 'fail' };
   return page;
+}
+
+/** What a list of the backend has of use: whatever an outfit lacks but its id is empty from here on. Null = no list. */
+const readLooks = (list: unknown): Look[] | null =>
+  Array.isArray(list) ? list.map(readLook).filter((look) => look !== null) : null;
+
+export function readLook(look: Partial<Look> | null | undefined): Look | null {
+  if (!look?.look_id) return null;
+  return {
+    ...(look as Look),
+    generate_context: look.generate_context ?? { state: 'FAILED' },
+    preview: { slices_info: look.preview?.slices_info ?? [] },
+    items: (look.items ?? []).filter(Boolean),
+  };
 }
 
 export const getLooks = ({ signal, ...query }: LooksQuery & Waiting) =>
@@ -52,7 +67,7 @@ export async function getLook(
   path = '/profiles/me/looks/',
 ): Promise<Look[] | null> {
   const body = await bodyOrNull(api.get<{ items: Look[] }>(path, { params: { look_id: lookId }, signal }));
-  return body && body.items;
+  return readLooks(body?.items);
 }
 
 export type LookChange = {
@@ -64,7 +79,7 @@ export type LookChange = {
   dislikedByClient?: boolean;
 };
 
-export const patchLook = (change: LookChange) =>
+const sendChange = (change: LookChange) =>
   bodyOrNull(
     api.patch<Look>(`/profiles/me/looks/${change.lookId}`, {
       look_item_to_replace_id: change.lookClothingItemId,
@@ -75,10 +90,16 @@ export const patchLook = (change: LookChange) =>
     }),
   );
 
+/** The changed look; null after a failure. */
+export const patchLook = async (change: LookChange) => readLook(await sendChange(change));
+
+/** Null after a failure. */
+export const patchDislikeLook = (lookId: number) => sendChange({ lookId, dislikedByClient: true });
+
 /** One look, also one of another user that a link leads to. Other calls named `getLook` read the user's own. */
 export const looksAPI = {
-  getLook: ({ lookId }: { lookId: number | string }) =>
-    bodyOrNull(api.get<Look>(`/looks/${encodeURIComponent(lookId)}`)),
+  getLook: async ({ lookId }: { lookId: number | string }) =>
+    readLook(await bodyOrNull(api.get<Look>(`/looks/${encodeURIComponent(lookId)}`))),
 };
 
 /** Likes the look; a body means that it is liked. */
@@ -86,8 +107,6 @@ export const postLooksToFavorites = ({ id }: { id: number }) => bodyOrNull(api.p
 
 export const deleteFavoriteLook = ({ id }: { id: number }): Promise<boolean> =>
   hasStatus(204, api.delete(`/profiles/me/looks/${id}/likes`));
-
-export const patchDislikeLook = (lookId: number) => patchLook({ lookId, dislikedByClient: true });
 
 /** What the user likes: ids of catalog items and of looks. */
 export const getAllLikedItemsIds = (signal?: AbortSignal) =>

@@ -16,15 +16,9 @@ export function useFavoritesContext() {
   const { clothes, looks } = useShared(liked);
   const disliked = useShared(dislikedLooks);
   const isBadgeOn = useShared(favoritesBadge) === true;
-  const { showToast } = useOutfitRemovedToast();
+  const dislikeLook = useDislikeLook();
   useLoadFavorites();
   useMigrateBagToFavorites();
-
-  /** Hides the outfit and says so, unless told to be quiet about that. */
-  async function dislikeLook(lookId: number, fromScreen?: string, isQuiet = false) {
-    if (!isQuiet) showToast();
-    await operations.dislikeLook(lookId, fromScreen);
-  }
 
   return {
     ...operations,
@@ -36,6 +30,15 @@ export function useFavoritesContext() {
     favoriteClothesIds: clothes,
     favoriteLooksIds: looks,
     dislikedLooksIds: useMemo(() => new Set(disliked), [disliked]),
+  };
+}
+
+/** Gives the operation that hides an outfit and says so, unless told to be quiet about that. */
+export function useDislikeLook() {
+  const { showToast } = useOutfitRemovedToast();
+  return async function dislikeLook(lookId: number, fromScreen?: string, isQuiet = false) {
+    if (!isQuiet) showToast();
+    await operations.dislikeLook(lookId, fromScreen);
   };
 }
 

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
+import { currentUser } from '@/api/credentials';
 import { type Turn, useLatest } from '@/api/latest';
 import { getLooksV3, type LooksPage, type LooksQuery } from '@/api/looksAPI';
 import type { Look } from '@/api/records';
 import { useInterval } from '@/general/timers';
+import { LooksFilters } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
 import { keptLooks, setLooks } from '@/state/storageContext';
 import { dislikedLooks } from './favorites';
@@ -24,7 +26,7 @@ const patience = 48;
 /**
  * A list of outfits, page by page: `looks` are the finished ones that the user doesn't dislike. While the backend makes
  * more, `isProcessing` is set and they come by themselves. Unless `preventFetchingOnRender` is set, the list loads when it
- * is first drawn and whenever its options change, once the user has both types.
+ * is first drawn and whenever its options change; outfits that follow the user's types wait until there are both.
  */
 export function useFetchLooks(
   { withStorage = false, limit = 10, ...query }: LooksOptions,
@@ -32,12 +34,14 @@ export function useFetchLooks(
   getLooks: GetLooks = getLooksV3,
 ) {
   const { archetype_id, color_type_id } = useAccountContext();
-  const isWanted = !preventFetchingOnRender && Boolean(archetype_id && color_type_id);
+  const needsTypes = !query.image_id && query.look_filter !== LooksFilters.WARDROBE;
+  const isWanted = !preventFetchingOnRender && Boolean(!needsTypes || (archetype_id && color_type_id));
+  const user = useShared(currentUser);
   const keptKey = keptListOf(query);
   const isKept = withStorage && keptKey !== undefined;
   const kept = useShared(keptLooks, (all) => (isKept ? all?.[keptKey] : undefined));
   const looksReady = useShared(keptLooks, (all) => all !== undefined);
-  const question = JSON.stringify([query, limit]);
+  const question = JSON.stringify([user, limit, query]);
   const [own, setOwn] = useState({ question, list: nothing });
   const list = (isKept ? kept : own.question === question && own.list) || nothing;
 

@@ -4,6 +4,7 @@ import { appScreens } from '@/app/screens';
 import { bodyScreens } from '@/body/screens';
 import { catalogScreens } from '@/catalog/screens';
 import { colortypeScreens } from '@/colortype/screens';
+import { looksScreens } from '@/looks/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import { profileScreens } from '@/profile/screens';
 import { styleFormulaScreens } from '@/styleformula/screens';
@@ -35,6 +36,7 @@ export const screens = {
   ...bodyScreens,
   ...catalogScreens,
   ...colortypeScreens,
+  ...looksScreens,
   ...onboardingScreens,
   ...profileScreens,
   ...styleFormulaScreens,

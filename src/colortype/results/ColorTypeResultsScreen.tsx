@@ -18,6 +18,7 @@ import { ColorTypeCard } from './ColorTypeCard';
 import { IndividualPalette } from './IndividualPalette';
 import { PersonalColorPalette } from './PersonalColorPalette';
 import { RetakeSelfiePrompt } from './RetakeSelfiePrompt';
+import { StyleFormulaOutfits } from './StyleFormulaOutfits';
 
 /** The user's color profile: their color type, its palette and the colors of their own face. */
 export default function ColorTypeResultsScreen() {
@@ -35,6 +36,7 @@ export default function ColorTypeResultsScreen() {
         <ColorTypeCard />
         <PersonalColorPalette />
         <IndividualPalette />
+        <StyleFormulaOutfits />
       </ScrollView>
     </SafeAreaView>
   );

@@ -1082,6 +1082,8 @@ export const deutchStrings = {
   quizOutfitsLoaderSlide_text3: 'die genau zu deinem Stil passen.',
 
   // Looks: sharing, removal notice and look list titles
+  share: 'Teilen',
+  replaceItem: 'Dieses Teil austauschen',
   shareModal: 'Orvelle: Dein KI-Stylist',
   outfitToastText: 'Outfit entfernt',
   onboardingLooks_title: 'Outfits zu deinem Stilprofil',

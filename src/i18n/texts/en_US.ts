@@ -1073,6 +1073,8 @@ export const englishStrings = {
   quizOutfitsLoaderSlide_text3: 'match your unique style.',
 
   // Looks: sharing, removal notice and look list titles
+  share: 'Share',
+  replaceItem: 'Replace this item',
   shareModal: 'Orvelle: Your AI Stylist',
   outfitToastText: 'Outfit removed',
   onboardingLooks_title: 'Outfits by your Style Profile',

@@ -1074,6 +1074,8 @@ export const spanishStrings = {
   quizOutfitsLoaderSlide_text3: 'para tu estilo único.',
 
   // Looks: sharing, removal notice and look list titles
+  share: 'Compartir',
+  replaceItem: 'Reemplazar esta prenda',
   shareModal: 'Orvelle: tu Estilista IA',
   outfitToastText: 'Outfit eliminado',
   onboardingLooks_title: 'Outfits según tu perfil',

@@ -1085,6 +1085,8 @@ export const frenchStrings = {
   quizOutfitsLoaderSlide_text3: 'pour ton style unique.',
 
   // Looks: sharing, removal notice and look list titles
+  share: 'Partager',
+  replaceItem: 'Remplacer cette pièce',
   shareModal: 'Orvelle\u00a0: ton styliste IA',
   outfitToastText: 'Look supprimé',
   onboardingLooks_title: 'Looks selon ton Profil Style',

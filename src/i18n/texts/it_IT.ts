@@ -1071,6 +1071,8 @@ export const italianStrings = {
   quizOutfitsLoaderSlide_text3: 'per il tuo stile unico.',
 
   // Looks: sharing, removal notice and look list titles
+  share: 'Condividi',
+  replaceItem: 'Sostituisci questo capo',
   shareModal: 'Orvelle: il tuo Stylist AI',
   outfitToastText: 'Outfit rimosso',
   onboardingLooks_title: 'Outfit per il tuo profilo',

@@ -46,7 +46,7 @@ export function CarouselWrapper({ headerText, actionText, onActionButtonPress, c
 
 const sectionStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
-    section: { flex: 1, marginBottom: spacing.large },
+    section: { marginBottom: spacing.large },
     header: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,0 +1,19 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
+
+/** As on a phone; a browser that can't share keeps the picture among the downloads. */
+export async function shareView(view: RefObject<View | null>, name: string): Promise<boolean> {
+  const address = await captureRef(view, { format: 'png', result: 'data-uri' });
+  const files = [new File([await (await fetch(address)).blob()], `${name}.png`, { type: 'image/png' })];
+  if (navigator.canShare?.({ files })) {
+    const isClosed = (error: unknown) => Object(error).name === 'AbortError';
+    return navigator.share({ files }).then(
+      () => true,
+      (error) => (isClosed(error) ? false : Promise.reject(error)),
+    );
+  }
+  const link = Object.assign(document.createElement('a'), { href: address, download: `${name}.png` });
+  link.click();
+  return true;
+}

@@ -1,0 +1,119 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useAppStartCall, useAppStartResponse } from '@/api/appStart';
+import type { LooksQuery } from '@/api/looksAPI';
+import { checkIsToday } from '@/general/time';
+import { useDelayed } from '@/general/timers';
+import { saveLastGeneration } from '@/state/actions';
+import { LooksFilters } from '@/state/enums';
+import {
+  subscribeToLooksUpdate,
+  subscribeToWardrobeCatalogLooksUpdate,
+  subscribeToWardrobeLooksUpdate,
+  subscribeToWardrobeLooksUpdateImmediately,
+} from '@/state/events';
+import { useStore } from '@/state/hooks';
+import { type OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
+import { WardrobePlaceholder } from './row/placeholders';
+import { useCheckIfLooksFetchDateMatchGenDate } from './useCheckIfLooksFetchDateMatchGenDate';
+import { type GetLooks, useFetchLooks } from './useFetchLooks';
+
+interface Props {
+  /** Which outfits; all of the user's unless given. */
+  lookFilters?: Omit<LooksQuery, 'limit' | 'offset'>;
+  limit?: number;
+  type?: OutfitBlockType;
+  /** Shows those that the phone kept until there are new ones. */
+  withStorage?: boolean;
+  /** Doesn't follow changes that are made elsewhere. */
+  disableSideUpdates?: boolean;
+  getLooks?: GetLooks;
+  eventPrefix?: string;
+  /** Hears how many there are in all. */
+  onCountChange?: (count: number) => void;
+  /** Another value reloads the row. */
+  refresh?: unknown;
+  interactable?: boolean;
+}
+
+/** The row of up to five outfits that many screens show: new ones each day, and whenever what they are made of changes. */
+export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true, onCountChange, ...props }: Props) {
+  const { accuracy } = useAccountContext();
+  const filter = lookFilters.look_filter ?? LooksFilters.ALL;
+  const isShown = accuracy?.personal_style || filter === LooksFilters.WARDROBE || lookFilters.image_id;
+  const query = { look_filter: filter, successful_only: false, ...lookFilters, limit, withStorage };
+  const list = useFetchLooks(query, !isShown, props.getLooks);
+  useReloads(filter, list, props);
+
+  const { totalCount } = list.looks;
+  const tellCount = useEffectEvent(() => onCountChange?.(totalCount));
+  useEffect(() => {
+    if (totalCount) tellCount();
+  }, [totalCount]);
+
+  if (!isShown) return null;
+  return (
+    <OutfitsBlockList
+      looks={list.looks.data}
+      state={list.state}
+      fetchAdditionalLooks={list.fetchAdditionalLooks}
+      type={props.type}
+      amountOfElementShown={5}
+      onlyLiked={lookFilters.is_liked}
+      eventPrefix={props.eventPrefix}
+      interactable={props.interactable}
+      hideShareButton
+      empty={filter === LooksFilters.WARDROBE ? <WardrobePlaceholder type="myOutfits" /> : undefined}
+    />
+  );
+}
+
+type List = ReturnType<typeof useFetchLooks>;
+/** Milliseconds that the backend needs to begin with new outfits. */
+const restMs = 5000;
+const ofWardrobe: string[] = [LooksFilters.WARDROBE, LooksFilters.WARDROBE_V2, LooksFilters.GET_INSPIRED_WARDROBE];
+
+function useReloads(filter: string, list: List, { refresh, disableSideUpdates = false }: Props) {
+  const isFresh = useCheckIfLooksFetchDateMatchGenDate(filter);
+  const appStart = useAppStartResponse();
+  const callAppStart = useAppStartCall();
+  const store = useStore();
+  const isOfOnboarding = filter === LooksFilters.WARDROBE_CATALOG_V2;
+
+  const reloadQuietly = useEffectEvent(() => {
+    if (appStart || refresh !== undefined) void list.fetchLooks({ isSilent: true });
+  });
+  useEffect(() => reloadQuietly(), [refresh, appStart]);
+
+  const reloadIfOld = useEffectEvent(() => {
+    const refreshedAt = store.getState().lastGeneration.lastGeneration?.[filter];
+    if (isFresh && checkIsToday(refreshedAt)) return;
+    if (list.state !== 'loading' && !isOfOnboarding) void list.fetchLooks();
+    store.dispatch(saveLastGeneration({ lastGeneration: { [filter]: Date.now() } }));
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) reloadIfOld();
+  }, [isFocused]);
+
+  const reloadSoon = useDelayed(async () => {
+    if (isOfOnboarding) await callAppStart();
+    void list.fetchLooks();
+  }, restMs);
+  const expect = useEffectEvent(() => {
+    list.setIsLoading(true);
+    reloadSoon();
+  });
+  const reloadNow = useEffectEvent(() => void list.fetchLooks());
+  useEffect(() => {
+    if (disableSideUpdates) return;
+    const subscriptions = [
+      !isOfOnboarding && subscribeToLooksUpdate(() => expect()),
+      isOfOnboarding && subscribeToWardrobeCatalogLooksUpdate(() => expect()),
+      ofWardrobe.includes(filter) && subscribeToWardrobeLooksUpdate(() => expect()),
+      filter === LooksFilters.GET_INSPIRED_WARDROBE && subscribeToWardrobeLooksUpdateImmediately(() => reloadNow()),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription && subscription.unsubscribe());
+  }, [filter, disableSideUpdates, isOfOnboarding]);
+}

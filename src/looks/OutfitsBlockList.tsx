@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
+import type { Look } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { FailedList } from '@/ui/list/states';
+import { Text } from '@/ui/Text';
+import { spacing } from '@/ui/theme';
+import { typography } from '@/ui/typography';
+import { LookOccasionHeader, TagsAndShareBlock } from './LookTags';
+import { OutfitsBlockItem, outfitBlockItemWidth } from './OutfitsBlockItem';
+import { OutfitsPlaceholder, PlaceholderCard } from './row/placeholders';
+import { OutfitsListSkeletonItem, OutfitsSkeletonList } from './row/skeletons';
+import { useFavoritesContext } from './useFavoritesContext';
+
+/** What a row tells of its outfits: the occasion above each one, or what it is for below it. */
+export const OutfitBlockType = { service: 'service', occasion: 'occasion', styleFormula: 'style_formula' } as const;
+export type OutfitBlockType = (typeof OutfitBlockType)[keyof typeof OutfitBlockType];
+
+interface Props {
+  looks: Look[];
+  /** As `useFetchLooks` has it. */
+  state?: 'loading' | 'ready' | 'failed';
+  fetchAdditionalLooks?: () => unknown;
+  type?: OutfitBlockType;
+  /** Begins with a card that adds a garment. */
+  withPlaceholder?: boolean;
+  /** All unless given. */
+  amountOfElementShown?: number;
+  /** What is unliked leaves the row at once. */
+  onlyLiked?: boolean;
+  eventPrefix?: string;
+  interactable?: boolean;
+  hideShareButton?: boolean;
+  /** In place of the outfits when there are none. */
+  empty?: ReactNode;
+}
+
+/** A few outfits side by side. A card at the front tells that more are being made. */
+export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = false, ...props }: Props) {
+  const { favoriteLooksIds, dislikedLooksIds } = useFavoritesContext();
+  const { fetchAdditionalLooks, amountOfElementShown = Infinity } = props;
+  const kept = looks.filter(
+    ({ look_id }) => !dislikedLooksIds.has(look_id) && (!onlyLiked || favoriteLooksIds.has(look_id)),
+  );
+  const shown = kept.slice(0, amountOfElementShown);
+  const isEmpty = shown.length === 0;
+
+  if (isEmpty && !props.withPlaceholder && state === 'failed') {
+    return <FailedList onRetry={() => void fetchAdditionalLooks?.()} />;
+  }
+  if (isEmpty && !props.withPlaceholder && state === 'ready') {
+    if (onlyLiked) return <OutfitsPlaceholder />;
+    return props.empty ?? <Text style={styles.empty}>{strings.outfitsBlockListFeedEmptyV2}</Text>;
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={outfitBlockItemWidth}
+      decelerationRate="fast"
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        if (isNearEnd(nativeEvent) && kept.length < amountOfElementShown) void fetchAdditionalLooks?.();
+      }}
+      contentContainerStyle={styles.row}
+    >
+      {props.withPlaceholder && <PlaceholderCard />}
+      {state === 'loading' && (isEmpty ? <OutfitsSkeletonList /> : <OutfitsListSkeletonItem />)}
+      {shown.map((look) => (
+        <OutfitsBlockItem
+          key={look.look_id}
+          lookItem={look}
+          eventPrefix={props.eventPrefix}
+          interactable={props.interactable}
+          hideShareButton={props.hideShareButton}
+          Header={type === OutfitBlockType.occasion && <LookOccasionHeader lookItem={look} />}
+          Basement={
+            (type === OutfitBlockType.service || type === OutfitBlockType.styleFormula) && (
+              <TagsAndShareBlock lookItem={look} showItemTag style={styles.tags} />
+            )
+          }
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.width - contentOffset.x < 2 * layoutMeasurement.width;
+
+const styles = StyleSheet.create({
+  row: { paddingLeft: spacing.medium, paddingRight: spacing.ultraSmall },
+  tags: { marginTop: spacing.small },
+  empty: { ...typography.paragraph1.normal, padding: spacing.large },
+});

@@ -1,0 +1,54 @@
+import { rememberUser } from '@/api/credentials';
+import { type LookChange, patchLook } from '@/api/looksAPI';
+import type { Look, LookItem } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
+import { sharedState, useShared } from '@/state/sharedState';
+import { keptLooks, type StoredLooks } from '@/state/storageContext';
+
+type Shown = { look?: Look; isChanging?: boolean };
+
+/** Outfits that the user has changed in this run, by id: every card and page shows them in place of what it was given. */
+const changes = sharedState<ReadonlyMap<number, Shown>>(new Map());
+/** The item for which the user is looking for another one. */
+const toReplace = sharedState<{ look: Look; item: LookItem } | null>(null);
+
+/** The outfit as it is by now, and whether it is being changed. */
+export function useNewestLook(given: Look) {
+  const change = useShared(changes, (all) => all.get(given.look_id));
+  return { look: change?.look ?? given, isChanging: change?.isChanging ?? false };
+}
+
+/** Before the user goes to choose an item in the catalog or in the closet. */
+export const startReplacing = (look: Look, item: LookItem) => toReplace.set({ look, item });
+
+/**
+ * Puts the chosen item in the place of the one that the user pressed on an outfit: `{ clothingItemId }` for a shop's item,
+ * `{ userClothingItemId }` for a garment of their own. The new picture shows everywhere at once. After a failure the
+ * outfit stays as it was, and the user hears of it. Go back to the outfit without waiting for this.
+ */
+export async function replaceLookItem(chosen: Pick<LookChange, 'clothingItemId' | 'userClothingItemId'>) {
+  const replacing = toReplace.get();
+  if (!replacing) return false;
+  const { look, item } = replacing;
+  const { look_id, origin } = look;
+  const isSameUser = rememberUser();
+  const show = (shown: Shown) => changes.set((all) => new Map(all).set(look_id, { ...all.get(look_id), ...shown }));
+
+  show({ isChanging: true });
+  const answer = await patchLook({ lookId: look_id, lookClothingItemId: item.look_clothing_item_id, ...chosen });
+  if (!isSameUser()) return false;
+  const next = answer?.items?.length ? { ...answer, origin } : undefined;
+  show({ isChanging: false, ...(next && { look: next }) });
+  if (next) await keptLooks.change((lists) => withLook(lists ?? {}, next));
+  else showError(strings.somethingWentWrong);
+  return Boolean(next);
+}
+
+const withLook = (lists: StoredLooks, look: Look): StoredLooks =>
+  Object.fromEntries(
+    Object.entries(lists).map(([filter, list]) => [
+      filter,
+      { ...list, data: list.data.map((one) => (one.look_id === look.look_id ? look : one)) },
+    ]),
+  );

@@ -1,0 +1,125 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { ElevationBlock } from '@/ui/controls/ElevationBlock';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
+
+/** What the row of favorite outfits shows while there are none: how to get some. */
+export function OutfitsPlaceholder({ style }: { style?: StyleProp<ViewStyle> }) {
+  const styles = useStyles(placeholderStyles);
+  const { colors } = useTheme();
+  const outfit = require('../../../assets/icons/common/outfitsFavoritesPlaceholder.png');
+  return (
+    <View style={[styles.row, style]}>
+      <ElevationBlock containerStyles={[styles.square, styles.explained]}>
+        <View style={styles.badge}>
+          <Icon name="heart" color={colors.carnation} />
+        </View>
+        <Text style={styles.text}>{`${strings.outfitsPlaceholder_title}\n${strings.outfitsPlaceholder_title2}`}</Text>
+      </ElevationBlock>
+      <ElevationBlock containerStyles={[styles.square, styles.pictures]}>
+        <Image source={outfit} alt="" contentFit="contain" style={styles.outfit} />
+        <Image source={outfit} alt="" contentFit="contain" style={styles.outfit} />
+      </ElevationBlock>
+    </View>
+  );
+}
+
+const explanations = {
+  myItems: 'Add items here so that your\nAI Stylist can select pieces from\nMy Wardrobe that match',
+  myShots:
+    "All pictures of items you've shared in the\napp will be stored here. They will be\nwaiting for you to decide whether to add\nthem to your wardrobe or delete forever.",
+  myOutfits:
+    'Your AI Stylist will organize your existing\nwardrobe. The more items you add that you\nalready own, the more outfit suggestions you’ll\nget based on these items',
+};
+const drawings = { myItems: 'hanger', myShots: 'gallery', myOutfits: 'wardrobe' } as const;
+
+/** What a part of the closet shows while it is empty. */
+export function WardrobePlaceholder({
+  type,
+  style,
+}: {
+  type: keyof typeof explanations;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const styles = useStyles(placeholderStyles);
+  return (
+    <View style={[styles.closet, style]}>
+      <Icon name={drawings[type]} size={44} />
+      <Text style={styles.text}>{explanations[type]}</Text>
+    </View>
+  );
+}
+
+/** Stands before the outfits made of the user's own garments: more garments make more of them. */
+export function PlaceholderCard() {
+  const styles = useStyles(placeholderStyles);
+  const { navigate } = useTypedNavigation();
+  return (
+    <JitterTouchableOpacity
+      onPress={() => navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'my_wardrobe_outfits' })}
+      style={styles.add}
+    >
+      <View style={styles.badge}>
+        <Icon name="plus" />
+      </View>
+      <Text style={styles.title}>{strings.placeholderCard_title}</Text>
+      <Text style={styles.text}>{strings.placeholderCard_description}</Text>
+    </JitterTouchableOpacity>
+  );
+}
+
+const placeholderStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      gap: spacing.small,
+      paddingHorizontal: spacing.medium,
+      paddingVertical: 8,
+      overflow: 'hidden',
+    },
+    square: { width: 240, height: 240 },
+    explained: { flexDirection: 'column', alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
+    pictures: { alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
+    outfit: { width: 77, height: 170 },
+    badge: {
+      width: 52,
+      height: 52,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 26,
+      backgroundColor: colors.grayish,
+    },
+    text: { ...text.paragraph1.normal, textAlign: 'center' },
+    title: { ...text.header4.normal, textAlign: 'center' },
+    closet: {
+      minHeight: 187,
+      marginHorizontal: spacing.medium,
+      padding: spacing.medium,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 20,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.grayish,
+    },
+    add: {
+      width: 185,
+      marginRight: spacing.small,
+      marginVertical: spacing.extraSmall,
+      padding: spacing.medium,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.small,
+      borderWidth: 1,
+      borderColor: colors.gray5,
+      borderStyle: 'dashed',
+      borderRadius: borderRadius.medium,
+    },
+  });

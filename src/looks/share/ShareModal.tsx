@@ -1,0 +1,72 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { shareView } from '@/device/shareView';
+import { afterwards } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useModal } from '@/ui/ModalProvider';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  /** The picture's address. */
+  image: string;
+  /** The file's name, without its ending. */
+  imageName: string;
+  /** The route that the user came from, for analytics. */
+  from?: string;
+}
+
+/** The card that is shared. As soon as its picture is there, the phone asks with whom. */
+export function ShareModal({ image, imageName, from }: Props) {
+  const styles = useStyles(shareStyles);
+  const { height } = useWindowDimensions();
+  const { setModalVisible } = useModal();
+  const card = useRef<View>(null);
+
+  async function share() {
+    const isShared = await shareView(card, imageName);
+    if (isShared) KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitSharingDone, { method: '', from });
+    afterwards(() => setModalVisible(false), isShared ? 0 : 400);
+  }
+  return (
+    <View style={{ marginBottom: height / (height < 668 ? 2.7 : 2.2) }}>
+      <View ref={card} collapsable={false} style={styles.card}>
+        <View style={styles.picture}>
+          <Image
+            source={{ uri: image }}
+            alt=""
+            contentFit="contain"
+            onLoad={() => afterwards(() => share().catch(() => {}), 150)} // the card stays, and the user closes it
+            style={StyleSheet.absoluteFill}
+          />
+          <View style={[StyleSheet.absoluteFill, styles.veil]} />
+        </View>
+        <View style={styles.row}>
+          <Image source={require('../../../assets/icons/app/icon.png')} alt="" style={styles.logo} />
+          <Text style={styles.text}>{strings.shareModal}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const shareStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    card: {
+      alignSelf: 'center',
+      width: 343,
+      height: 395,
+      padding: 20,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.white,
+    },
+    picture: { height: 295, borderRadius: borderRadius.small, overflow: 'hidden' },
+    veil: { backgroundColor: colors.semiTransparent },
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.small, paddingTop: spacing.small },
+    logo: { width: 40, height: 40, borderRadius: 20 },
+    text: { ...text.header4.normal, flexShrink: 1 },
+  });
