@@ -47,7 +47,6 @@ const notBuilt = [
   // looks
   'favorites',
   'kivLoaderScreen',
-  'lookView',
   'outfitsFilters',
   'subscriptionLooks',
   'wardrobeCatalogLooks',
