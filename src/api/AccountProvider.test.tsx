@@ -63,7 +63,7 @@ test("the next user's profile takes the place of the last one's, and nothing shi
   expect([account.current.isLoggedIn(), 'ephemeral_token' in account.current]).toEqual([true, false]);
 
   await act(async () => store.dispatch({ type: 'USER_LOGOUT' }));
-  expect(account.current.email).toBe('ann@example.com'); // until the next profile is there
+  expect(account.current.isLoggedIn()).toBe(false); // at once, though no other profile is there yet
   await receive({ user_id: 'anon', gender: 'MALE' });
   const { email, sf_color, gender } = account.current;
   expect({ email, sf_color, gender, in: account.current.isLoggedIn() }).toEqual({

@@ -1,8 +1,17 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { type Profile, writeQuery } from '@/state/query';
+import { useShared } from '@/state/sharedState';
 import { KivAnalytics, setUserProps } from '@/telemetry/KivAnalytics';
-import { type Account, defaultAccount, isRegistered, type ProfilePatch, type StyleCourse } from './account';
+import {
+  type Account,
+  defaultAccount,
+  isRegistered,
+  type ProfilePatch,
+  soundAccount,
+  type StyleCourse,
+} from './account';
+import { currentUser } from './credentials';
 import { Queries } from './queries';
 import type { ColortypeTask } from './tasksAPI';
 import { useFavoriteTask } from './useFavoriteTask';
@@ -61,12 +70,15 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   });
   useSendPushToken();
 
+  const user = useShared(currentUser);
+  /** For this user alone: what a flow of the one before saves late changes nobody else's profile. */
   const profilePatchAsync = useCallback(
     async (patch: ProfilePatch): Promise<PatchResult> => {
+      if (user !== currentUser.get()) return { saved: false };
       const { status, body } = await dispatch(writeQuery(Queries.profilePatch('me', patch)));
       return status === 200 && body ? { saved: true, account: body } : { saved: false };
     },
-    [dispatch],
+    [dispatch, user],
   );
 
   const userWithoutGender = profile && !profile.gender ? profile.user_id : '';
@@ -92,12 +104,9 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   return <AccountContext value={value}>{children}</AccountContext>;
 }
 
-/**
- * After a sign-out the last profile stays until the next one has arrived. Another user's starts from the defaults, so
- * that nothing of the one before shines through.
- */
+/** Another user's profile starts from the defaults, so that nothing of the one before shines through. */
 function merge(held: Account, profile: Profile | undefined): Account {
-  if (!profile) return held;
-  const { ephemeral_token: _secret, ...fields } = profile;
+  if (!profile) return defaultAccount; // the user has signed out, and is gone
+  const { ephemeral_token: _secret, ...fields } = soundAccount(profile);
   return { ...(held.user_id === fields.user_id ? held : defaultAccount), ...fields };
 }

@@ -1,14 +1,17 @@
 import { attribution } from '@/device/attribution';
+import { showDialog } from '@/device/dialog';
 import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
 import { forgetUser } from '@/state/forgetUser';
 import { type Profile, type QueryConfig, type QueryResult, readQuery, writeQuery } from '@/state/query';
 import { sleep } from '@/general/retries';
+import { whenUserChanges } from '@/state/sharedState';
 import type { AppDispatch, Store } from '@/state/store';
 import { type Account, isRegistered } from './account';
 import { credentials, setCredentials } from './credentials';
 import { latest } from './latest';
 import { Queries } from './queries';
 import { subscribeToStore } from './query';
+import { sessionEnded } from './sessionEnded';
 import { watchSession } from './sessionWatch';
 
 /** Milliseconds before a request that found no server is sent again. */
@@ -36,17 +39,15 @@ export const ApiAuth = {
   setStore(restored: Store) {
     store = restored;
     subscribeToStore(store);
-    watchSession(store, () => void renewSignIn());
+    watchSession(store, renewSignIn);
+    whenUserChanges(forgetRegistered);
     void resume();
   },
 
-  /** Forgets the user and creates the next anonymous account. What the device keeps beside the store goes with `forgetUser`. */
+  /** Forgets the user, on every screen and on the phone, and creates the next anonymous account. */
   logout() {
-    lastGender = store.getState().queryEntities.account?.gender ?? lastGender;
-    ApiAuth.useTokenEngine = false;
-    setCredentials({});
-    store.dispatch({ type: 'USER_LOGOUT' });
-    void createAccount();
+    void forgetUser(); // first: what the next user does is stored after it
+    beginAnew();
   },
 
   /** Stops the creation of an account, and holds it back until `useTokenEngine` is cleared. */
@@ -62,13 +63,28 @@ export function loggedIn(dispatch: AppDispatch) {
   if (accessToken && userId) dispatch(setAuthInformation(accessToken, userId));
 }
 
+function beginAnew() {
+  lastGender = store.getState().queryEntities.account?.gender ?? lastGender;
+  ApiAuth.useTokenEngine = false;
+  setCredentials({});
+  store.dispatch({ type: 'USER_LOGOUT' });
+  void createAccount();
+}
+
+/** A guest takes along what the phone keeps of them. Whoever signs in over a registered user finds nothing of that one. */
+function forgetRegistered({ hasSignedOut }: { hasSignedOut: boolean }) {
+  if (hasSignedOut || !isRegistered(store.getState().queryEntities.account)) return;
+  void forgetUser();
+  store.dispatch({ type: 'USER_LOGOUT' });
+}
+
 /** Takes up the sign-in of the last run; while the phone holds it back, nobody else is signed in instead. */
 async function resume() {
   const turn = work.start();
   while (isSignInUnread()) await sleep(retestTime);
   if (!turn.isCurrent()) return; // the user has signed out meanwhile
   const { token, userId } = store.getState().authInformation;
-  if (!token || !userId) return ApiAuth.logout();
+  if (!token || !userId) return beginAnew();
   setCredentials({ accessToken: token, userId });
   await readProfile();
 }
@@ -105,7 +121,12 @@ function adopt({ ephemeral_token = '' }: Profile) {
 
 async function readProfile() {
   const answer = await untilAnswered(Queries.me, readQuery);
-  const id = answer?.status === 200 && (await attribution.id());
+  if (answer?.status === 200) void tellInstall();
+  else await sleep(accountRetryTime); // it may be the server that rejects what it has just given
+}
+
+async function tellInstall() {
+  const id = await attribution.id();
   if (id) await store.dispatch(writeQuery(Queries.profilePatch('me', { tracker_data: { appsflyer_id: id } })));
 }
 
@@ -125,10 +146,12 @@ async function renewSignIn() {
   await readProfile();
 }
 
-/** As a sign-out by hand: what the device keeps beside the store belonged to that user, too. */
+/** As a sign-out by hand, with a word why. The next rejection counts after a while: it can't be about this user. */
 function endSession() {
-  void forgetUser();
+  const wasInUse = store.getState().terms.agree;
   ApiAuth.logout();
+  if (wasInUse) showDialog(sessionEnded.title, sessionEnded.text);
+  return sleep(accountRetryTime);
 }
 
 /** Asks again and again until the backend has judged; nothing once other work on the sign-in has begun. */

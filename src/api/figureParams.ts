@@ -1,13 +1,15 @@
 import { setBodyParams } from '@/state/actions';
 import type { AppDispatch, RootState } from '@/state/store';
 import { revealMeasurementLocalizedString } from '@/general/units';
+import { rememberUser } from './credentials';
 import { getFigureProblems } from './profileAPI';
 
 /** Lays the user's measurements, as they are shown, and the problems of their figure into the store; never fails. */
 export const storeFigureParams = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const body = getState().queryEntities.account?.body_measurements;
+  const isSameUser = rememberUser();
   const reply = await getFigureProblems();
-  if (!body || !reply) return;
+  if (!body || !reply || !isSameUser()) return;
   const measurements = {
     height: revealMeasurementLocalizedString(body.height, true),
     neck: revealMeasurementLocalizedString(body.neck),

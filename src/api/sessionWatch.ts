@@ -5,10 +5,11 @@ import { credentials } from './credentials';
 import { profileQueries } from './profileQueries';
 import { isSignIn } from './query';
 
-/** Calls once in a run: when the server no longer takes the token of the current sign-in. */
-export function watchSession({ getState, subscribe, dispatch }: Store, onRejected: () => void) {
+/** Calls when the server no longer takes the token of the current sign-in: once, until that call has ended. */
+export function watchSession({ getState, subscribe, dispatch }: Store, onRejected: () => Promise<void>) {
   let known = getState().queryErrors;
   let isAsking = false;
+  let isTold = false;
 
   /** Outside the store a rejection can have other reasons, or come late: the profile tells how things are. */
   onRejectedToken(async () => {
@@ -18,16 +19,16 @@ export function watchSession({ getState, subscribe, dispatch }: Store, onRejecte
     isAsking = false;
   });
 
-  const stop = subscribe(() => {
+  subscribe(() => {
     const { queryErrors, queryRecords } = getState();
     if (queryErrors === known) return;
     const recent = Object.keys(queryErrors).filter((key) => queryErrors[key] !== known[key]);
     known = queryErrors;
-    if (recent.some((key) => endsSession(queryErrors[key], queryRecords[key].sentAt))) {
-      stop();
-      onRejectedToken(() => {});
-      onRejected();
-    }
+    if (isTold || !recent.some((key) => endsSession(queryErrors[key], queryRecords[key].sentAt))) return;
+    isTold = true;
+    void onRejected().finally(() => {
+      isTold = false;
+    });
   });
 }
 

@@ -1,23 +1,32 @@
-import { useEffect, useState } from 'react';
-import { useLatest } from './latest';
+import { useEffect } from 'react';
+import { sleep } from '@/general/retries';
+import { sharedState, useShared } from '@/state/sharedState';
+import { type Turn, useLatest } from './latest';
 import { type ColortypeTask, getTaskFromServer } from './tasksAPI';
 
-/** The color analysis that the user keeps: null while there is none, and until it is loaded. */
+const loaded = sharedState<ColortypeTask | null>(null);
+const firstRetryMs = 2000;
+
+/**
+ * The color analysis that the user keeps: null without one, and until the first is loaded. Another one takes its place
+ * once it has come; while it doesn't, it is asked for again.
+ */
 export function useFavoriteTask(taskId: number | null): ColortypeTask | null {
-  const [task, setTask] = useState<ColortypeTask | null>(null);
+  const task = useShared(loaded);
   const requests = useLatest();
   const isLoaded = task?.task_id === taskId;
 
   useEffect(() => {
-    if (taskId === null || isLoaded) return;
-    const turn = requests.start();
-    getTaskFromServer(taskId, turn.signal).then(
-      (loaded) => {
-        if (turn.isCurrent()) setTask(loaded);
-      },
-      () => {}, // shown as missing
-    );
+    if (taskId !== null && !isLoaded) void load(taskId, requests.start());
   }, [taskId, isLoaded, requests]);
 
-  return isLoaded ? task : null;
+  return taskId === null ? null : task;
+}
+
+async function load(taskId: number, { isCurrent, signal }: Turn) {
+  for (let wait = firstRetryMs; isCurrent(); wait *= 2) {
+    const task = await getTaskFromServer(taskId, signal).catch(() => null);
+    if (isCurrent() && task?.task_id === taskId) return loaded.set(task);
+    await sleep(wait);
+  }
 }

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { whenUserChanges } from '@/state/sharedState';
 import { latePart } from '@/ui/latePart';
 
 export type DialogButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
@@ -11,6 +12,7 @@ const change = (next: readonly Dialog[]) => {
   waiting = next;
   for (const read of readers) read();
 };
+whenUserChanges(() => change([]));
 
 export const showDialog = (title: string, message?: string, buttons: DialogButton[] = [{ text: 'OK' }]) =>
   change([...waiting, { title, message, buttons: buttons.length > 0 ? buttons : [{ text: 'OK' }] }]);

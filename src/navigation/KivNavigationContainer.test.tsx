@@ -1,8 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { setCredentials } from '@/api/credentials';
 import { openScreens, pass, startTestApp } from '@/app/testApp';
-import { navigationRef } from './navigate';
+import { navigateByName, navigationRef } from './navigate';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => pass(2000)); // the next start call may go out
@@ -27,6 +28,17 @@ test.each([
 ])('the first screen of a user %s', async (_, start, expected) => {
   await startTestApp(start as Parameters<typeof startTestApp>[0]);
   expect(openScreens()).toBe(expected);
+});
+
+test('who signs in to an account of theirs goes on from the form, and finds nothing open of the guest’s', async () => {
+  await startTestApp({ account: { email: null } });
+  await act(async () => {
+    navigateByName('Root', { screen: 'profileTab' });
+    navigateByName('colortypePalette', { palette: ['#AA5566'] });
+    navigateByName('login');
+  });
+  await act(async () => setCredentials({ userId: 'ann of old' }));
+  expect(openScreens()).toBe('profileTab > profileScreenV2 | login');
 });
 
 test('launches are counted from 0, and the date of the first is kept', async () => {

@@ -5,10 +5,12 @@ import { useAppStartCall } from '@/api/appStart';
 import { watchBrowserBack } from '@/device/back';
 import { productAnalytics } from '@/device/productAnalytics';
 import { useAppState } from '@/general/activity';
+import { whenUserChanges } from '@/state/sharedState';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { basicColors } from '@/ui/colors';
 import { BlackScreen } from './BlackScreen';
+import { closeScreens } from './closeScreens';
 import { navigationRef } from './navigate';
 import { ScreenNames, TabsEnum } from './screenNames';
 import { useInitialScreen } from './useInitialScreen';
@@ -22,6 +24,7 @@ export function KivNavigationContainer({ children }: { children: ReactNode }) {
   });
   useReportOpening();
   useEffect(() => watchBrowserBack(goBack), []);
+  useEffect(() => whenUserChanges(closeScreens), []);
   useEffect(() => void hideAsync().catch(() => {}), []);
 
   if (initialRoute === undefined) return <BlackScreen />;

@@ -6,24 +6,17 @@ import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ListItem } from './ListItem';
-import { useSignOut } from './useSignOut';
+import { signOut } from './signOut';
 
 /** The ways out of the account. `setIsLoading` covers the screen meanwhile. */
 export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: boolean) => void }) {
   const isLoggedIn = useAccountContext().isLoggedIn();
-  const signOut = useSignOut();
-
-  async function logout() {
-    setIsLoading(true);
-    await signOut();
-    setIsLoading(false);
-  }
 
   async function deleteAccount() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileDeleteAccount);
     setIsLoading(true);
     const isDeleted = (await deleteProfile()) !== null;
-    if (isDeleted) await signOut();
+    if (isDeleted) signOut();
     else showError(strings.somethingWentWrong);
     setIsLoading(false);
   }
@@ -40,7 +33,7 @@ export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: bo
 
   return (
     <>
-      {isLoggedIn && <ListItem icon="signOut" text={strings.signOut} onPress={logout} />}
+      {isLoggedIn && <ListItem icon="signOut" text={strings.signOut} onPress={signOut} />}
       <ListItem icon="bin" text={strings.deleteAccount} onPress={confirmDeletion} />
     </>
   );

@@ -1,4 +1,4 @@
-import { sharedState, useShared } from './sharedState';
+import { sharedState, useShared, whenUserChanges } from './sharedState';
 
 /** The tabs of the tab bar. */
 export const ActiveTab = {
@@ -11,6 +11,9 @@ export const ActiveTab = {
 export type ActiveTab = (typeof ActiveTab)[keyof typeof ActiveTab];
 
 const activeTab = sharedState<ActiveTab>('main', { outlastsUser: true });
+whenUserChanges(({ hasSignedOut }) => {
+  if (hasSignedOut) activeTab.reset();
+});
 
 export const setActiveTab = (tab: ActiveTab) => activeTab.set(tab);
 

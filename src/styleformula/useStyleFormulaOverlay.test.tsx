@@ -19,9 +19,8 @@ async function open(group: string, activeTab: 'main' | 'catalog' = 'main') {
       </StagedExperiments>
     );
   }
-  setActiveTab(activeTab);
   const app = await renderApp(<InGroup />);
-  await act(async () => {});
+  await act(async () => setActiveTab(activeTab));
   const isShown = app.queryByText('Your Style Formula') !== null;
   return { ...app, isShown };
 }

@@ -1,5 +1,6 @@
-import { createContext, type ReactElement, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { whenUserChanges } from '@/state/sharedState';
 import { latePart } from './latePart';
 import { showsSameContent } from './sheet/showsSameContent';
 import { type PromptContents, usePrompts } from './sheet/usePrompts';
@@ -71,6 +72,14 @@ export function ModalProvider({ children, prompts = {} }: { children: ReactNode;
     setModalVisible(true);
     setModal((current) => (showsSameContent(current, next) ? current : next));
   };
+  useEffect(
+    () =>
+      whenUserChanges(() => {
+        setModalVisible(false);
+        setModal({});
+      }),
+    [],
+  );
   const operations = usePrompts(prompts, modalVisible, setupModal);
   return (
     <ModalContext value={{ modalVisible, setupModal, setModalVisible, ...operations }}>

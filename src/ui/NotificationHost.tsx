@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whenUserChanges } from '@/state/sharedState';
 import { latePart } from './latePart';
 
 const Banner = latePart(async () => (await import('./notifications/Banner')).Banner);
@@ -22,6 +23,7 @@ export const useNotification = () => useContext(NotificationContext);
 export function NotificationHost({ children }: { children: ReactNode }) {
   const [banners, setBanners] = useState<ShownBanner[]>([]);
   const count = useRef(0);
+  useEffect(() => whenUserChanges(() => setBanners([])), []);
 
   const showNotification = (notification: InAppNotification) => {
     const id = ++count.current;

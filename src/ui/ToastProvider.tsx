@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { afterwards } from '@/general/timers';
+import { whenUserChanges } from '@/state/sharedState';
 import { Text } from './Text';
 import type { ShownToast } from './toasts/placesOfToasts';
 import { ToastStack } from './toasts/ToastStack';
@@ -32,6 +33,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   const [toasts, setToasts] = useState<ShownToast[]>([]);
   const [isAtTop, setIsAtTop] = useState(false);
   const count = useRef(0);
+  useEffect(() => whenUserChanges(() => setToasts([])), []);
 
   const change = (isMeant: (toast: ShownToast) => boolean, changes: Partial<ShownToast>) =>
     setToasts((all) => all.map((toast) => (isMeant(toast) ? { ...toast, ...changes } : toast)));

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { api } from '@/api/api';
+import { rememberUser } from '@/api/credentials';
 import { styleFormulaQuizName } from '@/state/enums';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
@@ -14,8 +15,9 @@ export function useNoteFinishedQuiz() {
 }
 
 async function note() {
+  const isSameUser = rememberUser();
   const finished = createStorage(AsyncStorageKeys.quizFinished);
   if (await finished.getItem()) return;
   const { data } = await api.get<{ result: number | null }>(`/profiles/me/quiz/${styleFormulaQuizName}`);
-  if (data.result) await finished.setItem('true');
+  if (data.result && isSameUser()) await finished.setItem('true');
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { rememberUser } from '@/api/credentials';
 import { getLastCTTask } from '@/api/tasksAPI';
 import { bodyAnalysisByPhotoImages } from '@/body/bodyAnalysisByPhotoImages';
 import { settings } from '@/settings';
@@ -44,10 +45,12 @@ function useKeepPortrait() {
 }
 
 async function keepPortrait() {
+  const isSameUser = rememberUser();
   await sleep(3000); // the start comes first
+  if (!isSameUser()) return;
   const [task, { savePhotoWithLandmarksCrop }] = await Promise.all([
     getLastCTTask(),
     import('@/colortype/savePhotoWithLandmarksCrop'),
   ]);
-  await savePhotoWithLandmarksCrop(task);
+  if (isSameUser()) await savePhotoWithLandmarksCrop(task);
 }

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
+import { rememberUser } from '@/api/credentials';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { afterwards } from '@/general/timers';
@@ -45,10 +46,12 @@ export function usePrompts(
     onShow?.();
     wasShown.setItem('true');
   }
-  const prompt = (wanted: Prompt, delay: number) =>
+  function prompt(wanted: Prompt, delay: number) {
+    const isSameUser = rememberUser();
     afterwards(() => {
-      open(wanted).catch(() => {}); // what can't be loaded now comes another time
+      if (isSameUser()) open(wanted).catch(() => {}); // what can't be loaded now comes another time
     }, delay);
+  }
 
   return {
     setQuizFormulaModalVisible: (delay: number) =>
