@@ -1,3 +1,5 @@
+import { readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { startBackend } from './testClient';
 
 test('addresses are read in all forms that callers write', async () => {
@@ -28,10 +30,66 @@ test('a browser may send any header and read every reply, refusals too', async (
 });
 
 test('accounts, sign-ins and photos outlive a restart', async () => {
-  const { call, beGuest, world, dataDir } = startBackend();
+  const { call, beGuest, dataDir } = startBackend();
   const { access_token, user_id } = await beGuest();
   await call('PATCH profiles/me', { full_name: 'Eve' }, access_token);
-  world.flush();
   const { body } = await startBackend(dataDir).call('GET profiles/me', undefined, access_token);
   expect(body).toMatchObject({ user_id, full_name: 'Eve' });
+});
+
+test('whatever a body holds, nobody is answered that it was our fault, then or later', async () => {
+  const { app, call, signIn, world } = startBackend();
+  world.clock.setWaits(0);
+  const { access_token } = await signIn('ann@example.com');
+  const fields = [
+    ...['engine', 'credentials', 'profile', 'fcm_token', 'origin', 'email', 'token', 'password', 'password_old'],
+    ...[
+      'gender',
+      'filters',
+      'settings',
+      'body_measurements',
+      'height',
+      'locale',
+      'figure_type_id',
+      'avatar',
+      'sf_color',
+    ],
+    ...['tasks', 'params', 'image_url', 'item_ids', 'selected', 'unselected', 'photo_url', 'url', 'clothing_item_id'],
+    ...['ml_category_group_id', 'item_title', 'query', 'limit', 'offset', 'mode', 'colors', 'user_clothing_item_id'],
+    ...['look_item_to_replace_id', 'replacement_image_id', 'local_timestamp', 'idempotency_key', '1', '101', '201'],
+    ...['text', 'message_type', 'chat_instance_id', 'dialogue_sequence', 'request_params', 'archetype_id_override'],
+  ];
+  const calls = (methods: RegExp) =>
+    app.routes
+      .filter(({ method, path }) => methods.test(method) && path.startsWith('/api/'))
+      .map(({ method, path }) => `${method} ${path.replace('/:id', '/10001')}`);
+  const faults: unknown[] = [];
+  for (const odd of [null, 7, 'x', [], {}, [null], [{}], { email: 5, image_url: 5, look_style_ids: 5 }]) {
+    const body = Object.fromEntries(fields.map((name) => [name, odd]));
+    for (const request of [...calls(/POST|PATCH/), ...calls(/GET/)]) {
+      const { status } = await call(request, request.startsWith('GET') ? undefined : body, access_token);
+      if (status >= 500) faults.push([request, odd]);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+test('no record can break whoever walks through it', async () => {
+  const { call, beGuest, signIn } = startBackend();
+  const { access_token, user } = await beGuest();
+  const deep = `{"settings":${'{"a":'.repeat(20_000)}1${'}'.repeat(20_000)}}`;
+  expect((await call('PATCH profiles/me', new TextEncoder().encode(deep), access_token)).status).toBe(400);
+  const poison = new TextEncoder().encode('{"__proto__":{"a":1},"settings":{"__proto__":{"a":1}}}');
+  expect((await call('PATCH profiles/me', poison, access_token)).status).toBe(200);
+  const credentials = { email: 'ann@example.com', password: 'password1', ephemeral_token: user.ephemeral_token };
+  expect((await call('POST authorize/auth', { engine: 'email', credentials })).status).toBe(200);
+  expect((await signIn('bob@example.com')).user_id).toBe('1003');
+});
+
+test('a broken state file is put aside', async () => {
+  const { dataDir } = startBackend();
+  writeFileSync(join(dataDir, 'state.json'), '{"version":1,"users":{"10');
+  const { signIn } = startBackend(dataDir);
+  expect((await signIn('ann@example.com')).user_id).toBe('1001');
+  expect(readdirSync(dataDir)).toContain('state.json.broken');
 });

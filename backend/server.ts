@@ -78,7 +78,7 @@ export function createServer(world: World, { webRoot, testSwitches }: Options = 
   app.use('/api/*', needToken);
   app.use('/api/*', async (c, next) => {
     await next();
-    if (c.req.method !== 'GET') world.changed();
+    if (c.req.method !== 'GET') world.save();
   });
 
   for (const addTo of resources) addTo(app, world);

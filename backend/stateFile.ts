@@ -3,8 +3,8 @@ import { dirname } from 'node:path';
 
 const writeAfterMs = 100;
 
-/** Keeps a value in one JSON file. Written a moment after a change, and whole or not at all. */
-export function stateFile<T>(path: string, current: () => T) {
+/** Keeps a value in one JSON file, written whole or not at all. */
+export function stateFile<T>(path: string, current: () => T, tell: (text: string) => void) {
   let timer: NodeJS.Timeout | undefined;
 
   function write() {
@@ -16,9 +16,27 @@ export function stateFile<T>(path: string, current: () => T) {
   }
 
   return {
-    read: () => (existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as T) : undefined),
+    /** What was kept; a file that nobody can read is put aside. */
+    read() {
+      if (!existsSync(path)) return undefined;
+      try {
+        return JSON.parse(readFileSync(path, 'utf8')) as T;
+      } catch {
+        renameSync(path, `${path}.broken`);
+        tell(`${path} was broken: it's ${path}.broken now, and everything begins anew`);
+        return undefined;
+      }
+    },
+    write,
+    /** Writes in a moment, for changes that nobody waits for. */
     changed: () => {
-      timer ??= setTimeout(write, writeAfterMs);
+      timer ??= setTimeout(() => {
+        try {
+          write();
+        } catch (error) {
+          console.error('The state could not be kept', error);
+        }
+      }, writeAfterMs);
     },
     /** Writes at once what is still to be written. */
     flush: () => {

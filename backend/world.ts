@@ -42,7 +42,9 @@ export interface World {
   clock: Clock;
   /** Files that belong to the state: uploads, drawn pictures. */
   dataDir: string;
-  /** Say it after every change of the state outside of a POST, PATCH, PUT or DELETE. */
+  /** Keeps the state at once. Every POST, PATCH, PUT and DELETE does it before it answers. */
+  save: () => void;
+  /** Say it after every other change of the state. */
   changed: () => void;
   flush: () => void;
   /** A number that no other record has. */
@@ -83,7 +85,7 @@ const seeds = {
 
 export function createWorld(dataDir: string, tell: World['tell'] = () => {}): World {
   const clock = createClock();
-  const file = stateFile(join(dataDir, 'state.json'), () => world.state);
+  const file = stateFile(join(dataDir, 'state.json'), () => world.state, tell);
 
   const kept = file.read();
   const world: World = {
@@ -91,6 +93,7 @@ export function createWorld(dataDir: string, tell: World['tell'] = () => {}): Wo
     clock,
     dataDir,
     tell,
+    save: file.write,
     changed: file.changed,
     flush: file.flush,
     newId: () => ++world.state.lastId,

@@ -19,7 +19,8 @@ function isLike(value: unknown, example: unknown): boolean {
 const isDeep = (value: unknown, left = 40): boolean =>
   typeof value === 'object' && value !== null && (!left || Object.values(value).some((own) => isDeep(own, left - 1)));
 
-function parse<T extends object>(text: string, example?: T): Partial<T> {
+/** JSON that holds a record or a list; another text is refused. */
+export function parse<T extends object>(text: string, example?: T): Partial<T> {
   if (!text.trim()) return {};
   let value: unknown;
   try {

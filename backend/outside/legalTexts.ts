@@ -1,5 +1,21 @@
 /** Written for this demo. Before Orvelle is offered to the public, a lawyer writes the real ones. */
 
+export const crowdfunding = `
+Own a piece of Orvelle
+
+Do you like where we’re going? One day you may come along as a shareholder. There is nothing to buy yet: this is a demo,
+and nobody takes your money here.
+
+# What it will be like
+
+You’ll see what a share costs, what we plan to do with the money, and what could go wrong. Then you decide, without a
+countdown and without anybody calling you.
+
+# Before you invest anywhere
+
+Please don’t invest unless you’re prepared to lose all the money you invest. This is a high risk investment.
+`;
+
 export const termsOfUse = `
 Terms of Use
 

@@ -43,6 +43,20 @@ test('the forecast reaches tomorrow noon, wherever the phone is', async () => {
   }
 });
 
+test('a phone stays the same one, however often its app starts', async () => {
+  const { app } = startBackend();
+  const idOf = async (agent: string) => {
+    const reply = await app.request('/outside/attribution', { headers: { 'User-Agent': agent } });
+    return ((await reply.json()) as { id: string }).id;
+  };
+  expect(await idOf('Pixel')).toBe(await idOf('Pixel'));
+  expect(await idOf('Pixel')).not.toBe(await idOf('iPhone'));
+});
+
+test.each(['term-of-use', 'privacy-policy', 'crowdfunding'])('the site has its page %s', async (name) => {
+  expect((await startBackend().call(`GET /site/${name}`)).body).toMatch(/<h1>.+<h2>/s);
+});
+
 test('a body scan works for a while, then gives the measurements', async () => {
   const { call } = startBackend();
   const photos = { front_image: 'AA==', side_image: 'AA==' };

@@ -1,5 +1,5 @@
 import type { Resource } from '../resource';
-import { privacyPolicy, termsOfUse } from './legalTexts';
+import { crowdfunding, privacyPolicy, termsOfUse } from './legalTexts';
 import { webPage } from './webPage';
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
@@ -18,4 +18,5 @@ function page(text: string) {
 export const site: Resource = (app) => {
   app.get('/site/term-of-use', (c) => c.html(page(termsOfUse)));
   app.get('/site/privacy-policy', (c) => c.html(page(privacyPolicy)));
+  app.get('/site/crowdfunding', (c) => c.html(page(crowdfunding)));
 };

@@ -1,6 +1,14 @@
-import { randomUUID } from 'node:crypto';
+import { createHmac } from 'node:crypto';
+import type { Context } from 'hono';
 import { readJson } from '../general/body';
-import type { Resource } from '../resource';
+import type { Env, Resource } from '../resource';
+
+/** The same for each start of an app, without a word from it: by its device and its place in the network. */
+const installOf = (c: Context<Env>, secret: string) =>
+  createHmac('sha256', secret)
+    .update(`${c.req.header('User-Agent')} ${c.env?.incoming?.socket.remoteAddress}`)
+    .digest('hex')
+    .slice(0, 32);
 
 const eventsKept = 10_000;
 
@@ -20,7 +28,7 @@ export const telemetry: Resource = (app, world) => {
     c.json({
       conversion: { data: { is_first_launch: false } },
       deep_link: world.next('deep_link') ?? { deepLinkStatus: 'NOT_FOUND' },
-      id: randomUUID(),
+      id: installOf(c, world.state.secret),
     }),
   );
 

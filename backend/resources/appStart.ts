@@ -15,7 +15,7 @@ const dayOf = (ms: number) => new Date(ms).toISOString().slice(0, 10);
 export const appStart: Resource = (app, world) => {
   app.post('/api/app_start', async (c) => {
     const { visitor } = c.var;
-    const { local_timestamp } = await readJson<{ local_timestamp: string }>(c);
+    const { local_timestamp } = await readJson(c, { local_timestamp: '' });
     const now = world.clock.now();
     const localNow = localTime(local_timestamp) ?? now;
     const isToday = (seconds: number) => dayOf(seconds * 1000 - now + localNow) === dayOf(localNow);

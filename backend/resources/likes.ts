@@ -31,8 +31,8 @@ export const likes: Resource = (app) => {
   });
 
   app.post('/api/clothing_items/likes/bulk', async (c) => {
-    const { item_ids: ids } = await readJson<{ item_ids: unknown }>(c);
-    if (!Array.isArray(ids)) throw badRequest('Name the items');
+    const { item_ids: ids } = await readJson(c, { item_ids: [] as unknown[] });
+    if (!ids) throw badRequest('Name the items');
     for (const id of ids.map(Number)) if (catalogItem(id)) like(likesOf(c.var.user).clothingItems, id);
     return c.json({});
   });

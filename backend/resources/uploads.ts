@@ -57,9 +57,7 @@ export const uploads: Resource = (app, world) => {
     const width = Number(c.req.query('width'));
     if (!(width > 0)) return send(bytes);
     const sharp = await loadSharp();
-    const resized = sharp(bytes)
-      .autoOrient()
-      .resize({ width: Math.min(width, 2000) });
+    const resized = sharp(bytes).autoOrient().resize({ width, withoutEnlargement: true });
     return send(await resized.toBuffer().catch(() => bytes));
   });
 };

@@ -1,6 +1,6 @@
 import { createHash, createHmac } from 'node:crypto';
 import type { Context } from 'hono';
-import { readForm } from '../general/body';
+import { parse, readForm } from '../general/body';
 import { loadSharp, typeOf } from '../photos';
 import type { World } from '../world';
 
@@ -38,7 +38,7 @@ async function describe(bytes: Buffer) {
 
 const parsed = (text: string): unknown => {
   try {
-    return JSON.parse(text);
+    return parse(text);
   } catch {
     return text;
   }

@@ -6,7 +6,7 @@ import { isPassword } from '../../password';
 import type { Resource } from '../../resource';
 import type { User } from '../../users';
 import type { World } from '../../world';
-import { credentialsMissing, signIn, type SignInBody, unknownEngine, wrongCredentials } from './signIn';
+import { credentialsMissing, signIn, type SignInBody, signInBody, unknownEngine, wrongCredentials } from './signIn';
 
 type Credentials = SignInBody['credentials'];
 
@@ -27,7 +27,7 @@ const engines: Record<string, (world: World, credentials: Credentials) => User |
 /** Signs in to an account that exists. */
 export const auth: Resource = (app, world) => {
   app.post('/api/authorize/auth', async (c) => {
-    const body = await readJson<SignInBody>(c);
+    const body = await readJson(c, signInBody);
     const find = engines[body.engine ?? ''];
     if (!find) throw unknownEngine();
     const user = find(world, body.credentials ?? {});

@@ -4,7 +4,7 @@ import { ApiError, badRequest, errorCodes } from '../../general/errors';
 import { redeem, sendMail } from '../../mail';
 import { hashPassword } from '../../password';
 import type { Resource } from '../../resource';
-import { credentialsMissing, type SignInBody } from './signIn';
+import { credentialsMissing, signInBody } from './signIn';
 
 /** What the sign-in screens ask about an address, and what its mails are for. */
 export const byMail: Resource = (app, world) => {
@@ -31,14 +31,14 @@ export const byMail: Resource = (app, world) => {
   });
 
   app.post('/api/authorize/restore', async (c) => {
-    const { credentials } = await readJson<SignInBody>(c);
+    const { credentials } = await readJson(c, signInBody);
     if (!credentials?.email?.trim()) throw credentialsMissing();
     sendMail(world, userWith(credentials.email), 'restore');
     return c.json({});
   });
 
   app.patch('/api/authorize/restore', async (c) => {
-    const { credentials } = await readJson<SignInBody>(c);
+    const { credentials } = await readJson(c, signInBody);
     if (!credentials?.password) throw credentialsMissing();
     const user = redeem(world, 'restore', credentials.restore_code);
     if (!user) throw badRequest('This link has been used');

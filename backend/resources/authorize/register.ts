@@ -6,7 +6,7 @@ import { hashPassword, isPassword } from '../../password';
 import type { Resource } from '../../resource';
 import type { Profile } from '../../users';
 import type { World } from '../../world';
-import { credentialsMissing, signIn, type SignInBody, unknownEngine } from './signIn';
+import { credentialsMissing, signIn, type SignInBody, signInBody, unknownEngine } from './signIn';
 
 const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
@@ -40,7 +40,7 @@ function registerByEmail(world: World, { credentials = {}, profile }: Partial<Si
 
 export const register: Resource = (app, world) => {
   app.post('/api/authorize/register', async (c) => {
-    const body = await readJson<SignInBody>(c);
+    const body = await readJson(c, signInBody);
     if (body.engine === 'ephemeral') return c.json(signIn(addUser(world, knownOf(body.profile)), body));
     if (body.engine !== 'email') throw unknownEngine();
 

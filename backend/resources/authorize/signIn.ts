@@ -12,6 +12,18 @@ export interface SignInBody {
   origin: string;
 }
 
+/** An example of such a body, for those who read it. */
+export const signInBody: SignInBody = {
+  engine: '',
+  credentials: {
+    ...{ email: '', password: '', ephemeral_token: '', login_code: '', restore_code: '' },
+    ...{ access_token: '', user_id: '' },
+  },
+  profile: { gender: '', locale: '', nick_name: '' },
+  fcm_token: '',
+  origin: '',
+};
+
 /** Signs a device in: the reply of every sign-in call. */
 export function signIn(user: User, { fcm_token }: Partial<SignInBody> = {}) {
   if (fcm_token && !user.fcmTokens.includes(fcm_token)) user.fcmTokens.push(fcm_token);

@@ -4,7 +4,7 @@ import { ApiError, errorCodes } from '../../general/errors';
 import { sendMail } from '../../mail';
 import type { Resource } from '../../resource';
 import type { SocialAccount, World } from '../../world';
-import { signIn, type SignInBody } from './signIn';
+import { signIn, signInBody } from './signIn';
 
 const idFields = { google_plus: 'google_plus_id', apple_id: 'apple_id' } as const;
 
@@ -24,7 +24,7 @@ function accountFor(world: World, { engine, user_id, email, full_name }: SocialA
 
 export const social: Resource = (app, world) => {
   app.post('/api/authorize/social', async (c) => {
-    const { credentials = {}, ...body } = await readJson<SignInBody>(c);
+    const { credentials = {}, ...body } = await readJson(c, signInBody);
     const account = world.socialTokens.get(credentials.access_token ?? '');
     if (!account || account.engine !== body.engine || account.user_id !== credentials.user_id)
       throw new ApiError(401, errorCodes.wrongCredentials, 'This account could not be confirmed. Please try again.');

@@ -18,17 +18,18 @@ import {
 } from './script';
 
 /** What the app sends: the fields depend on the type. */
-export interface Sent {
-  message_type: number;
-  chat_instance_id: number;
-  text: string;
-  user_clothing_item_id: number;
-  source: string;
-  dialogue_sequence: string;
-  dialogue_selected_option: string;
-  dialogue_start: boolean;
-  request_params: { matching_user_clothing_item_id?: number };
-}
+export const sentMessage = {
+  message_type: 0,
+  chat_instance_id: 0,
+  text: '',
+  user_clothing_item_id: 0,
+  source: '',
+  dialogue_sequence: '',
+  dialogue_selected_option: '',
+  dialogue_start: true,
+  request_params: { matching_user_clothing_item_id: 0 as number | undefined },
+};
+export type Sent = typeof sentMessage;
 
 /** The dialogue that still waits for a word of the user's. */
 const openDialogue = ([newest]: readonly Message[]) =>

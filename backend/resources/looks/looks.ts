@@ -10,14 +10,15 @@ import { listLooks } from './lists';
 import { layOut, type Look, looksOf } from './look';
 import { ownPiece, shopPiece } from './pieces';
 import { lookRecord } from './record';
-import { type LookRequest, makeRequested } from './requested';
+import { lookRequest, makeRequested } from './requested';
 
-interface Change {
-  disliked_by_client: boolean;
-  look_item_to_replace_id: number;
-  replacement_clothing_item_id: number;
-  replacement_image_id: number;
-}
+const example = {
+  disliked_by_client: true,
+  look_item_to_replace_id: 0,
+  replacement_clothing_item_id: 0,
+  replacement_image_id: 0,
+};
+type Change = typeof example;
 
 function lookWith(user: User, id: string): Look {
   const look = looksOf(user).find(({ look_id }) => look_id === Number(id));
@@ -63,7 +64,7 @@ export const looks: Resource = (app, world) => {
 
   app.post('/api/profiles/me/looks', async (c) => {
     const { user } = c.var;
-    const { payload, image } = await readPayload<LookRequest>(c);
+    const { payload, image } = await readPayload(c, lookRequest);
     const made = await makeRequested(world, user, payload, image);
     return c.json(made.map((look) => lookRecord(world, user, look)));
   });
@@ -71,7 +72,7 @@ export const looks: Resource = (app, world) => {
   app.patch('/api/profiles/me/looks/:id', async (c) => {
     const { user } = c.var;
     const look = lookWith(user, c.req.param('id'));
-    const change = await readJson<Change>(c);
+    const change = await readJson(c, example);
     if (change.disliked_by_client) look.isDisliked = true;
     if (change.look_item_to_replace_id) replace(user, look, change);
     return c.json(lookRecord(world, user, look));

@@ -11,16 +11,17 @@ import { ownPiece, type Piece, shopPiece } from './pieces';
 import { shopPieces, wishesOf } from './taste';
 
 /** What the app asks looks for: a shop's item, a garment or a photo of the user's, or colors. */
-export interface LookRequest {
-  mode: string;
-  clothing_item_id: number;
-  user_clothing_item_id: number;
-  ml_category_group_id: number;
+export const lookRequest = {
+  mode: '',
+  clothing_item_id: 0,
+  user_clothing_item_id: 0,
+  ml_category_group_id: 0,
   /** "RRGGBB". */
-  colors: string[];
-  custom_origin: string;
-  limit: number;
-}
+  colors: [''],
+  custom_origin: '',
+  limit: 0,
+};
+export type LookRequest = typeof lookRequest;
 
 const usualCount = 5;
 const mostAtOnce = 10;

@@ -8,7 +8,7 @@ const records = ['body_measurements', 'settings', 'filters', 'tracker_data'] as 
 /** Not the app's to change: who the user is, and what follows from other things. */
 const fixed = [
   ...['user_id', 'user_type', 'time_created', 'accuracy', 'ephemeral_token', 'email', 'is_email_confirmed'],
-  ...['google_plus_id', 'apple_id', 'facebook_id', 'vkontakte_id', 'password', 'password_old'],
+  ...['google_plus_id', 'apple_id', 'facebook_id', 'vkontakte_id', 'password', 'password_old', 'avatar'],
   // only tells why the change was made
   'do_not_log_at_ct_change',
 ];
@@ -30,6 +30,28 @@ export function mergeProfile(profile: Profile, change: Record<string, unknown>) 
   else profile.height = profile.body_measurements.height ?? null;
 }
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What may stand in place of a newcomer's value: null clears it, and lists hold numbers. */
+function checked(name: string, value: unknown, blank: unknown): unknown {
+  if (value === null) return blank ?? null;
+  // keys that newcomers don't have are the app's own affair
+  if (blank === undefined) return value;
+  const fits = Array.isArray(blank)
+    ? Array.isArray(value) && value.every((one) => typeof one === 'number')
+    : isRecord(blank)
+      ? isRecord(value)
+      : typeof value !== 'object' && (blank === null || typeof value === typeof blank);
+  if (!fits || (name === 'gender' && !/^(FE)?MALE$/.test(String(value)))) throw badRequest(`${name} can't be this`);
+  return isRecord(blank) ? checkedAll(value as object, blank) : value;
+}
+
+const checkedAll = (change: object, blank: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(change).map(([name, value]) => [name, checked(name, value, blank[name])]));
+
 /** What the app itself may change. */
-export const changeProfile = (profile: Profile, change: Record<string, unknown>) =>
-  mergeProfile(profile, Object.fromEntries(Object.entries(change).filter(([key]) => !fixed.includes(key))));
+export function changeProfile(profile: Profile, change: Record<string, unknown>) {
+  const allowed = Object.fromEntries(Object.entries(change).filter(([name]) => !fixed.includes(name)));
+  mergeProfile(profile, checkedAll(allowed, blankProfile() as unknown as Record<string, unknown>));
+}

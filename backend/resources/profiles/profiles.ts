@@ -28,11 +28,15 @@ export const profiles: Resource = (app, world) => {
 
   app.patch('/api/profiles/me', async (c) => {
     const { user } = c.var;
-    const change = await readJson<PasswordChange & { figure_type_id: number }>(c);
+    const change = await readJson(c, { password_old: '', password: '' });
     if ('password' in change || 'password_old' in change) changePassword(user, change);
     changeProfile(user.profile, change);
-    const { figure_type_id } = change;
-    if (figure_type_id && !figureTypes.some((type) => type.figure_type_id === figure_type_id))
+    const { figure_type_id } = user.profile;
+    if (
+      'figure_type_id' in change &&
+      figure_type_id &&
+      !figureTypes.some((type) => type.figure_type_id === figure_type_id)
+    )
       world.tell(`User ${user.profile.user_id} has a figure type that nobody knows: ${figure_type_id}`);
     return c.json(accountOf(user));
   });
@@ -45,7 +49,7 @@ export const profiles: Resource = (app, world) => {
   });
 
   app.post('/api/profiles/me/fcm_tokens', async (c) => {
-    const { fcm_token } = await readJson<{ fcm_token: string }>(c);
+    const { fcm_token } = await readJson(c, { fcm_token: '' });
     const { fcmTokens } = c.var.user;
     if (fcm_token && !fcmTokens.includes(fcm_token)) fcmTokens.push(fcm_token);
     return c.json({});

@@ -1,7 +1,6 @@
-import { readJson } from '../../general/body';
 import { localeOf } from '../../reference/translate';
 import type { Resource } from '../../resource';
-import { type Answers, answersOf } from './answers';
+import { answersOf, readAnswers } from './answers';
 import { onboardingQuizzes, onboardingSlides, questionsOf } from './questions';
 
 /** The onboarding, in six versions. Every step posts all answers so far. */
@@ -14,7 +13,7 @@ export const onboarding: Resource = (app, world) => {
 
     app.post(path, async (c) => {
       const { user } = c.var;
-      answersOf(user)[quiz] = (await readJson<Answers>(c)) as Answers;
+      answersOf(user)[quiz] = await readAnswers(c);
       const scripted = world.next<object>('quiz_result');
       if (scripted) return c.json(scripted);
       if (quiz === 'onboarding_v1_14') return c.json(questionsOf(slides, answersOf(user)[quiz], localeOf(c)));

@@ -3,10 +3,12 @@ import { archetypes } from '../../reference/handbooks';
 import type { Resource } from '../../resource';
 import { type User, userPart } from '../../users';
 
+type Section = Record<string, number>;
+
 /** The quiz of eight sections. Each answer stands for one of the four single style types, and each section has a weight. */
 interface Sections {
   /** "1" to "8" → the answer's style type → the section's weight. */
-  sections: Record<string, Record<string, number>>;
+  sections: Record<string, Section>;
   /** What a selfie found. It decides while few sections are answered. */
   override?: number;
 }
@@ -53,9 +55,8 @@ export const styleLetters: Resource = (app, world) => {
 
   app.patch(path, async (c) => {
     const { user } = c.var;
-    const { archetype_id_override, ...body } = await readJson<Sections['sections'] & { archetype_id_override: number }>(
-      c,
-    );
+    const { archetype_id_override } = await readJson(c, { archetype_id_override: 0 });
+    const body = await readJson(c, Object.fromEntries(sectionKeys.map((key): [string, Section] => [key, {}])));
     const sent = sectionKeys.filter((key) => key in body);
     // a save may go out before the app has read the stored answers: one without any section clears nothing
     if (sent.length) {

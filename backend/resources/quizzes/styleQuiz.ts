@@ -1,9 +1,8 @@
-import { readJson } from '../../general/body';
 import { archetypes } from '../../reference/handbooks';
 import { localeOf } from '../../reference/translate';
 import type { Resource } from '../../resource';
 import { type User, userPart } from '../../users';
-import { type Answers, answersOf } from './answers';
+import { type Answers, answersOf, readAnswers } from './answers';
 import { questionsOf, styleQuizSlides } from './questions';
 
 const quiz = 'style_quiz_v2_3';
@@ -40,7 +39,7 @@ export const styleQuiz: Resource = (app, world) => {
 
   app.post(path, async (c) => {
     const { user } = c.var;
-    const answers = (await readJson<Answers>(c)) as Answers;
+    const answers = await readAnswers(c);
     answersOf(user)[quiz] = answers;
     const result = typeFrom(answers, user);
     foundBy(user).archetype_id = result;

@@ -64,9 +64,14 @@ function mainColors(pixels: number[][]) {
   return { base: [main, isOne ? main.map((value) => value * 0.86) : dark].map((color) => hex(color).toUpperCase()) };
 }
 
+const widest = 3;
+
 /** Reads the colors of a face from the photo's own pixels. */
 export async function readFace(photo: Buffer, gender: Gender) {
   const sharp = await loadSharp();
+  const { width, height } = await sharp(photo).metadata();
+  // nobody stands in a strip, and it would become a huge picture
+  if (Math.max(width / height, height / width) > widest) throw new Error('No face fits into this photo');
   const { data, info } = await sharp(photo)
     .autoOrient()
     .resize({ height: sheet.height })

@@ -91,7 +91,7 @@ test('a test draws out a second look; who only reads an old task is not part of 
   expect(await poll()).toMatchObject({ status: 'FINISHED', face_landmarks: null });
 });
 
-test('a photo that never arrived is declined', async () => {
+test('a photo that never arrived, or is no photo of anybody, is declined', async () => {
   const { analyze, call, upload } = await begin();
   await call('POST /__test/next', { kind: 'upload', answers: [500] });
   expect((await analyze(await selfieOf(30))).tasks[0]).toMatchObject({
@@ -99,6 +99,11 @@ test('a photo that never arrived is declined', async () => {
     ml_error_info: { ml_error_id: 1 },
   });
   expect((await upload(Buffer.from('<html>'))).status).toBe(400);
+
+  const strip = { create: { width: 2000, height: 8, channels: 3, background: '#aa8866' } } as const;
+  const began = Date.now();
+  expect((await analyze(await sharp(strip).jpeg().toBuffer())).tasks[0].status).toBe('FROZEN');
+  expect(Date.now() - began).toBeLessThan(1500);
 });
 
 test('nobody writes to the storage without a signature, or out of it', async () => {

@@ -2,15 +2,15 @@ import { readJson } from '../../general/body';
 import { badRequest, notFound } from '../../general/errors';
 import { pageOf } from '../../general/lists';
 import type { Resource } from '../../resource';
-import { analyze, type TaskRequest } from './analysis';
+import { analyze } from './analysis';
 import { errorInfo } from './photoErrors';
 import { type StoredTask, type Task, taskNow, tasksOf } from './task';
 
-interface Creation {
-  tasks: TaskRequest[];
+const creation = {
+  tasks: [{ image_url: '', wb_alignment: true, params: { classify_archetype: true, disabled_error_ids: [0] } }],
   /** The caller waits for the outcome. */
-  long_polling_classify: boolean;
-}
+  long_polling_classify: true,
+};
 
 /** What a test queues for the next reply: a part of its task, or all the tasks that a new group has. */
 type Scripted = Partial<Task> & { tasks?: Task[] };
@@ -39,9 +39,8 @@ export const tasks: Resource = (app, world) => {
   }
 
   app.post('/api/crm/tasks', async (c) => {
-    const { tasks: wanted, long_polling_classify } = await readJson<Creation>(c);
-    if (!wanted?.length || wanted.some(({ image_url }) => typeof image_url !== 'string'))
-      throw badRequest('A task needs a photo');
+    const { tasks: wanted, long_polling_classify } = await readJson(c, creation);
+    if (!wanted?.length || wanted.some(({ image_url }) => !image_url)) throw badRequest('A task needs a photo');
     const made = await Promise.all(wanted.map((request) => analyze(world, c.var.user, request)));
     tasksOf(c.var.user).push(...made);
 
