@@ -10,14 +10,14 @@ import { usePressItem } from './usePressItem';
 
 const clothingItem = makeClothingItem({ clothing_item_id: 7 });
 
-async function pressCard(catalogType: CatalogType, replies: object, flowParams = {}) {
+async function pressCard(catalogType: CatalogType, replies: object) {
   function Card() {
     const press = usePressItem(catalogType);
     return <SmallClothingCard clothingItem={clothingItem} catalogType={catalogType} onPress={press} />;
   }
   const errors: string[] = [];
   const subscription = subscribeToErrors((text) => errors.push(text));
-  const app = await renderApp(<Card />, { replies: { ...replies }, state: { flowParams } });
+  const app = await renderApp(<Card />, { replies: { ...replies } });
   const press = () => act(async () => void fireEvent.press(app.getByText('Nord')));
   await press();
   subscription.unsubscribe();
@@ -48,23 +48,6 @@ describe('an item for the closet', () => {
     expect(errors).toEqual([strings.unexpectedError]);
     expect(app.queryByText(strings.addedToWardrobe)).toBeNull();
   });
-});
-
-test.each([
-  ['takes the place of another in the outfit', {}, []],
-  ['that can’t take the place of another says so', new Refusal(500, {}), [strings.unexpectedError]],
-])('an item %s', async (_, answer, heard) => {
-  const updateLook = jest.fn();
-  const { app, errors } = await pressCard(
-    'lookItemReplace',
-    { 'PATCH profiles/me/looks/5': answer },
-    { look_id: 5, look_clothing_item_id: 2, updateLook },
-  );
-  expect(app.backend.bodiesOf('PATCH profiles/me/looks/5')).toEqual([
-    { look_item_to_replace_id: 2, refresh: true, replacement_clothing_item_id: 7 },
-  ]);
-  expect(errors).toEqual(heard);
-  expect(updateLook).toHaveBeenCalledWith(5);
 });
 
 test('an item of any other list opens its page', async () => {

@@ -1,12 +1,9 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import type { CatalogFilters } from '@/api/catalogAPI';
-import { patchLook } from '@/api/looksAPI';
-import { strings } from '@/i18n/strings';
+import { useReplaceLookItem } from '@/looks/lookChanges';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType } from '@/state/enums';
-import { showError, updateLooks } from '@/state/events';
-import { useStore } from '@/state/hooks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { isSet } from './kinds';
@@ -16,7 +13,7 @@ import { useAddToCloset } from './useAddToCloset';
 /** Gives what a press on an item does in a list of this kind. `filters` are the list's own. */
 export function usePressItem(catalogType: CatalogType, filters: CatalogFilters = {}): (card: PressedCard) => unknown {
   const addToCloset = useAddToCloset();
-  const replaceInLook = useReplaceInLook();
+  const replaceInLook = useReplaceLookItem();
   const openOutfits = useOpenOutfits();
   const navigation = useTypedNavigation();
 
@@ -27,7 +24,9 @@ export function usePressItem(catalogType: CatalogType, filters: CatalogFilters =
   }
 
   if (catalogType === CatalogType.addToWardrobe) return addToCloset;
-  if (catalogType === CatalogType.lookItemReplace) return replaceInLook;
+  if (catalogType === CatalogType.lookItemReplace) {
+    return ({ clothingItem }) => replaceInLook({ clothingItemId: clothingItem.clothing_item_id });
+  }
   if (catalogType === CatalogType.willItSuitMe || catalogType === CatalogType.getInspired) return openOutfits;
   return openCard;
 }
@@ -37,29 +36,6 @@ function wayIn({ color_filter, clothing_category_id, clothing_subcategory_ids, p
   if (color_filter) return AnalyticsEventsEnum.shopByColor;
   if (clothing_category_id || isSet(clothing_subcategory_ids)) return AnalyticsEventsEnum.shopByCategory;
   return isSet(partner_ids) ? AnalyticsEventsEnum.shopByStore : '';
-}
-
-/** Puts the item into the outfit that is being changed, in the place of another one, and goes back there. */
-function useReplaceInLook() {
-  const navigation = useTypedNavigation();
-  const store = useStore();
-  return async ({ clothingItem }: PressedCard) => {
-    const { look_id, look_clothing_item_id, updateLook } = store.getState().flowParams;
-    const { routes } = navigation.getState();
-    const look = routes.findIndex(
-      ({ name }) => name === ScreenNames.lookView || name === ScreenNames.subscriptionLooks,
-    );
-    navigation.pop(look < 0 ? 2 : routes.length - 1 - look);
-    if (!look_id) return;
-    const changed = await patchLook({
-      lookId: look_id,
-      lookClothingItemId: look_clothing_item_id,
-      clothingItemId: clothingItem.clothing_item_id,
-    });
-    if (!changed) showError(strings.unexpectedError);
-    updateLooks();
-    updateLook?.(look_id);
-  };
 }
 
 /** Shows how to wear the item. That is only for users whom the backend knows. */

@@ -234,7 +234,7 @@ test.each<[string, Parameters<Awaited<ReturnType<typeof start>>['dispatch']>[0][
   [
     'a new flow keeps the onboarding answers alone',
     [
-      setFlowParams({ service: 'SM', look_id: 1, personalStyleNewOnboardingParams: { figureType: 2 } }),
+      setFlowParams({ service: 'SM', suitMeByPass: true, personalStyleNewOnboardingParams: { figureType: 2 } }),
       setFlowParams({ service: 'HTW' }),
     ],
     { flowParams: { service: 'HTW', personalStyleNewOnboardingParams: { figureType: 2 } } },

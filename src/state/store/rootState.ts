@@ -24,10 +24,6 @@ export type FlowParams = {
   service?: string;
   suitMeByPass?: boolean;
   suitsIsLikedAlready?: boolean;
-  /** The look whose item is being replaced, and how its card shows the new one. */
-  look_id?: number;
-  look_clothing_item_id?: number;
-  updateLook?: (lookId: number) => void;
   /** Kept while the other fields are replaced: new entries are laid over the old ones. */
   personalStyleNewOnboardingParams?: { figureType?: number };
 };
