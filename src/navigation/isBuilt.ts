@@ -59,7 +59,6 @@ const notBuilt = [
   'collectionItemsScreen',
   'editShot',
   'shots',
-  'wardrobeAddItemV2',
   'wardrobeChooseCategory',
   'wardrobeClothingCard',
   'wardrobeEmailParse',

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import type { UserClothingItem, WardrobeStat } from '@/api/records';
+import type { Shot, UserClothingItem, WardrobeStat } from '@/api/records';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import type { useTypedNavigation } from '@/navigation/navigate';
 import type { Registry } from '@/navigation/registry';
-import type { ClothesDetectionErrors, SelectType } from './addItem';
+import type { AddItemParams, ClothesDetectionErrors, SelectType } from './addItem';
 
 export type DetectedChoice = { selected: UserClothingItem[]; unselected: UserClothingItem[] };
 
@@ -41,6 +41,15 @@ export type PreviewItemParams = {
   newFlow?: string;
 };
 
+export type AddItemScreenParams = AddItemParams & {
+  /** Shows a way past the page. */
+  onSkip?: () => void;
+  /** A shop's item that was added leads to outfits with it. */
+  showOutfits?: boolean;
+  /** Takes over once a shop's item was added. */
+  onShotReady?: (shot: Shot) => void;
+};
+
 export type CongratulationsParams = {
   /** The counts to show; asked for unless given. */
   statData?: WardrobeStat;
@@ -58,12 +67,14 @@ export type CongratulationsParams = {
 
 export type WardrobeParams = {
   addItemCongratulations: CongratulationsParams;
+  wardrobeAddItemV2: AddItemScreenParams | undefined;
   userClothingItemsDetection: DetectionScreenParams;
   clothesDetectionErrorScreen: DetectionErrorParams;
   previewItemScreenV2: PreviewItemParams;
 };
 export const wardrobeScreens: Registry<WardrobeParams> = {
   addItemCongratulations: { load: () => import('./congratulations/AddItemCongratulations') },
+  wardrobeAddItemV2: { load: () => import('./add/AddItemWithCards') },
   userClothingItemsDetection: { load: () => import('./detection/UserClothingItemsDetectionScreen') },
   clothesDetectionErrorScreen: { load: () => import('./detection/ClothesDetectionErrorScreen') },
   previewItemScreenV2: { load: () => import('./detection/PreviewItemScreen') },

@@ -84,10 +84,16 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     takeAgain?: () => void;
     isOriginal?: boolean;
     hideRetakeButton?: boolean;
+    /** The photos have public addresses. */
+    uploadDirectly?: boolean;
+    /** The garments are in the closet. */
+    onAdded?: () => void;
   };
 
   /** Has the garments found on the photos and keeps those that the user picks. Photos that don't get through go up again. */
-  function findGarments(photos: string[], { way, start, takeAgain, isOriginal = true, hideRetakeButton }: Search = {}) {
+  function findGarments(photos: string[], search: Search = {}) {
+    const { way, start, takeAgain, uploadDirectly, hideRetakeButton, onAdded } = search;
+    const isOriginal = search.isOriginal ?? !uploadDirectly;
     const uploadData = photos.slice(0, maxPhotos).map((photo_url, index) => {
       return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };
     });
@@ -100,7 +106,10 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
       sourcePath,
       newFlow: way,
       hideRetakeButton,
-      onButtonPress: (choice) => likeItems({ ...choice, likeItemsFlow: way }),
+      uploadDirectly,
+      async onButtonPress(choice) {
+        if (await likeItems({ ...choice, likeItemsFlow: way })) onAdded?.();
+      },
       onOpenErrorScreen(errorType, eventParams) {
         const pops = start ? (navigationRef.getState()?.routes.length ?? 0) - start : 1;
         const isEmpty = errorType === ClothesDetectionErrors.noItemFound;
@@ -125,13 +134,15 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     } catch (error) {
       crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
       showError(strings.badConnection2);
-      return;
+      return false;
     }
     if (amountOfItems > 0) setShots(selected.map(keptShot));
     updateWardrobe();
     updateWardrobeLooksImmediately();
-    if (!onItemAdded) return congratulate();
-    onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
+    if (onItemAdded) {
+      onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
+    } else congratulate();
+    return true;
 
     function congratulate() {
       navigateByName(ScreenNames.addItemCongratulations, {

@@ -1,0 +1,63 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Icon } from '../icons/Icon';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+
+type Props = Omit<TextInputProps, 'style'> & {
+  /** Shows a camera at the end. */
+  camera?: boolean;
+  /** A finger touches the field. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The field in which users look for something: a white pill with a magnifying glass. */
+export function SearchInput({ camera, style, onPress, autoFocus, placeholder = strings.search, ...field }: Props) {
+  const styles = useStyles(inputStyles);
+  const input = useRef<TextInput>(null);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!autoFocus) return;
+    // while a screen still moves in, the keyboard would make it stutter
+    return navigation?.addListener('transitionEnd' as 'focus', () => input.current?.focus());
+  }, [autoFocus, navigation]);
+  return (
+    <View style={[styles.row, style]}>
+      <Icon name="search" size={20} color={styles.icon.color} />
+      <TextInput
+        ref={input}
+        role="searchbox"
+        aria-label={placeholder}
+        allowFontScaling={false}
+        autoCorrect={false}
+        returnKeyType="search"
+        placeholder={placeholder}
+        placeholderTextColor={styles.placeholder.color}
+        onPressIn={onPress}
+        {...field}
+        style={styles.field}
+      />
+      {camera && <Icon name="camera" size={20} color={styles.icon.color} />}
+    </View>
+  );
+}
+
+const inputStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
+  StyleSheet.create({
+    row: {
+      ...elevation[2],
+      height: 48,
+      flexDirection: 'row',
+      alignItems: 'center',
+      columnGap: spacing.extraSmall,
+      paddingHorizontal: spacing.medium,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.white,
+    },
+    icon: { color: colors.black2 },
+    placeholder: { color: colors.gray2 },
+    field: { ...text.header4.normal, lineHeight: undefined, flex: 1, height: '100%', outlineWidth: 0 },
+  });

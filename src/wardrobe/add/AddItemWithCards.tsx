@@ -1,0 +1,114 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TextSearchResult } from '@/api/searchItems';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/registry';
+import { useExperiments } from '@/state/experiments';
+import { useCustomAsyncStorage } from '@/state/keyValue';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useGoBack } from '@/ui/useGoBack';
+import { useStyles } from '@/ui/useStyles';
+import { AddItemFlow } from '../addItem';
+import { sendFlowEvent, setFlow } from '../addItemFlow';
+import type { AddItemScreenParams } from '../screens';
+import { useSelectFromGallery } from '../useSelectFromGallery';
+import { useTakePhoto } from '../useTakePhoto';
+import { AddItemsBlock } from './AddItemsBlock';
+import { GalleryAndSearch } from './GalleryAndSearch';
+import { SearchItemView } from './SearchItemView';
+import { useAddFoundItem } from './useAddFoundItem';
+import { useTextSearch } from './useTextSearch';
+
+export type LayoutProps = {
+  search: ReturnType<typeof useTextSearch>;
+  flow?: string;
+  /** Tells that many photos can be added together, until it is closed. */
+  tooltip: { isShown: boolean; close: () => void };
+  /** Opens the phone's own window with the user's photos. */
+  choosePhotos: () => void;
+  addPhotos: (photos: string[]) => void;
+  takePhoto: () => void;
+  onSelect: (found: TextSearchResult) => void;
+};
+
+/** All ways to add a garment: the user's photos, the camera, and a search by words. */
+export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenParams | undefined>) {
+  const params = route.params ?? {};
+  const { flow, sourcePath, onSkip } = params;
+  const styles = useStyles(pageStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const goBack = useGoBack();
+  const { wardrobeVideoInstruction } = useExperiments();
+  const [found, setFound] = useState<TextSearchResult | null>(null);
+  const search = useTextSearch(flow);
+  const { onTakePhoto, findGarments } = useTakePhoto(params);
+  const { addFound, isAdding } = useAddFoundItem({ ...params, findGarments, onDone: () => setFound(null) });
+  const selectFromGallery = useSelectFromGallery({ selectionLimit: 10, flowType: 'gallery' });
+  const [tooltipClosed, storeTooltipClosed] = useCustomAsyncStorage('photosTooltip');
+
+  useEffect(() => setFlow(null), []);
+  const reportView = useCallback(
+    () => KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemStart, { from: sourcePath, flow }),
+    [sourcePath, flow],
+  );
+  useFocusEffect(reportView);
+
+  const addPhotos = (photos: string[]) => findGarments(photos, { way: 'gallery' });
+  function choosePhotos() {
+    setFlow('gallery');
+    void selectFromGallery({ onImageSelected: (photo) => addPhotos([photo]), onImagesSelected: addPhotos });
+  }
+  function leave() {
+    sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemBack);
+    goBack();
+  }
+
+  const Layout = wardrobeVideoInstruction.value ? GalleryAndSearch : AddItemsBlock;
+  return (
+    <View style={styles.page}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: Math.max(bottom, styles.gap.height) }]}>
+        <NavBar
+          title={flow === AddItemFlow.textSearch ? strings.searchInGoogle : strings.addItemsWithCards_title}
+          onBackButtonPress={leave}
+        >
+          {onSkip && (
+            <JitterTouchableOpacity hitSlop={10} onPress={onSkip}>
+              <Text style={styles.skip}>{strings.skip}</Text>
+            </JitterTouchableOpacity>
+          )}
+        </NavBar>
+        <Layout
+          search={search}
+          flow={flow}
+          tooltip={{ isShown: tooltipClosed === null, close: () => void storeTooltipClosed('1') }}
+          choosePhotos={choosePhotos}
+          addPhotos={addPhotos}
+          takePhoto={() => onTakePhoto()}
+          onSelect={setFound}
+        />
+      </View>
+      {found && (
+        <SearchItemView
+          found={found}
+          isAdding={isAdding}
+          onNext={(picture) => void addFound(found, picture)}
+          onBack={() => setFound(null)}
+        />
+      )}
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    gap: { height: spacing.medium },
+    skip: { ...text.header4.normal, marginRight: spacing.medium },
+  });

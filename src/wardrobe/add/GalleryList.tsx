@@ -1,0 +1,154 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LibraryPage, readPhotoLibrary } from '@/device/photoLibrary';
+import { pickPhotos } from '@/device/photoPicker';
+import { usePagedList } from '@/api/usePagedList';
+import { fill, strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
+import { Unrecorded } from '@/telemetry/Unrecorded';
+import { Checkmark } from '@/ui/CheckmarkBadge';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { PagedList } from '@/ui/PagedList';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { texts } from '../texts';
+
+type Props = {
+  /** Addresses of the photos chosen. */
+  selected: string[];
+  /** Hears which photo was tapped. */
+  onImageSelect: (photo: string) => void;
+  onTakePhoto: () => void;
+  selectionLimit?: number;
+};
+
+const columns = 4;
+const gap = 2;
+const pageSize = 120;
+type Cell = { photo: string } | { tile: 'take' | 'choose' };
+
+/** The user's photos, to choose from. Where the app may not look through them, the phone's own window does it. */
+export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLimit = 10 }: Props) {
+  const styles = useStyles(gridStyles);
+  const size = (useWindowDimensions().width - (columns - 1) * gap) / columns;
+  const [loadPage] = useState(pagesOfLibrary);
+  const library = usePagedList(loadPage);
+  const [chosen, setChosen] = useState<string[]>([]);
+  const isFull = selected.length >= selectionLimit;
+  const hasLibrary = library.state !== 'ready' || library.items.length > 0;
+  const cells: Cell[] = [
+    { tile: 'take' },
+    ...(hasLibrary ? [] : [{ tile: 'choose' as const }]),
+    ...[...chosen, ...library.items].map((photo) => ({ photo })),
+  ];
+
+  async function choosePhotos() {
+    try {
+      const photos = (await pickPhotos(selectionLimit - selected.length)) ?? [];
+      const fresh = photos.map(({ uri }) => uri).filter((uri) => !chosen.includes(uri));
+      setChosen((now) => [...now, ...fresh]);
+      fresh.forEach(onImageSelect);
+    } catch {
+      showError(texts.pickerFailed);
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        items={cells}
+        loadMore={library.loadMore}
+        columns={columns}
+        gap={gap}
+        keyOf={(cell) => ('tile' in cell ? cell.tile : cell.photo)}
+        renderItem={(cell) => {
+          if ('tile' in cell) {
+            return cell.tile === 'take' ? (
+              <Tile icon="camera" text={strings.takePhoto} size={size} onPress={onTakePhoto} />
+            ) : (
+              <Tile icon="gallery" text={strings.choosePhoto} size={size} isOff={isFull} onPress={choosePhotos} />
+            );
+          }
+          const isSelected = selected.includes(cell.photo);
+          return (
+            <Touchable
+              role="checkbox"
+              aria-checked={isSelected}
+              disabled={isFull && !isSelected}
+              onPress={() => onImageSelect(cell.photo)}
+              style={{ width: size, height: size }}
+            >
+              <Unrecorded style={styles.page}>
+                <Image source={{ uri: cell.photo }} alt="" style={styles.page} />
+              </Unrecorded>
+              <Checkmark active={isSelected} />
+              {isFull && !isSelected && <View style={styles.veil} />}
+            </Touchable>
+          );
+        }}
+        style={styles.grid}
+      />
+      {isFull && <Text style={styles.notice}>{fill(strings.youCanAdd, selectionLimit)}</Text>}
+    </View>
+  );
+}
+
+type TileProps = { icon: IconName; text: string; size: number; isOff?: boolean; onPress: () => void };
+
+function Tile({ icon, text, size, isOff, onPress }: TileProps) {
+  const styles = useStyles(gridStyles);
+  return (
+    <Touchable disabled={isOff} onPress={onPress} style={[styles.tile, { width: size, height: size }]}>
+      <View style={styles.circle}>
+        <Icon name={icon} size={20} color={styles.tileText.color} />
+      </View>
+      <Text numberOfLines={2} style={styles.tileText}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+/** The library tells with each page where the next one begins. */
+function pagesOfLibrary() {
+  let next: LibraryPage['next'];
+  return async (offset: number) => {
+    if (offset > 0 && !next) return { items: [] };
+    const page = await readPhotoLibrary(offset ? pageSize : pageSize - 1, offset ? next : undefined);
+    next = page.next;
+    return { items: page.photos };
+  };
+}
+
+const gridStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    grid: { marginTop: spacing.medium },
+    veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+    tile: { alignItems: 'center', justifyContent: 'center', rowGap: 4, backgroundColor: colors.athensGray },
+    circle: {
+      width: 36,
+      height: 36,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 18,
+      backgroundColor: colors.white,
+    },
+    tileText: { ...text.paragraph2.normal, color: colors.black2, textAlign: 'center' },
+    notice: {
+      ...text.paragraph1.normal,
+      position: 'absolute',
+      bottom: spacing.large,
+      alignSelf: 'center',
+      paddingHorizontal: spacing.medium,
+      paddingVertical: spacing.small,
+      borderRadius: borderRadius.large,
+      overflow: 'hidden',
+      pointerEvents: 'none',
+      color: colors.white,
+      backgroundColor: colors.black2,
+    },
+  });

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import type { Shot } from '@/api/records';
+import { isShopItem, type TextSearchResult } from '@/api/searchItems';
+import { postShot } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { AddItemFlow } from '../addItem';
+import { sendFlowEvent, setFlow, useAddItemFlow } from '../addItemFlow';
+import type { AddItemScreenParams } from '../screens';
+import { setShots } from '../shots';
+import { texts } from '../texts';
+import type { useTakePhoto } from '../useTakePhoto';
+
+type Options = AddItemScreenParams & {
+  findGarments: ReturnType<typeof useTakePhoto>['findGarments'];
+  /** The result has been dealt with. */
+  onDone: () => void;
+};
+
+/** Brings what the search by words found into the closet: an item of a shop at once, a picture of the web like a photo. */
+export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findGarments, onDone }: Options) {
+  const { addItemHandler } = useAddItemFlow();
+  const [isAdding, setIsAdding] = useState(false);
+
+  async function addFound(found: TextSearchResult, picture: string) {
+    setFlow(AddItemFlow.textSearch);
+    if (!isShopItem(found)) {
+      return findGarments([picture], { way: flow ?? AddItemFlow.textSearch, uploadDirectly: true, onAdded: onDone });
+    }
+    setIsAdding(true);
+    const shot = await add(found.clothing_item_id);
+    setIsAdding(false);
+    if (!shot) return showError(texts.notAdded);
+    onDone();
+    if (onShotReady) return onShotReady(shot);
+    sendFlowEvent(AnalyticsEventsEnum.wardrobeAddCatalogItem);
+    setShots([{ ...shot, clothing_item: found }]);
+    updateWardrobe();
+    updateWardrobeLooks();
+    if (showOutfits) showOutfitsWith(shot);
+    else congratulate(shot);
+  }
+
+  const showOutfitsWith = ({ item }: Shot) =>
+    navigateByName(ScreenNames.recommendationsView, {
+      itemFromPersonalWardrobe: true,
+      item,
+      showButton: true,
+      buttonHandler: addItemHandler ?? undefined,
+      title: strings.addItemsWithCards_ideas,
+    });
+
+  const congratulate = ({ item, wardrobe_stats }: Shot) =>
+    navigateByName(ScreenNames.addItemCongratulations, {
+      statData: wardrobe_stats,
+      selectedItems: [item],
+      onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
+      onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
+    });
+
+  return { addFound, isAdding };
+}
+
+const add = (clothing_item_id: number) =>
+  postShot({ clothing_item_id, app_screen: 'wardrobe_v2', is_liked: true }).then(
+    ({ data }) => data,
+    () => null,
+  );
