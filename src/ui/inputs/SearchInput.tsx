@@ -55,6 +55,8 @@ const inputStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) 
       columnGap: spacing.extraSmall,
       paddingHorizontal: spacing.medium,
       borderRadius: borderRadius.large,
+      borderWidth: 1,
+      borderColor: colors.gray29,
       backgroundColor: colors.white,
     },
     icon: { color: colors.black2 },

@@ -64,8 +64,8 @@ const listStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     searching: { minHeight: 260, alignItems: 'center', justifyContent: 'center', rowGap: spacing.medium },
     frame: {
-      aspectRatio: 0.8,
-      padding: spacing.extraSmall,
+      aspectRatio: 0.75,
+      overflow: 'hidden',
       borderRadius: borderRadius.medium,
       backgroundColor: colors.athensGray,
     },

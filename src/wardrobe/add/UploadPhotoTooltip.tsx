@@ -39,7 +39,7 @@ const tipStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       left: '20%',
       marginBottom: -7,
       borderRadius: 2,
-      backgroundColor: colors.gray12,
+      backgroundColor: colors.tooltip,
       transform: [{ rotate: '45deg' }],
     },
     box: {
@@ -48,7 +48,7 @@ const tipStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       columnGap: spacing.medium,
       padding: spacing.medium,
       borderRadius: borderRadius.medium,
-      backgroundColor: colors.gray12,
+      backgroundColor: colors.tooltip,
     },
     picture: { width: 64, height: 44 },
     words: { flex: 1 },

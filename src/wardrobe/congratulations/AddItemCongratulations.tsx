@@ -147,5 +147,5 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     picture: { flex: 1 },
     buttons: { marginHorizontal: spacing.medium, rowGap: spacing.small },
-    later: { color: colors.black2 },
+    later: { ...text.header4.normal, fontWeight: '500', color: colors.black2 },
   });

@@ -67,7 +67,7 @@ const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
       height: moderateScale(190),
       borderRadius: borderRadius.medium,
       borderWidth: 1.5,
-      borderColor: colors.gray3,
+      borderColor: colors.gray29,
       overflow: 'hidden',
     },
     chosen: { borderColor: colors.primaryWomen },

@@ -60,7 +60,13 @@ export function DetectionContent({ photos, selectType, buttonText, onRetry, onAc
         <LostPhotos photos={photos.filter(({ result }) => !result || result.state === 'failed')} onRetry={onRetry} />
       </ScrollView>
       <View style={styles.footer}>
-        {canSelectAll && <TransparentButton text={texts.selectAll} onPress={() => setSelected(new Set(ids))} />}
+        {canSelectAll && (
+          <TransparentButton
+            text={texts.selectAll}
+            textStyles={styles.selectAll}
+            onPress={() => setSelected(new Set(ids))}
+          />
+        )}
         <LargeButton
           text={buttonText}
           disabled={selected.size === 0 || isAccepting}
@@ -72,8 +78,9 @@ export function DetectionContent({ photos, selectType, buttonText, onRetry, onAc
   );
 }
 
-const contentStyles = ({ spacing }: Theme) =>
+const contentStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     content: { paddingVertical: spacing.medium },
     footer: { paddingHorizontal: spacing.medium, paddingTop: spacing.small, rowGap: spacing.small },
+    selectAll: { ...text.header4.normal, fontWeight: '600', textTransform: 'none', color: colors.primary },
   });
