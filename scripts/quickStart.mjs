@@ -19,7 +19,7 @@ export function quickenStart(folder) {
     return;
   }
   const { modules, runs, old, html } = expo;
-  const { start, late, filesOf } = sortModules(modules, runs);
+  const { start, late, later, filesOf } = sortModules(modules, runs);
   const write = (ids) => ids.map((id) => modules.get(id).write(filesOf)).join('');
   // Chromium then compiles all functions while the files arrive, several files side by side, not one by one at first use
   const startTexts = inParts(write(start), 4).map((text) => `//# allFunctionsCalledOnLoad\n${text}`);
@@ -33,7 +33,9 @@ export function quickenStart(folder) {
 
   // the call that starts the app follows the loader; with developer tools open, an Error made meanwhile also reads the
   // whole file that the call stands in once more
-  const run = [`(${loadLate})('${address}', '-${version}.js');`, ...runs.map((id) => `__r(${id});`)].join('\n');
+  const run = [`(${loadLate})('${address}', '-${version}.js', ${later});`, ...runs.map((id) => `__r(${id});`)].join(
+    '\n',
+  );
   const tags = `${files.slice(late.length).map(tag).join('\n')}\n<script type="module">\n${run}\n</script>`;
   const kept = old.reduce((text, file) => text.replace(tag(file), ''), html);
   writeFileSync(
@@ -94,9 +96,9 @@ function readModule(text) {
 
 /**
  * Runs in the page, in place of Expo's own loader, which takes one file at a time: fetches all files at once that a late
- * import needs.
+ * import needs, and later the files of all other screens.
  */
-function loadLate(before, after) {
+function loadLate(before, after, later) {
   const loads = {};
   const load = (n) =>
     (loads[n] ??= new Promise((done, fail) => {
@@ -106,7 +108,7 @@ function loadLate(before, after) {
       script.onerror = () => {
         script.remove();
         delete loads[n]; // the next call tries anew
-        fail(new Error(`${script.src} can't be loaded`));
+        fail(Object.assign(new Error(`${script.src} didn't come`), { name: 'AsyncRequireError' })); // as Expo calls it
       };
       document.head.append(script);
     }));
@@ -114,4 +116,14 @@ function loadLate(before, after) {
     get: () => (numbers) => Promise.all(numbers.map(load)),
     set() {},
   });
+  globalThis.fetchRestOfCode = async () => {
+    const quiet = globalThis.requestIdleCallback ?? setTimeout;
+    for (let n = 0; n < later; ) {
+      await new Promise((go) => quiet(go));
+      await load(n).then(
+        () => n++,
+        () => new Promise((go) => setTimeout(go, 5000)),
+      );
+    }
+  };
 }

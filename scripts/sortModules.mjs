@@ -4,7 +4,7 @@ const requestCost = 8000;
 /**
  * Sorts the app's modules into files. Of each module it reads `size`, `asks` (the modules needed at once) and `late`
  * (those imported later). `start` is what the modules in `runs` need; `late` is the rest, in files: `filesOf` tells which
- * of them a late import needs, by number.
+ * of them a late import needs, by number. The first `later` of them serve screens that come after the first.
  *
  * What the same late imports need lies together. Small files are joined where that saves more requests than it loads in
  * vain; but what the start itself imports late, the home above all, never loads anything in vain.
@@ -30,9 +30,12 @@ export function sortModules(modules, runs) {
     group.size += modules.get(id).size;
     groups.set(key, group);
   }
-  const late = joinSmall([...groups.values()]);
+  const files = joinSmall([...groups.values()]);
+  const isForLater = (file) => [...file.users].some((entry) => !soon.has(entry));
+  const later = files.filter(isForLater);
+  const late = [...later, ...files.filter((file) => !isForLater(file))];
   const filesOf = (entry) => late.flatMap((file, n) => (file.users.has(entry) ? [n] : []));
-  return { start: [...start], late: late.map(({ ids }) => ids), filesOf };
+  return { start: [...start], late: late.map(({ ids }) => ids), filesOf, later: later.length };
 }
 
 /** All that the modules need at once, themselves included, leaving out what is there already. */

@@ -2,6 +2,7 @@ import mockStorage from '@react-native-async-storage/async-storage/jest/async-st
 import '@shopify/flash-list/jestSetup'; // gives lists a size
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
+jest.mock('@/device/video', () => ({ Video: () => null })); // films need a phone's player
 
 // Hidden screens are frozen by suspending them, and React's act() tries three or more such ones again without end.
 jest.mock('react-freeze', () => ({ Freeze: ({ children }: { children: unknown }) => children }));

@@ -1,12 +1,10 @@
-import { type Ref, useEffect } from 'react';
+import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { CameraHandle } from '@/device/camera';
+import { Camera, type CameraHandle } from '@/device/camera';
 import { strings } from '@/i18n/strings';
-import { lazyScreen } from '@/navigation/lazyScreen';
-import type { ScreenKey } from '@/navigation/screenNames';
-import { preloadScreen } from '@/navigation/stackScreens';
 import { showError } from '@/state/events';
 import { useCameraPermission } from './camera/useCameraPermission';
+import './selfie/CameraNetworkErrorScreen'; // it tells of a dead line, and couldn't be fetched then
 
 type Props = {
   /** Takes the photo: `cameraRef.current?.takePhoto()`. */
@@ -34,7 +32,6 @@ export function CustomCamera({
   style,
 }: Props) {
   useCameraPermission(setIsPermissionGiven);
-  useEffect(preloadCode, []);
   if (!isPermissionGiven) return null;
   return (
     <Camera
@@ -45,16 +42,6 @@ export function CustomCamera({
       style={[styles.camera, style]}
     />
   );
-}
-
-const Camera = lazyScreen(async () => ({ default: (await import('@/device/camera')).Camera }));
-
-const preloadCode = () => void Camera.preload().catch(() => {}); // the camera itself tries again
-
-/** For the pages before a camera: its screen then opens at once. */
-export function preloadCamera(screen: ScreenKey) {
-  void preloadScreen(screen);
-  preloadCode();
 }
 
 const styles = StyleSheet.create({ camera: { flex: 1 } });

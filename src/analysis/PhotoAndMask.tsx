@@ -1,8 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { lazyScreen } from '@/navigation/lazyScreen';
 import { Unrecorded } from '@/telemetry/Unrecorded';
-import type { Findings } from './findings/ServiceProgress';
+import { type Findings, ServiceProgress } from './findings/ServiceProgress';
 import { LandmarksAnimated } from './scan/LandmarksAnimated';
 import { ScanningBeam } from './scan/ScanningBeam';
 
@@ -14,10 +13,6 @@ type Props = {
   /** What else there is to tell, over the photo. */
   findings?: Findings;
 };
-
-const ServiceProgress = lazyScreen(async () => ({
-  default: (await import('./findings/ServiceProgress')).ServiceProgress,
-}));
 
 /** The photo under analysis, as large as there is room for. */
 export function PhotoAndMask({ photo, colortypeTask, findings }: Props) {

@@ -7,7 +7,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadCamera } from './CustomCamera';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
 import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './VideoInstructionSlides';
 
@@ -22,7 +22,7 @@ export function SelfieVideoInstructionSlides(props: VideoInstructionSlidesProps)
   const [haveFilmsCome, setHaveFilmsCome] = useState(false);
   const [showsFilms, setShowsFilms] = useState(true);
   useNoWayBack();
-  useEffect(() => preloadCamera('styleTypeAnalysisScreen'), []);
+  useEffect(() => preloadScreen('styleTypeAnalysisScreen'), []);
 
   function leaveIntroduction() {
     if (!haveFilmsCome) setShowsFilms(false);

@@ -10,7 +10,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadCamera } from './CustomCamera';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { useBodyTypeFirst } from './useBodyTypeFirst';
 
 type Props = {
@@ -30,7 +30,7 @@ export function TakePhotoInstructionNew({ onContinue, fromScreen, hideButton = f
   useEffect(() => {
     if (isReady) KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
   }, [isReady]);
-  useEffect(() => preloadCamera('styleTypeAnalysisScreen'), []);
+  useEffect(() => preloadScreen('styleTypeAnalysisScreen'), []);
   if (!isReady) return null;
 
   return (

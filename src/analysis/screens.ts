@@ -80,22 +80,17 @@ export type AnalysisParams = {
   colorAnalysisResultScreen: undefined;
 };
 
-const cameras = () => import('./cameraScreens');
-const instructions = () => import('./instructionScreens');
-
 export const analysisScreens: Registry<AnalysisParams> = {
-  takePhotoInstructionNew: { load: async () => ({ default: (await instructions()).TakePhotoInstructionScreenNew }) },
-  takePhotoInstruction: { load: async () => ({ default: (await instructions()).TakePhotoInstructionScreenTest }) },
-  videoInstruction: { load: async () => ({ default: (await instructions()).VideoInstructionScreen }) },
-  styleTypeAnalysisScreen: { load: async () => ({ default: (await cameras()).StyleTypeAnalysisScreen }) },
+  takePhotoInstructionNew: { load: () => import('./instruction/TakePhotoInstructionScreenNew') },
+  takePhotoInstruction: { load: () => import('./instruction/TakePhotoInstructionScreenTest') },
+  videoInstruction: { load: () => import('./instruction/VideoInstructionScreen') },
+  styleTypeAnalysisScreen: { load: () => import('./selfie/StyleTypeAnalysisScreen') },
   photoDeclinedWithOptions: { load: () => import('./declined/PhotoDeclinedScreenWithOptions') },
   cameraNetworkError: { load: () => import('./selfie/CameraNetworkErrorScreen') },
   yourColorType: { load: () => import('./yourColorType/YourColorType') },
   colorAnalysisInstruction: { load: () => import('./reanalysis/ColorAnalysisInstructionScreen') },
-  colorAnalysisCamera: { load: async () => ({ default: (await cameras()).ColorAnalysisCameraScreen }) },
+  colorAnalysisCamera: { load: () => import('./reanalysis/ColorAnalysisCameraScreen') },
   whiteSheetError: { load: () => import('./reanalysis/WhiteSheetError') },
-  photoInstructionWhiteSheet: {
-    load: async () => ({ default: (await instructions()).PhotoInstructionWhiteSheetScreen }),
-  },
+  photoInstructionWhiteSheet: { load: () => import('./whiteSheet/PhotoInstructionWhiteSheetScreen') },
   colorAnalysisResultScreen: { load: () => import('./whiteSheet/ColorAnalysisResultScreen') },
 };

@@ -21,14 +21,15 @@ export const crashReports = {
 
 /** Phones and browsers tell in their own ways of an error that nobody caught. */
 function hearUncaught() {
-  if (typeof ErrorUtils === 'object') {
-    const handle = ErrorUtils.getGlobalHandler();
-    ErrorUtils.setGlobalHandler((error, isFatal) => {
-      crashReports.exception(error, { isFatal });
-      handle(error, isFatal);
-    });
+  // there is `ErrorUtils` in a browser, too, but it hears of each file that is only about to be fetched
+  if (typeof addEventListener === 'function') {
+    addEventListener('error', ({ error, message }) => crashReports.exception(error ?? message));
+    addEventListener('unhandledrejection', ({ reason }) => crashReports.exception(reason));
+    return;
   }
-  if (typeof addEventListener !== 'function') return;
-  addEventListener('error', ({ error, message }) => crashReports.exception(error ?? message));
-  addEventListener('unhandledrejection', ({ reason }) => crashReports.exception(reason));
+  const handle = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    crashReports.exception(error, { isFatal });
+    handle(error, isFatal);
+  });
 }

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { whenUserChanges } from '@/state/sharedState';
-import { latePart } from '@/ui/latePart';
+import { afterStart, latePart } from '@/ui/latePart';
 
 export type DialogButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 export type Dialog = { title: string; message?: string; buttons: DialogButton[] };
@@ -22,7 +22,7 @@ const subscribe = (read: () => void) => {
   return () => void readers.delete(read);
 };
 
-const DialogBox = latePart(async () => (await import('./DialogBox')).DialogBox);
+const DialogBox = afterStart(latePart(async () => (await import('./DialogBox')).DialogBox));
 
 /** Draws the questions that showDialog asks. */
 export function DialogHost() {

@@ -1,8 +1,9 @@
 import { firstOnboardingScreens } from '@/onboarding/firstScreens';
 import { firstStylistScreens } from '@/stylist/firstScreens';
+import { latePart } from '@/ui/latePart';
 import { isBuilt } from './isBuilt';
-import { lazyScreen } from './lazyScreen';
 import { NotBuiltYet } from './NotBuiltYet';
+import { NotLoaded } from './NotLoaded';
 import { type ScreenKey, ScreenNames } from './screenNames';
 import { Screen } from './stack';
 import { keysOf, type Stack } from './stacks';
@@ -12,17 +13,18 @@ type Rows = Partial<Record<ScreenKey, { load: () => Promise<any> }>>;
 /** What the app can open with is asked for at once; the registry of all screens comes later. */
 const firstScreens: Rows = { ...firstOnboardingScreens, ...firstStylistScreens };
 const allScreens = async (): Promise<Rows> => (await import('./registry')).screens;
-const load = async (key: ScreenKey) => (firstScreens[key] ?? (await allScreens())[key])!.load();
+const load = async (key: ScreenKey) => (await (firstScreens[key] ?? (await allScreens())[key])!.load()).default;
 
 /** One component for each screen, however many stacks hold it: its code loads once. */
-const components: Partial<Record<ScreenKey, ReturnType<typeof lazyScreen<any>>>> = {};
-const componentOf = (key: ScreenKey) => (components[key] ??= lazyScreen<any>(() => load(key)));
+const components: Partial<Record<ScreenKey, ReturnType<typeof latePart<any>>>> = {};
+const componentOf = (key: ScreenKey) => (components[key] ??= latePart<any>(() => load(key), NotLoaded));
 
 /** Fetches the code of a screen that will open soon. */
-export const preloadScreen = (key: ScreenKey) =>
+export function preloadScreen(key: ScreenKey) {
   componentOf(key)
     .preload()
-    .catch(() => {}); // opening tries anew
+    .catch(() => {}); // opening asks anew
+}
 
 /** The screens of one stack, for its navigator. */
 export const stackScreens = (stack: Stack) =>

@@ -22,14 +22,14 @@ export function useInitialScreen(): { initialRoute: InitialRoute } {
   useEffect(() => void countLaunch().catch(() => {}), []);
 
   const name = firstAboveHome(hasAgreed, account);
-  useEffect(() => void preloadScreen(name ?? ScreenNames.services), [name]);
+  useEffect(() => preloadScreen(name ?? ScreenNames.services), [name]);
   if (!appStartReady || !updatedRegistration.isFetched) return { initialRoute: undefined };
   return { initialRoute: name && { name } };
 }
 
 /** Fetches the code of the first screen as soon as the state is restored, while the backend is still being heard. */
 export const preloadFirstScreen = ({ terms, queryEntities: { account } }: RootState) =>
-  void preloadScreen(firstAboveHome(terms.agree, { ...defaultAccount, ...account }) ?? ScreenNames.services);
+  preloadScreen(firstAboveHome(terms.agree, { ...defaultAccount, ...account }) ?? ScreenNames.services);
 
 const firstAboveHome = (hasAgreed: boolean | undefined, account: Account) =>
   !hasAgreed ? ScreenNames.intro : isUnfinished(account) ? ScreenNames.onboarding : null;

@@ -2,5 +2,5 @@ import type { Registry } from '@/navigation/registry';
 
 export type StyleFormulaParams = { myStyleFormula: undefined };
 export const styleFormulaScreens: Registry<StyleFormulaParams> = {
-  myStyleFormula: { load: async () => ({ default: (await import('./formulaScreens')).MyStyleFormulaScreen }) },
+  myStyleFormula: { load: () => import('./page/MyStyleFormulaScreen') },
 };

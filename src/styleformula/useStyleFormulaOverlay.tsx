@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
-import { lazyScreen } from '@/navigation/lazyScreen';
 import { useParsedStorage } from '@/state/keyValue';
 import { ActiveTab, useActiveTab } from '@/state/activeTab';
 import { useExperiments } from '@/state/experiments';
+import { latePart } from '@/ui/latePart';
 
-const StyleFormulaOverlay = lazyScreen(async () => ({
-  default: (await import('./formulaScreens')).StyleFormulaOverlay,
-}));
+const StyleFormulaOverlay = latePart(async () => (await import('./page/StyleFormulaOverlay')).default);
 
 /**
  * What lies over the home screen of users in an experiment: their style formula, once, until they close it or leave the

@@ -1,11 +1,11 @@
 import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { whenUserChanges } from '@/state/sharedState';
-import { latePart } from './latePart';
+import { afterStart, latePart } from './latePart';
 import { showsSameContent } from './sheet/showsSameContent';
 import { type PromptContents, usePrompts } from './sheet/usePrompts';
 
-export const ModalWrapper = latePart(async () => (await import('./sheet/ModalWrapper')).ModalWrapper);
+export const ModalWrapper = afterStart(latePart(async () => (await import('./sheet/ModalWrapper')).ModalWrapper));
 
 /** The kinds of content that a bottom sheet shows. */
 export const ModalType = {

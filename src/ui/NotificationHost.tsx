@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { whenUserChanges } from '@/state/sharedState';
-import { latePart } from './latePart';
+import { afterStart, latePart } from './latePart';
 
-const Banner = latePart(async () => (await import('./notifications/Banner')).Banner);
+const Banner = afterStart(latePart(async () => (await import('./notifications/Banner')).Banner));
 
 export type InAppNotification = {
   /** "ALERT" for errors; chooses the color. */

@@ -1,30 +1,64 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { persistently } from '@/general/retries';
+import { sleep } from '@/general/retries';
 
-const loads: (() => Promise<unknown>)[] = [];
+type Late = { preload: () => Promise<unknown> };
+const wantedSoon: Late[] = [];
 
-/** For code that the first screen does without: it loads as soon as the app can be used. */
-export const afterStart = (load: () => Promise<unknown>) => void loads.push(load);
-export const loadLateParts = () => Promise.allSettled(loads.map((load) => load()));
+/** Loads what the first screen does without as soon as the start is over, before anybody asks for it. */
+export function afterStart<Part extends Late>(part: Part): Part {
+  wantedSoon.push(part);
+  return part;
+}
+export const loadLateParts = () => Promise.allSettled(wantedSoon.map(({ preload }) => preload()));
 
 /**
- * What lies over the screens now and then. Its code loads after the start, or when it is first drawn, and nothing shows
- * until it is there.
+ * Code that loads with `preload`, or when a component first asks for it. While it can't be fetched, the component asks on
+ * and hears that it `isMissing`.
  */
-export function latePart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  let loaded: ComponentType<Props> | undefined;
-  const preload = async () => (loaded ??= await persistently(load));
-  afterStart(preload);
+export function lateCode<Code>(load: () => Promise<Code>) {
+  let code: Code | undefined;
+  const preload = async () => (code ??= await load());
 
-  return function LatePart(props: Props) {
-    const [Part, show] = useState(() => loaded);
+  function useCode(isWanted = true) {
+    const [state, setState] = useState({ code, isMissing: false });
+    const isDue = isWanted && !state.code;
     useEffect(() => {
-      if (!Part)
-        preload().then(
-          (part) => show(() => part),
-          () => {},
-        ); // the screens go on without it
-    }, [Part]);
-    return Part ? <Part {...props} /> : null;
-  };
+      if (!isDue) return;
+      let isOpen = true;
+      async function ask(tries: number) {
+        try {
+          setState({ code: await preload(), isMissing: false });
+        } catch (error) {
+          if (!isUnfetched(error)) return setState(() => raise(error));
+          if (tries === 3) setState({ code, isMissing: true });
+          await sleep(1000);
+          if (isOpen) void ask(tries + 1);
+        }
+      }
+      void ask(1);
+      return () => void (isOpen = false);
+    }, [isDue]);
+    return state;
+  }
+  return { preload, useCode };
+}
+
+/** Expo's name for a file that didn't come. All else is a fault in the code itself. */
+const isUnfetched = (error: unknown) => (error as Error).name === 'AsyncRequireError';
+function raise(error: unknown): never {
+  throw error;
+}
+
+/**
+ * A component that loads later. Nothing shows until it is there, or `Missing` while it can't be fetched. Without Suspense:
+ * React holds back what follows a fallback for 300 ms.
+ */
+export function latePart<Props extends object>(load: () => Promise<ComponentType<Props>>, Missing?: ComponentType) {
+  const { preload, useCode } = lateCode(load);
+  function LatePart(props: Props) {
+    const { code: Part, isMissing } = useCode();
+    if (Part) return <Part {...props} />;
+    return isMissing && Missing ? <Missing /> : null;
+  }
+  return Object.assign(LatePart, { preload });
 }

@@ -10,7 +10,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadCamera } from '../CustomCamera';
+import { preloadScreen } from '@/navigation/stackScreens';
 import type { TakePhotoInstructionParams } from '../screens';
 import { useBodyTypeFirst } from '../useBodyTypeFirst';
 import { VideoInstructionSlides } from '../VideoInstructionSlides';
@@ -25,7 +25,7 @@ export default function TakePhotoInstructionScreenTest({ route }: ScreenProps<Ta
   useEffect(() => {
     if (isReady) KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_userGuide_view);
   }, [isReady]);
-  useEffect(() => preloadCamera(colorAnalysis ? 'colorAnalysisCamera' : 'styleTypeAnalysisScreen'), [colorAnalysis]);
+  useEffect(() => preloadScreen(colorAnalysis ? 'colorAnalysisCamera' : 'styleTypeAnalysisScreen'), [colorAnalysis]);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.photoInstructionsView, { fromScreen }), [fromScreen]);
   if (!isReady) return null;
 

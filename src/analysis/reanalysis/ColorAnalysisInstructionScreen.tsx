@@ -13,7 +13,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadCamera } from '../CustomCamera';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { Appearing } from './Appearing';
 import { steps } from './steps';
 
@@ -25,7 +25,7 @@ export default function ColorAnalysisInstructionScreen() {
   const [index, setIndex] = useState(0);
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieInstructions);
-    preloadCamera('colorAnalysisCamera');
+    preloadScreen('colorAnalysisCamera');
   }, []);
   if (!favorite_ct_task_id && !color_type_id) return null; // there is nothing to analyze anew
 

@@ -11,7 +11,7 @@ import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadCamera } from '../CustomCamera';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { useBodyTypeFirst } from '../useBodyTypeFirst';
 import { useKeepColors } from './useKeepColors';
 import { WhiteSheetInstructionSlides } from './WhiteSheetInstructionSlides';
@@ -26,7 +26,7 @@ export default function PhotoInstructionWhiteSheetScreen({ route }: ScreenProps<
   const keepColors = useKeepColors();
   const [slideIndex, setSlideIndex] = useState(0);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.photoInstructionsView, { fromScreen }), [fromScreen]);
-  useEffect(() => preloadCamera('colorAnalysisCamera'), []);
+  useEffect(() => preloadScreen('colorAnalysisCamera'), []);
   if (!isReady) return null;
 
   function leave() {

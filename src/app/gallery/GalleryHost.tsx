@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { lazyScreen } from '@/navigation/lazyScreen';
 import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { latePart } from '@/ui/latePart';
 import { type Asked, onAsked } from './asked';
 
-const Gallery = lazyScreen(() => import('./Gallery'));
+const Gallery = latePart(async () => (await import('./Gallery')).default);
 
 /** Opens any screen by its name; an unknown one does nothing. */
 export function openScreen({ screen, params }: Asked) {

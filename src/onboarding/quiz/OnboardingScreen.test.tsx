@@ -7,8 +7,6 @@ import type { QuizQuestion } from '@/api/records';
 import { makeQuestion } from '../testData';
 import OnboardingScreen from './OnboardingScreen';
 
-jest.mock('@/device/video', () => ({ Video: () => null })); // the selfie's instructions have films
-
 const quiz = (...slides: Partial<QuizQuestion>[]) =>
   [{ name: 'greeting' }, ...slides].map((slide, quiz_question_id) =>
     makeQuestion(slide.name ?? 'any', { quiz_question_id, ...slide }),

@@ -1,14 +1,9 @@
 import { useRoute } from '@react-navigation/native';
+import { SelfieVideoInstructionSlides } from '@/analysis/SelfieVideoInstructionSlides';
 import { useGoToMagic } from '@/analysis/useGoToMagic';
-import { lazyScreen } from '@/navigation/lazyScreen';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import type { QuizRun } from './useQuizRun';
-
-/** The films need the phone's player: they load while the user is still at the question before. */
-const SelfieVideoInstructionSlides = lazyScreen(async () => ({
-  default: (await import('@/analysis/instructionScreens')).SelfieVideoInstructionSlides,
-}));
 
 /** How to take the selfie. The analysis that follows comes back to the quiz, one slide further on. */
 export function SelfieSlide({ isCurrentSlide, quiz }: { isCurrentSlide: boolean; quiz: QuizRun }) {

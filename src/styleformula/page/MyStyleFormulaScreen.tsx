@@ -9,7 +9,7 @@ import { useNavigationParamsContext } from '@/state/navigationParams';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { MyStyleFormulaV2Content, type StyleFormulaContentHandle } from './FormulaContent';
+import { MyStyleFormulaV2Content, type StyleFormulaContentHandle } from '../MyStyleFormulaV2Content';
 
 /** The style formula's page. Who comes from the catalog's filters lands at the preferences and is led back there. */
 export default function MyStyleFormulaScreen() {

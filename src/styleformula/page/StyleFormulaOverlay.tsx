@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
-import { MyStyleFormulaV2Content } from './FormulaContent';
+import { MyStyleFormulaV2Content } from '../MyStyleFormulaV2Content';
 
 export default function StyleFormulaOverlay({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { preloadCamera } from '@/analysis/CustomCamera';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
@@ -22,7 +22,7 @@ export default function PhotoInstructionForWidget({ route }: ScreenProps<PhotoFo
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { navigate, goBack } = useTypedNavigation();
-  useEffect(() => preloadCamera('cameraWithGallery'), []);
+  useEffect(() => preloadScreen('cameraWithGallery'), []);
 
   function leave() {
     if (goBackToMainCloset) navigate(ScreenNames.Root, { screen: TabsEnum.wardobeTab });

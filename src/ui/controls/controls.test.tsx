@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { loadLaterIcons } from '../icons/Icon';
 import { FieldInput } from '../inputs/FieldInput';
+import { loadLateParts } from '../latePart';
 import { UserThemeProvider } from '../UserThemeProvider';
 import { CheckBox } from './CheckBox';
 import { ListItem } from './ListItem';
@@ -10,7 +10,7 @@ jest.mock('@/api/AccountProvider', () => ({ useAccountContext: () => ({}) }));
 
 const wrapper = UserThemeProvider;
 
-beforeAll(loadLaterIcons);
+beforeAll(loadLateParts);
 
 test('a check box shows the value from outside while its own goes on flipping', () => {
   const onChecked = jest.fn();

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Icon, type IconName, loadLaterIcons } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
+import { laterIcons } from '../icons/laterIcons';
 import { startIcons } from '../icons/startIcons';
 import * as texts from '../Text';
 import type { Theme } from '../theme';
@@ -64,10 +64,7 @@ function ThemeColors() {
 }
 
 function Icons() {
-  const [iconNames, setIconNames] = useState(Object.keys(startIcons) as IconName[]);
-  useEffect(() => {
-    loadLaterIcons().then((later) => setIconNames(Object.keys({ ...startIcons, ...later }) as IconName[]));
-  }, []);
+  const iconNames = Object.keys({ ...startIcons, ...laterIcons }) as IconName[];
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       {iconNames.map((name) => (

@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { persistently } from '@/general/retries';
 import { basicColors } from '../colors';
-import { afterStart } from '../latePart';
-import type { laterIcons } from './laterIcons';
+import { afterStart, lateCode } from '../latePart';
+import type { laterIcons as LaterIcons } from './laterIcons';
 import type { IconDrawing } from './ownIcon';
 import { startIcons } from './startIcons';
 
 export type StartIconName = keyof typeof startIcons;
-export type IconName = StartIconName | keyof typeof laterIcons;
+export type IconName = StartIconName | keyof typeof LaterIcons;
 
 interface Props {
   name: IconName;
@@ -25,7 +23,7 @@ interface Props {
  * The gallery shows them all.
  */
 export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, isFilled, style }: Props) {
-  const later = useLaterIcons(name in startIcons);
+  const later = laterIcons.useCode(!(name in startIcons)).code;
   const Drawing = (startIcons as Icons)[name] ?? later?.[name];
   if (!Drawing) return <View style={[{ width: size, height: size }, styles.icon, style]} />;
   const fill = isFilled ? { fill: color } : undefined;
@@ -35,20 +33,7 @@ export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth 
 }
 
 type Icons = Partial<Record<IconName, IconDrawing>>;
-let loaded: Icons | undefined;
-
-/** Fetches what the start goes without. The first icon that misses it does so too. */
-export const loadLaterIcons = async () => (loaded ??= (await persistently(() => import('./laterIcons'))).laterIcons);
-afterStart(loadLaterIcons);
-
-function useLaterIcons(isUnneeded: boolean) {
-  const [later, setLater] = useState(() => loaded);
-  const isMissing = !isUnneeded && !later;
-  useEffect(() => {
-    if (isMissing) loadLaterIcons().then(setLater, () => {}); // without a network the place stays empty
-  }, [isMissing]);
-  return later;
-}
+const laterIcons = afterStart(lateCode(async (): Promise<Icons> => (await import('./laterIcons')).laterIcons));
 
 /** A long text beside it must not squeeze it. */
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

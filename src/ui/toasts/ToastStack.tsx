@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { latePart } from '../latePart';
+import { afterStart, latePart } from '../latePart';
 import { placesOfToasts, type ShownToast } from './placesOfToasts';
 
-const Toast = latePart(async () => (await import('./Toast')).Toast);
-const ToastPlace = latePart(async () => (await import('./ToastPlace')).ToastPlace);
+const Toast = afterStart(latePart(async () => (await import('./Toast')).Toast));
+const ToastPlace = afterStart(latePart(async () => (await import('./ToastPlace')).ToastPlace));
 
 type Props = {
   toasts: ShownToast[];

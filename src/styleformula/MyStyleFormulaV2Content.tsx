@@ -5,11 +5,11 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { isBuilt } from '@/navigation/isBuilt';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useStyleFormulaWays } from '../useStyleFormulaWays';
-import { ColorTypeBlock, FigureTypeBlock, StyleTypeBlock } from './blocks';
-import { Configurations } from './Configurations';
-import { HowStyleFormulaWorksBlock } from './HowStyleFormulaWorksBlock';
-import { HowStyleFormulaWorksModal } from './HowStyleFormulaWorksModal';
+import { useStyleFormulaWays } from './useStyleFormulaWays';
+import { ColorTypeBlock, FigureTypeBlock, StyleTypeBlock } from './page/blocks';
+import { Configurations } from './page/Configurations';
+import { HowStyleFormulaWorksBlock } from './page/HowStyleFormulaWorksBlock';
+import { HowStyleFormulaWorksModal } from './page/HowStyleFormulaWorksModal';
 
 export type StyleFormulaContentHandle = { scrollToPreferences: () => void };
 

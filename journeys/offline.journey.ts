@@ -1,0 +1,37 @@
+import { expect, test } from './harness';
+import { heading, home, press, signIn } from './people';
+
+test('a selfie taken without a line is kept until there is one', async ({ page, backend }) => {
+  await page.goto('/?screen=styleTypeAnalysisScreen');
+  const shutter = page.getByRole('button', { name: 'Take a selfie' });
+  await expect(shutter).toBeEnabled();
+  await page.context().setOffline(true);
+  await shutter.tap();
+  const retry = page.getByRole('button', { name: /^(retry|use this photo)$/i });
+  await expect(retry).toBeVisible({ timeout: 30_000 });
+  await page.context().setOffline(false);
+  await retry.tap();
+  await expect.poll(async () => (await backend.log('POST crm/tasks')).at(-1)?.status).toBe(200);
+});
+
+test('a page that can’t be fetched says so in its place, and opens once there is a line', async ({ page }) => {
+  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 })); // no quiet moment yet
+  await signIn(page);
+  await page.context().setOffline(true);
+  await press(page, 'Color type True Autumn');
+  await expect(heading(page, "Oops, you've lost internet connection")).toBeVisible();
+  await press(page, 'Back');
+  await expect(home(page)).toBeVisible();
+  await press(page, 'Color type True Autumn');
+  await page.context().setOffline(false);
+  await expect(heading(page, 'Color Palette')).toBeVisible();
+});
+
+test('after some quiet moments pages open without a line', async ({ page }) => {
+  await signIn(page);
+  await page.evaluate(() => (globalThis as { fetchRestOfCode?: () => Promise<void> }).fetchRestOfCode?.());
+  await page.context().setOffline(true);
+  await press(page, 'Color type True Autumn');
+  await press(page, /^Color Palette/);
+  await expect(page.getByLabel('colortypePalette')).toBeVisible();
+});

@@ -1,0 +1,2 @@
+/** Phones have all code from the beginning. */
+export const fetchRestOfCode = () => {};

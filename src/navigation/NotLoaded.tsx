@@ -1,0 +1,32 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { BackButton } from '@/ui/BackButton';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTypedNavigation } from './navigate';
+
+/** Stands in for a screen whose code can't be fetched. That is asked for all the while, so it gives way by itself. */
+export function NotLoaded() {
+  const { canGoBack } = useTypedNavigation();
+  const styles = useStyles(pageStyles);
+  return (
+    <SafeAreaView style={styles.page}>
+      {canGoBack() && <BackButton />}
+      <View style={styles.middle}>
+        <Text role="heading" style={styles.title}>
+          {strings.internetNotAvailable_title}
+        </Text>
+        <ActivityIndicator color={styles.title.color} aria-label={strings.loading} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    middle: { flex: 1, justifyContent: 'center', gap: spacing.large, padding: spacing.large },
+    title: { ...text.header2.normal, color: colors.black1, textAlign: 'center' },
+  });
