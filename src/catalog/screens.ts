@@ -2,6 +2,7 @@ import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingItem } from '@/api/records';
 import type { Registry } from '@/navigation/registry';
 import type { CatalogDataType, CatalogType } from '@/state/enums';
+import type { PartnerCoupon } from './promo/coupons';
 
 export type ClothingCardParams = {
   clothingItem: ClothingItem;
@@ -55,13 +56,27 @@ export type SubcatCategoriesParams = {
 };
 
 export type CatalogParams = {
+  catalogMain: CatalogListParams | undefined;
+  newCatalogInit: CatalogListParams | undefined;
   catCategories: { title: string; data: CatalogTile[] };
   subcatCategories: SubcatCategoriesParams;
   newCatalogFlatList: CatalogListParams | undefined;
+  refine: undefined;
+  refineCategoriesScreen: undefined;
+  promo: undefined;
+  promoNew: { promocodes: PartnerCoupon[]; fromScreen?: string };
+  coupons: { title: string; partner_id: number };
 };
 
 export const catalogScreens: Registry<CatalogParams> = {
+  catalogMain: { load: () => import('./home/CatalogMainScreen') },
+  newCatalogInit: { load: () => import('./home/CatalogMainScreen') },
   catCategories: { load: () => import('./categories/CategoriesScreen') },
   subcatCategories: { load: () => import('./categories/SubcategoriesScreen') },
   newCatalogFlatList: { load: () => import('./list/CatalogListScreen') },
+  refine: { load: () => import('./grid/RefineScreen') },
+  refineCategoriesScreen: { load: () => import('./grid/RefineCategoriesScreen') },
+  promo: { load: () => import('./promo/PromoCodesScreen') },
+  promoNew: { load: () => import('./promo/PromoCodesScreenNew') },
+  coupons: { load: () => import('./promo/CouponsScreen') },
 };

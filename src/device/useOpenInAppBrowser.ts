@@ -1,8 +1,9 @@
 import { openInAppBrowser } from './inAppBrowser';
+import { isWebPage } from './webPages';
 
 /** Gives the operation that shows a shop's page over the app. Its address came from outside: only web pages open. */
 export const useOpenInAppBrowser = () => openWebPage;
 
 const openWebPage = async (url: string | null | undefined): Promise<void> => {
-  if (url && /^https?:\/\//i.test(url)) await openInAppBrowser(url);
+  if (isWebPage(url)) await openInAppBrowser(url);
 };

@@ -72,18 +72,13 @@ const notBuilt = [
   'basket',
   'brandsFilter',
   'catalogFilters',
-  'catalogMain',
   'catalogSettings',
   'clothingCard',
   'clothingItemsList',
-  'coupons',
   'matchFromWardrobe',
   'matchFromWardrobeHorizontal',
-  'newCatalogInit',
   'partnersFilter',
   'recommendationsView',
-  'refine',
-  'refineCategoriesScreen',
   'searchScreen',
   'shopByStoreVertical',
   // stylist
@@ -119,8 +114,6 @@ const notBuilt = [
   'feedback',
   'myInformation',
   'profileFilter',
-  'promo',
-  'promoNew',
   'referrals',
 ] as const satisfies ScreenKey[];
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
@@ -11,17 +11,19 @@ import { useStyles } from '@/ui/useStyles';
 
 interface PageProps {
   title: string;
+  /** What the rows lead to things of: a dot in the header. */
+  color?: string;
   /** Above the rows. */
   heading?: string;
   children: ReactNode;
 }
 
 /** A page of categories, one below the other. */
-export function CategoryPage({ title, heading, children }: PageProps) {
+export function CategoryPage({ title, color, heading, children }: PageProps) {
   const styles = useStyles(pageStyles);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <NavBar title={title} />
+      <NavBar title={title}>{color && <View style={[styles.color, { backgroundColor: color }]} />}</NavBar>
       <ScrollView contentContainerStyle={styles.content}>
         {heading && <Header role="heading">{heading}</Header>}
         {children}
@@ -51,6 +53,7 @@ export function CategoryItem({ text, isMarked, onPress }: ItemProps) {
 const pageStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.background },
+    color: { width: 16, height: 16, marginRight: spacing.mediumPlus, borderRadius: 8 },
     content: { gap: spacing.small, padding: spacing.mediumPlus },
     row: {
       minHeight: 54,

@@ -48,7 +48,7 @@ export function getSubcategoriesData({ catalogType, filters, categories, subcate
 }
 
 /** "All clothing"; in the other languages the words don't join like that: "Kleidung – alle". */
-const allOf = (category: string) =>
+export const allOf = (category: string) =>
   strings.getLanguage() === 'en_US'
     ? `${strings.all} ${category.toLowerCase()}`
     : `${category} – ${strings.all.toLowerCase()}`;

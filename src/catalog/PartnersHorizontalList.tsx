@@ -1,0 +1,56 @@
+import { type StyleProp, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Partner } from '@/api/handbooks';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { PartnerItem } from './PartnerItem';
+
+interface Props {
+  /** The shops of the main screen unless given. */
+  data?: Partner[];
+  /** Opens the shop's items unless given. */
+  onItemPress?: (partner: Partner) => void;
+  withShopNames?: boolean;
+  /** Of the row's content. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shops in a row. */
+export function PartnersHorizontalList({ data, onItemPress, withShopNames, style }: Props) {
+  const styles = useStyles(rowStyles);
+  const { partnersDynamicIcons } = useHandbooksContext();
+  const partners = data ?? partnersDynamicIcons.filter(({ static_resource }) => static_resource);
+  const isLoading = partners.length === 0;
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={!isLoading}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, style]}
+    >
+      {isLoading ? (
+        <View role="progressbar" aria-label={strings.loading} style={styles.row}>
+          {[1, 2, 3, 4, 5].map((each) => (
+            <View key={each} style={styles.circle} />
+          ))}
+        </View>
+      ) : (
+        partners.map((partner) => (
+          <PartnerItem
+            key={partner.partner_id}
+            partner={partner}
+            withShopNames={withShopNames}
+            onPress={onItemPress && (() => onItemPress(partner))}
+          />
+        ))
+      )}
+    </ScrollView>
+  );
+}
+
+const rowStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', gap: 19 },
+    circle: { width: 92, height: 92, borderRadius: 46, backgroundColor: colors.gray7 },
+  });

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { strings } from '@/i18n/strings';
+import type { CatalogType } from '@/state/enums';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { StyleFormulaCardIconHorizontal } from '@/styleformula/StyleFormulaCardIcon';
+import { type Piece, pieces } from '@/styleformula/pieces';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { CatalogFlatList, picture } from '../CatalogFlatList';
+import { isSet } from '../kinds';
+import { TopBar } from '../TopBar';
+import { useCatalogContext } from '../useCatalogContext';
+import { FilterChips } from './FilterChips';
+import { useChosenNames } from './refineRows';
+
+interface Props {
+  catalogType: CatalogType;
+  filtersForExactCatalogType?: CatalogFilters;
+  /** Without it there is no way back. */
+  onBack?: () => void;
+}
+
+/** The newer catalog: all items at once, sorted by the style formula, with chips that narrow them. */
+export function CatalogV3({ catalogType, filtersForExactCatalogType, onBack }: Props) {
+  const styles = useStyles(pageStyles);
+  const filters = useOwnAndChosen(filtersForExactCatalogType);
+  useReportChoice();
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <TopBar withArrowBack={Boolean(onBack)} onBackButtonPress={onBack} />
+      <FilterChips />
+      <CatalogFlatList catalogType={catalogType} filtersForExactCatalogType={filters} firstCell={<ListFirstItem />} />
+    </SafeAreaView>
+  );
+}
+
+/** The user's choice counts in lists of every kind here, but never against what this one is about. */
+function useOwnAndChosen(own: CatalogFilters = {}): CatalogFilters {
+  const { clothing_category_id, clothing_subcategory_ids, partner_ids, brand_ids } = useCatalogContext().allFilters;
+  const isAboutCategory = isSet(own.clothing_category_id) || isSet(own.clothing_subcategory_ids);
+  const category = isAboutCategory
+    ? { clothing_category_id: null, clothing_subcategory_ids: null }
+    : { clothing_category_id, clothing_subcategory_ids };
+  const set = Object.fromEntries(Object.entries(own).filter(([, value]) => isSet(value)));
+  return { ...category, partner_ids, brand_ids, ...set };
+}
+
+function useReportChoice() {
+  const { categories, stores, brands } = useChosenNames();
+  const choice = { category: categories.join(', '), brands: brands.join(', '), shops: stores.join(', ') };
+  const report = useEffectEvent(() => {
+    const params = Object.fromEntries(Object.entries(choice).filter(([, names]) => names));
+    if (Object.keys(params).length > 0) KivAnalytics.sendEvent(AnalyticsEventsEnum.catalog_filter_applied, params);
+  });
+  useEffect(() => report(), [choice.category, choice.brands, choice.shops]);
+}
+
+/** In the place of the first item: why these come first. */
+function ListFirstItem() {
+  const styles = useStyles(pageStyles);
+  return (
+    <View style={styles.first}>
+      <StyleFormulaCardIconHorizontal icons={Object.keys(pieces) as Piece[]} size={36} />
+      <Text style={styles.title}>{strings.catalogFirstItem_title}</Text>
+      <Text style={styles.text}>{strings.catalogFirstItem_text}</Text>
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    first: {
+      ...picture,
+      height: picture.height + 60,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.small,
+      padding: spacing.small,
+      borderRadius: 20,
+      backgroundColor: colors.gray25,
+    },
+    title: { ...text.header3.normal, textAlign: 'center' },
+    text: { ...text.paragraph1.normal, textAlign: 'center', opacity: 0.6 },
+  });

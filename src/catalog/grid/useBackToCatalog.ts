@@ -1,0 +1,13 @@
+import { navigationRef, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+
+/** Gives the operation that closes the filters' screens, down to the catalog that opened them. */
+export function useBackToCatalog() {
+  const { pop, popToTop } = useTypedNavigation();
+  return () => {
+    const routes = navigationRef.getState()?.routes ?? [];
+    const catalog = routes.findLastIndex(({ name }) => name === ScreenNames.newCatalogInit);
+    if (catalog < 0) popToTop();
+    else pop(routes.length - 1 - catalog);
+  };
+}

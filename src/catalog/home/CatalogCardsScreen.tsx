@@ -1,0 +1,121 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useDelayed } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import { CatalogType } from '@/state/enums';
+import { useExperiments } from '@/state/experiments';
+import { useNavigationParamsContext } from '@/state/navigationParams';
+import { CatalogHorizontalList } from '@/stylist/CatalogHorizontalList';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
+import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
+import { useModal } from '@/ui/ModalProvider';
+import { Header } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ClothingSmallCardsHorizontalList } from '../ClothingSmallCardsHorizontalList';
+import { cosmeticsId } from '../categories/tiles';
+import { PartnersHorizontalList } from '../PartnersHorizontalList';
+import { PromoCodesHorizontalCatalog } from '../promo/PromoCodesHorizontalCatalog';
+import type { CatalogTile } from '../screens';
+import { TopBar } from '../TopBar';
+import { useCosmetics } from '../useCosmetics';
+import { PersonalPalette } from './PersonalPalette';
+
+/** The catalog's home: shops, categories, colors, make-up and offers. */
+export function CatalogCardsScreen({ data }: { data: CatalogTile[] }) {
+  const styles = useStyles(pageStyles);
+  const { catalogShops } = useExperiments();
+  const page = useRef<ScrollView>(null);
+  const cosmeticsTop = useRef(0);
+  useScrollToCosmetics(() => page.current?.scrollTo({ y: cosmeticsTop.current }));
+  useInviteToQuiz();
+  useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenCatalogMain);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogMainView), []);
+
+  const withoutCosmetics = data.filter(({ clothing_category_id }) => clothing_category_id !== cosmeticsId);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <TopBar titleOnTheLeft />
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
+        <Header role="heading" style={styles.heading}>
+          {strings.shopYourStyle}
+        </Header>
+        <CarouselWrapper headerText={strings.stores} headerTextStyle={styles.title} hideActionButton>
+          <PartnersHorizontalList withShopNames style={styles.stores} />
+        </CarouselWrapper>
+        <CatalogHorizontalList
+          title={strings.shopByCategory}
+          headerTextStyle={styles.title}
+          withCategories
+          data={withoutCosmetics.slice(1)}
+          dataForViewAll={withoutCosmetics}
+        />
+        {catalogShops.value && <PersonalPalette />}
+        <View onLayout={({ nativeEvent }) => (cosmeticsTop.current = nativeEvent.layout.y)}>
+          {data.length > withoutCosmetics.length && <Cosmetics />}
+        </View>
+        <PromoCodesHorizontalCatalog />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+/** Only who knows their color type can be told what suits them. */
+function Cosmetics() {
+  const { accuracy } = useAccountContext();
+  const { handleAllCosmeticsOpen } = useCosmetics();
+  if (!accuracy.personal_style) return null;
+  return (
+    <CarouselWrapper headerText={strings.cosmetics} onActionButtonPress={() => handleAllCosmeticsOpen()}>
+      <ClothingSmallCardsHorizontalList
+        filtersForExactCatalogType={makeup}
+        catalogType={CatalogType.cosmeticsByColortype}
+      />
+    </CarouselWrapper>
+  );
+}
+
+const makeup = { clothing_category_id: cosmeticsId };
+
+/** For who comes back from the selfie that the make-up had asked for. */
+function useScrollToCosmetics(scroll: () => void) {
+  const { navigationParams, setNavigationParams } = useNavigationParamsContext();
+  const isWanted = navigationParams.scrollToCosmetics;
+  const scrollSoon = useDelayed(() => {
+    scroll();
+    setNavigationParams({ scrollToCosmetics: false });
+  }, 300);
+  useFocusEffect(
+    useCallback(() => {
+      if (isWanted) scrollSoon();
+    }, [isWanted, scrollSoon]),
+  );
+}
+
+function useInviteToQuiz() {
+  const { quizModal } = useExperiments();
+  const { setQuizFormulaModalVisible } = useModal();
+  const invite = useRef(setQuizFormulaModalVisible);
+  useEffect(() => {
+    invite.current = setQuizFormulaModalVisible;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (quizModal.value) invite.current(100);
+    }, [quizModal.value]),
+  );
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    content: { paddingTop: spacing.small, paddingBottom: spacing.large },
+    heading: { marginLeft: spacing.medium, marginBottom: spacing.medium },
+    title: { fontSize: 21 },
+    stores: { paddingHorizontal: spacing.medium },
+  });

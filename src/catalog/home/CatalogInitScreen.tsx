@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { CatalogFilters } from '@/api/catalogAPI';
+import { strings } from '@/i18n/strings';
+import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
+import { CatalogType } from '@/state/enums';
+import CategoriesScreen, { CategoriesList } from '../categories/CategoriesScreen';
+import { CategoryPage } from '../categories/CategoryPage';
+import SubcategoriesScreen from '../categories/SubcategoriesScreen';
+import CatalogListScreen from '../list/CatalogListScreen';
+import { useCatalogContext } from '../useCatalogContext';
+import { useCatalogData } from '../useCatalogData';
+import { useFilter } from '../useFilter';
+import { CatalogCardsScreen } from './CatalogCardsScreen';
+
+interface Props {
+  /** That of the screen around. */
+  route: { key: string; name: string };
+  catalogType: CatalogType;
+  filtersForExactCatalogType?: CatalogFilters;
+  title?: string;
+}
+
+/** The catalog's first page: at once a list, categories to choose from, or its home, by what the user is looking for. */
+export function CatalogInitScreen({ route, catalogType, filtersForExactCatalogType, ...props }: Props) {
+  const { categories, subcategories } = useCatalogData(catalogType, filtersForExactCatalogType);
+  usePersonalFilters(catalogType);
+  useProfileArrowToCatalog();
+
+  const title = props.title ?? strings.catalog_myShop;
+  switch (catalogType) {
+    case CatalogType.similarItem:
+    case CatalogType.colortypeService:
+    case CatalogType.cosmeticsByColortype:
+    case CatalogType.linkingCatalog:
+    case CatalogType.wardrobeItem:
+      return <CatalogListScreen route={{ ...route, params: { title, catalogType, filtersForExactCatalogType } }} />;
+    case CatalogType.miniCatalogColorType:
+      return (
+        <CategoryPage
+          title={strings.catalogByColorType_colorTypePalette}
+          color={`#${filtersForExactCatalogType?.color_target ?? 'fff'}`}
+        >
+          <CategoriesList data={categories} />
+        </CategoryPage>
+      );
+    case CatalogType.lookItemReplace: {
+      const [first] = subcategories;
+      const category = categories.find((each) => first && each.clothing_category_id === first.clothing_category_id);
+      return (
+        <SubcategoriesScreen
+          route={{ ...route, params: { title: category?.title ?? strings.catalog_myShop, data: subcategories } }}
+        />
+      );
+    }
+    case CatalogType.personalStyleMyShop:
+    case CatalogType.addToWardrobe:
+      return <CategoriesScreen route={{ ...route, params: { title, data: categories } }} />;
+    case CatalogType.willItSuitMe:
+    case CatalogType.getInspired: {
+      const data = categories.filter(({ look_gen_available }) => look_gen_available !== false);
+      return <CategoriesScreen route={{ ...route, params: { title: strings.catalog_myShop, data } }} />;
+    }
+    default:
+      return <CatalogCardsScreen data={categories} />;
+  }
+}
+
+/** Some ways into the catalog are about what suits the user. */
+function usePersonalFilters(catalogType: CatalogType) {
+  const { updatePersonalFilters } = useCatalogContext();
+  const { updateFilters } = useFilter();
+  const follow = useEffectEvent(() => {
+    if (catalogType === CatalogType.personalStyleMyShop) updatePersonalFilters(true, true);
+    if (catalogType !== CatalogType.cosmeticsByColortype) return;
+    updatePersonalFilters(true, false);
+    updateFilters(undefined, undefined, false);
+  });
+  useEffect(() => follow(), [catalogType]);
+}

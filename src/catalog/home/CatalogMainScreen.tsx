@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { CatalogType } from '@/state/enums';
+import { useExperiments } from '@/state/experiments';
+import { CatalogV3 } from '../grid/CatalogV3';
+import type { CatalogListParams } from '../screens';
+import { CatalogInitScreen } from './CatalogInitScreen';
+import { CatalogV4 } from './CatalogV4';
+
+/** The catalog's first screen, in the form that the user's experiments ask for. */
+export default function CatalogMainScreen({ route }: ScreenProps<CatalogListParams | undefined>) {
+  const { catalogType = CatalogType.basic, filtersForExactCatalogType, title } = route.params ?? {};
+  const { catalogV3, catalogV4 } = useExperiments();
+  const [isPersonalShop, setIsPersonalShop] = useState(false);
+  const { navigate, goBack } = useTypedNavigation();
+  const list = { catalogType, filtersForExactCatalogType };
+
+  if (catalogV4.value && !isPersonalShop && catalogType !== CatalogType.lookItemReplace) {
+    return (
+      <CatalogV4
+        onPersonalShopBannerPress={() => setIsPersonalShop(true)}
+        onLiveCatalogsBannerPress={() =>
+          navigate(ScreenNames.webWidgetOnlineShops, { hideStylistTip: true, title: strings.shopYourFormula_title })
+        }
+      />
+    );
+  }
+  if (isPersonalShop) return <CatalogV3 {...list} onBack={() => setIsPersonalShop(false)} />;
+  if (catalogV3.value) {
+    const isAbove = route.name === ScreenNames.newCatalogInit;
+    return <CatalogV3 {...list} onBack={isAbove ? goBack : undefined} />;
+  }
+  return <CatalogInitScreen {...list} route={route} title={title} />;
+}
