@@ -53,14 +53,20 @@ type CatalogQuery = {
 };
 
 /** A page of a catalog list, or what to tell the user of the failure. */
-export type CatalogPage = { status: 'ok'; items: ClothingItem[] } | { status: 'fail'; message: string };
+export type CatalogPage =
+  { status: 'ok'; items: ClothingItem[]; totalCount?: number } | { status: 'fail'; message: string };
 
 export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
   const { offset, limit, filters, catalogType, abortAfter, signal } = query;
   const params = { offset: offset * limit, limit, app_screen: catalogType, ...sendable(filters) };
   try {
-    const { data } = await api.get<{ items: unknown[] }>('/v2/clothing_items', { params, abortAfter, signal });
-    return { status: 'ok', items: data.items.flatMap((item) => readClothingItem(item) ?? []) };
+    const { data } = await api.get<{ items: unknown[]; total_count?: number }>('/v2/clothing_items', {
+      params,
+      abortAfter,
+      signal,
+    });
+    const items = data.items.flatMap((item) => readClothingItem(item) ?? []);
+    return { status: 'ok', items, totalCount: data.total_count };
   } catch (error) {
     const isServerFault = error instanceof RequestError && (error.response?.status ?? 0) >= 500;
     return { status: 'fail', message: isServerFault ? strings.somethingWentWrong : strings.badConnection };

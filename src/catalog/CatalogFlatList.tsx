@@ -66,6 +66,6 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
 const gap = 14;
 const width = (getScreenSize().width - 3 * gap) / 2;
 /** Of an item's picture, and so of the first cell's card. */
-export const picture = { width, height: width * 1.32 };
+export const picture = { width, height: (width * 4) / 3 };
 
 const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingTop: 8 } });

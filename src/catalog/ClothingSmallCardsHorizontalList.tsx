@@ -72,7 +72,7 @@ function AfterSkeleton({ failed }: { failed?: boolean }) {
   return isOver ? <CatalogIsEmpty failed={failed} style={styles.empty} /> : <PreloadCatalog width={picture.width} />;
 }
 
-const picture = { width: 156, height: 200 };
+const picture = { width: 156, height: 208 };
 const gap = 12;
 
 const styles = StyleSheet.create({ empty: { height: 270 } });
