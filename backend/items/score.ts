@@ -21,10 +21,10 @@ const labOf = (color: string) => {
 const palettes = new Map(colorTypes.map(({ id, palette }) => [id, wholePalette(palette).map(labOf)]));
 
 /** How far two colors, "RRGGBB", are apart for the eye: hue and clearness count more than lightness. */
-const apart = (a: Lab, b: Lab) => Math.hypot(a[0] - b[0], 2 * (a[1] - b[1]), 2 * (a[2] - b[2]));
+const apart = (a: Lab, b: Lab) => Math.hypot(a[0] - b[0], 3 * (a[1] - b[1]), 3 * (a[2] - b[2]));
 const nearest = (color: string, others: readonly Lab[]) => Math.min(...others.map((lab) => apart(labOf(color), lab)));
 export const colorDistance = (one: string, other: string) => nearest(one, [labOf(other)]);
-const nearEnough = 0.08;
+const nearEnough = 0.09;
 
 const letters: { [table in 'cuts' | 'prints' | 'materials']: Partial<Record<string, string>> } = {
   cuts: stylesOfCuts,

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { CatalogItem } from '../../content/catalog';
+import { type CatalogItem, catalogItems } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import figureProblems from '../../content/figure-problems.json';
 import { queryList } from '../../general/lists';
@@ -73,8 +73,9 @@ const sameKind: Filter = ({ user, query }) => {
   return (item) => model !== undefined && isSameKind(model, item);
 };
 
-/** Farther apart than this, two colors aren't the same any more. */
-const sameColor = 0.15;
+/** So many colors of the range pass for one that is asked for. */
+const nearColors = 8;
+const colorsSold = [...new Set(catalogItems.map(({ color }) => color))];
 
 const filters: Record<string, Filter> = {
   gender:
@@ -128,10 +129,11 @@ const filters: Record<string, Filter> = {
   figure_problem_ids: inArticles('figure_problem_id'),
   figure_problem_solution_id: inArticles('figure_problem_solution_id'),
 
-  color_target:
-    ({ value }) =>
-    (item) =>
-      distanceTo(value, item) < sameColor,
+  color_target: ({ value }) => {
+    const byDistance = colorsSold.toSorted((a, b) => distanceTo(value, a) - distanceTo(value, b));
+    const near = byDistance.slice(0, nearColors);
+    return ({ color }) => near.includes(color);
+  },
   similar_item_id: sameKind,
   similar_image_id: sameKind,
 };

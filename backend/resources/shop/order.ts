@@ -15,9 +15,8 @@ export function modelOf(user: User, query: Query): Model | undefined {
   return closetOf(user).find(({ image_id }) => image_id === Number(query('similar_image_id')));
 }
 
-/** `color`: "RRGGBB". */
-export const distanceTo = (color: string, item: CatalogItem) =>
-  colorDistance(colorValue(item.color), color.toUpperCase());
+/** From a color, "RRGGBB", to one of the range, by its name. */
+export const distanceTo = (color: string, name: string) => colorDistance(colorValue(name), color.toUpperCase());
 
 /** Puts neighbors of the range far apart, always in the same way. */
 const shuffled = (id: number) => (id * 2654435761) % 2 ** 32;
@@ -25,7 +24,7 @@ const shuffled = (id: number) => (id * 2654435761) % 2 ** 32;
 /** Numbers by which a list is sorted, the smallest first: what it asks about, else what suits the user best. */
 export function placeIn(user: User, query: Query): (item: CatalogItem) => number {
   const color = query('color_target');
-  if (color) return (item) => distanceTo(color, item);
+  if (color) return (item) => distanceTo(color, item.color);
 
   const model = modelOf(user, query);
   if (model) return (item) => unlikeness(model, item);
