@@ -200,5 +200,11 @@ export function subcategoryWith(id: number) {
   return subcategory && group && { subcategory, group };
 }
 
+const groupTypes = new Map(
+  catalog.ml_category_groups.map((group) => [group.ml_category_group_id, group.ml_category_group_type_id]),
+);
+/** 1 tops, 2 bottoms, 3 shoes, 4 accessories. */
+export const groupTypeOf = ({ groupId }: { groupId: number }) => groupTypes.get(groupId) ?? 1;
+
 /** "RRGGBB" of a color's name. */
 export const colorValue = (name: string) => colors[name];

@@ -1,7 +1,5 @@
-import type { KindName } from '../../art/garments';
 import { type CatalogItem, catalogItems, type Garment, subcategoryWith } from '../content/catalog';
 import { demoAccount } from '../demoUsers';
-import type { Thing } from '../pictures/names';
 import { garmentPicture } from '../pictures/pictures';
 import type { Pic, UserItem } from '../records';
 import { type User, userPart } from '../users';
@@ -34,8 +32,12 @@ export interface OwnGarment extends Garment {
 type Known = Omit<OwnGarment, 'image_id' | 'groupId' | 'picture' | 'time_created' | 'judged' | 'info'> &
   Partial<OwnGarment>;
 
+/** The group that recognition puts a garment in. */
+export const groupOf = ({ subcategoryId }: { subcategoryId: number }) =>
+  subcategoryWith(subcategoryId)?.group.ml_category_group_id ?? 1;
+
 const garmentWith = (known: Known & { image_id: number; time_created: number }): OwnGarment => ({
-  groupId: subcategoryWith(known.subcategoryId)?.group.ml_category_group_id ?? 1,
+  groupId: groupOf(known),
   picture: garmentPicture(known),
   judged: 0,
   info: {},
@@ -92,7 +94,3 @@ export function garmentOf(world: World, user: User, item: CatalogItem, isKept: b
     shopItemId: item.id,
   });
 }
-
-/** A garment as outfit pictures show it. */
-export const thingOf = (garment: OwnGarment): Thing =>
-  garment.photo ? { photo: garment.photo, kind: garment.cut.split('/')[0] as KindName } : garment;

@@ -1,5 +1,4 @@
-import { catalogItem, roleOf, subcategoryWith } from '../content/catalog';
-import catalog from '../content/catalog.json';
+import { catalogItem, groupTypeOf, roleOf, subcategoryWith } from '../content/catalog';
 import type { Score, Shot, UserItem } from '../records';
 import type { User } from '../users';
 import type { World } from '../world';
@@ -7,12 +6,6 @@ import { type OwnGarment, wardrobeOf } from './closet';
 import { goTogether } from './matching';
 import { scoreOf } from './score';
 import { shopItemFor } from './shopItem';
-
-const typeOfGroup = new Map(
-  catalog.ml_category_groups.map((group) => [group.ml_category_group_id, group.ml_category_group_type_id]),
-);
-
-export const groupTypeOf = ({ groupId }: OwnGarment) => typeOfGroup.get(groupId) ?? 1;
 
 /** A garment of a user as replies have it. */
 export const userItemOf = (garment: OwnGarment): UserItem => ({

@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
-import { catalogItem } from '../../content/catalog';
+import { catalogItem, groupTypeOf } from '../../content/catalog';
 import { queryList } from '../../general/lists';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
-import { groupTypeOf, userItemOf } from '../../items/shot';
+import { userItemOf } from '../../items/shot';
 import type { Env } from '../../resource';
 import type { User } from '../../users';
 

@@ -1,5 +1,5 @@
+import { groupTypeOf } from '../../content/catalog';
 import { wardrobeOf } from '../../items/closet';
-import { groupTypeOf } from '../../items/shot';
 import type { Resource } from '../../resource';
 import type { User } from '../../users';
 import type { World } from '../../world';

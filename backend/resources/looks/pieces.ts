@@ -1,7 +1,8 @@
 import type { KindName } from '../../../art/garments';
 import { type CatalogItem, colorValue, type Garment, type Role, roleOf } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
-import type { OwnGarment } from '../../items/closet';
+import { groupOf, type OwnGarment } from '../../items/closet';
+import type { FoundGarment } from '../../items/photo/find';
 import type { Thing } from '../../pictures/names';
 
 /** One thing of an outfit: a shop's item, or a garment of the user's own. */
@@ -31,10 +32,11 @@ export const shopPiece = (item: CatalogItem) =>
     clothingItemId: item.id,
   });
 
-export const ownPiece = (garment: OwnGarment) =>
+/** A garment of the user's own, or one that is only in a photo so far. */
+export const ownPiece = (garment: FoundGarment & Partial<OwnGarment>) =>
   pieceOf(garment, {
     subcategoryId: garment.subcategoryId,
-    groupId: garment.groupId,
+    groupId: garment.groupId ?? groupOf(garment),
     imageId: garment.image_id,
     photo: garment.photo,
   });
@@ -50,11 +52,6 @@ const neutrals = new Set(catalog.neutrals);
 export const colorOf = ({ color }: Piece) => colorValue(color);
 export const isColorful = ({ color, cut }: Piece) => !neutrals.has(color) && !cut.startsWith('jeans');
 export const isPrinted = ({ pattern = '' }: Piece) => pattern in catalog.prints;
-
-const groupTypes = new Map(
-  catalog.ml_category_groups.map((group) => [group.ml_category_group_id, group.ml_category_group_type_id]),
-);
-export const groupTypeOf = ({ groupId }: Piece) => groupTypes.get(groupId) ?? 1;
 
 const ranges: Partial<Record<string, { prices: unknown; role?: string }>> = catalog.range;
 /** The subcategories where something else is found in its place: all that women, or men, wear there. */

@@ -1,11 +1,11 @@
-import { catalogItem } from '../../content/catalog';
+import { catalogItem, groupTypeOf } from '../../content/catalog';
 import { outfitName } from '../../pictures/names';
 import { withHeight } from '../../pictures/pictures';
 import { shopItemFor } from '../../items/shopItem';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { type Look, stateOf } from './look';
-import { groupTypeOf, type Piece, replacementsFor, thingOf } from './pieces';
+import { type Piece, replacementsFor, thingOf } from './pieces';
 
 function shopItem(user: User, { clothingItemId = 0 }: Piece) {
   const item = catalogItem(clothingItemId);

@@ -1,10 +1,11 @@
-import { catalogItem, catalogItems } from '../../content/catalog';
+import { catalogItem } from '../../content/catalog';
 import { badRequest, notFound } from '../../general/errors';
 import { closetOf } from '../../items/closet';
-import { keepPhoto, typeOf } from '../../photos';
+import { garmentsFrom } from '../../items/photo/find';
+import { typeOf } from '../../photos';
 import type { User } from '../../users';
 import type { World } from '../../world';
-import { newUpload } from '../uploads';
+import { inGroup } from '../closet/groups';
 import { addLooks, type Look, looksOf } from './look';
 import { composeOutfits } from './outfits';
 import { ownPiece, type Piece, shopPiece } from './pieces';
@@ -26,16 +27,11 @@ export type LookRequest = typeof lookRequest;
 const usualCount = 5;
 const mostAtOnce = 10;
 
-/** A garment that is only known by its photo: it is taken for the usual one of its group. */
-async function photographed(world: World, user: User, photo: Buffer, groupId = 1): Promise<Piece | undefined> {
-  const type = typeOf(photo);
-  if (!type) throw badRequest('This file is not a photo');
-  const usual = catalogItems.find((item) => item.gender === user.profile.gender && item.mlCategoryGroupId === groupId);
-  const piece = usual && shopPiece(usual);
-  if (!piece) return undefined;
-  const address = newUpload(user, 'wardrobe_v2', type.replace('image/', ''));
-  await keepPhoto(world, address, photo);
-  return { ...piece, color: 'heather gray', pattern: undefined, clothingItemId: undefined, photo: address };
+/** A garment that is only known by its photo. */
+async function photographed(world: World, user: User, photo: Buffer, groupId?: number): Promise<Piece | undefined> {
+  if (!typeOf(photo)) throw badRequest('This file is not a photo');
+  const [found] = await garmentsFrom(world, user, photo);
+  return found && ownPiece(inGroup(user, found, groupId));
 }
 
 function known(user: User, { clothing_item_id, user_clothing_item_id }: Partial<LookRequest>): Piece | undefined {

@@ -1,10 +1,11 @@
+import { groupTypeOf } from '../../content/catalog';
 import { wardrobeOf } from '../../items/closet';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { likesOf } from '../likes';
 import { addLooks, type Look, looksOf } from './look';
 import { composeOutfits } from './outfits';
-import { groupTypeOf, ownPiece } from './pieces';
+import { ownPiece } from './pieces';
 import { shopPieces, wishesOf } from './taste';
 
 /** Looks made of what the user has: new ones for each new garment, and none with a garment that is gone. */
