@@ -15,6 +15,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { LookClickableZonesLayout } from './edit/LookClickableZonesLayout';
 import { useEditMode } from './edit/useEditMode';
+import { cardShadow } from './cardShadow';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useNewestLook } from './lookChanges';
 import { LookPreview } from './LookPreview';
@@ -105,10 +106,11 @@ function DescriptionBlock({ lookItem }: { lookItem: Look }) {
   return <Text style={styles.description}>{lines.filter(Boolean).join(',\n')}</Text>;
 }
 
-const cardStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
-  StyleSheet.create({
+const cardStyles = (theme: Theme) => {
+  const { colors, text, spacing, borderRadius } = theme;
+  return StyleSheet.create({
     card: {
-      ...elevation[2],
+      ...cardShadow(theme),
       marginHorizontal: spacing.medium,
       marginBottom: spacing.medium,
       padding: spacing.medium,
@@ -127,3 +129,4 @@ const cardStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
     description: { ...text.small.normal, flex: 1, color: colors.annotationColor },
   });
+};

@@ -9,6 +9,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { cardShadow } from './cardShadow';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useNewestLook } from './lookChanges';
 import { LookPreview } from './LookPreview';
@@ -92,18 +93,14 @@ function useFinished(given: Look) {
 }
 
 /** The white box of a card in a row. */
-export const cardBox = ({ colors, spacing, borderRadius }: Theme) => ({
-  shadowColor: colors.gray1,
-  shadowOpacity: 1,
-  shadowRadius: 6,
-  shadowOffset: { width: 2, height: 2 },
-  elevation: 4,
+export const cardBox = (theme: Theme) => ({
+  ...cardShadow(theme),
   width: outfitBlockItemWidth - gap,
   marginRight: gap,
-  marginVertical: spacing.extraSmall,
-  padding: spacing.small,
-  borderRadius: borderRadius.medium,
-  backgroundColor: colors.white,
+  marginVertical: theme.spacing.extraSmall,
+  padding: theme.spacing.small,
+  borderRadius: theme.borderRadius.medium,
+  backgroundColor: theme.colors.white,
 });
 
 const cardStyles = (theme: Theme) =>

@@ -33,8 +33,13 @@ export type SubscriptionLooksParams = {
   forceFiltersToPass?: { look_style_id: number }[];
 };
 
-/** How many outfits an occasion gives is asked with these. */
-export type OutfitsFiltersParams = { lookFilter?: LooksFilters; filters?: LooksQuery };
+export type OutfitsFiltersParams = {
+  /** What the list shows beside the occasions. */
+  query: LooksQuery;
+  /** Ids of the occasions; none = all. */
+  chosen: readonly number[];
+  onChoose: (ids: readonly number[]) => void;
+};
 
 export type RecommendationsParams = {
   /** The garment to make outfits with. */
@@ -57,8 +62,14 @@ export type RecommendationsParams = {
 
 export type FavoritesParams = { fromWhichScreenCame?: string } | undefined;
 
-export type LooksParams = { lookView: LookViewParams };
+export type LooksParams = {
+  lookView: LookViewParams;
+  subscriptionLooks: SubscriptionLooksParams | undefined;
+  outfitsFilters: OutfitsFiltersParams;
+};
 
 export const looksScreens: Registry<LooksParams> = {
   lookView: { load: () => import('./look/LookScreen') },
+  subscriptionLooks: { load: () => import('./list/SubscriptionLooksScreen') },
+  outfitsFilters: { load: () => import('./list/SubscriptionLooksFilterScreen') },
 };

@@ -47,8 +47,6 @@ const notBuilt = [
   // looks
   'favorites',
   'kivLoaderScreen',
-  'outfitsFilters',
-  'subscriptionLooks',
   'wardrobeCatalogLooks',
   'wardrobeLooksCategories',
   // wardrobe

@@ -44,10 +44,14 @@ export function useSendTagOncePerDay(tag: OneSignalTag) {
   return () => checkAndSendTag(tag, sentAt, setSentAt);
 }
 
-/** Sends the tag the first time each day that the screen is shown. */
-export function useSendTagOncePerDayOnFocus(tag: OneSignalTag) {
+/** Sends the tag, if there is one, the first time each day that the screen is shown. */
+export function useSendTagOncePerDayOnFocus(tag: OneSignalTag | undefined) {
   const [sentAt, setSentAt] = useCustomAsyncStorage(`OneSignalTags/${tag}`);
-  useFocusEffect(useCallback(() => checkAndSendTag(tag, sentAt, setSentAt), [tag, sentAt, setSentAt]));
+  useFocusEffect(
+    useCallback(() => {
+      if (tag) checkAndSendTag(tag, sentAt, setSentAt);
+    }, [tag, sentAt, setSentAt]),
+  );
 }
 
 function checkAndSendTag(tag: OneSignalTag, sentAt: string | null | undefined, setSentAt: (date: string) => unknown) {

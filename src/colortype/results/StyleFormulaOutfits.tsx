@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { OutfitsBlock } from '@/looks/OutfitsBlock';
 import { OutfitBlockType } from '@/looks/OutfitsBlockList';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
@@ -18,12 +17,7 @@ export function StyleFormulaOutfits() {
       fromScreen: getCurrentRoute(navigation)?.name,
     });
   return (
-    <CarouselWrapper
-      headerText={strings.styleFormulaOutfits}
-      hideActionButton={!isBuilt('subscriptionLooks')}
-      onActionButtonPress={openAll}
-      style={styles.section}
-    >
+    <CarouselWrapper headerText={strings.styleFormulaOutfits} onActionButtonPress={openAll} style={styles.section}>
       <OutfitsBlock withStorage={false} type={OutfitBlockType.styleFormula} />
     </CarouselWrapper>
   );

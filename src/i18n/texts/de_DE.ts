@@ -564,6 +564,8 @@ export const deutchStrings = {
   outfitsBlockListFeedEmptyV2: 'Hier hast du noch keine Outfits',
   outfitsBlockItem: 'OUTFIT',
   generatingLooks: 'Outfits entstehen',
+  occasion: 'Anlass',
+  viewCountOfOutfits: '%0\u00a0Outfits ansehen',
   subscriptionLooksFilter_Title: 'Filter',
   recommendations: 'Empfehlungen',
   failedGenerateMessage: 'Wir haben keine passenden Kombinationen gefunden. Bitte lade ein anderes Foto hoch.',

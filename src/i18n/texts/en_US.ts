@@ -557,6 +557,8 @@ export const englishStrings = {
   outfitsBlockListFeedEmptyV2: "You don't have any outfits here yet",
   outfitsBlockItem: 'OUTFIT',
   generatingLooks: 'Generating outfits',
+  occasion: 'Occasion',
+  viewCountOfOutfits: 'View %0\u00a0outfits',
   subscriptionLooksFilter_Title: 'Filters',
   recommendations: 'Guidelines',
   failedGenerateMessage: 'We could not find suitable clothing combinations. Please upload another photo.',

@@ -557,6 +557,8 @@ export const spanishStrings = {
   outfitsBlockListFeedEmptyV2: 'Aún no tienes outfits aquí',
   outfitsBlockItem: 'OUTFIT',
   generatingLooks: 'Creando outfits',
+  occasion: 'Ocasión',
+  viewCountOfOutfits: 'Ver %0\u00a0outfits',
   subscriptionLooksFilter_Title: 'Filtros',
   recommendations: 'Recomendaciones',
   failedGenerateMessage: 'No encontramos combinaciones que funcionen. Sube otra foto.',

@@ -565,6 +565,8 @@ export const frenchStrings = {
   outfitsBlockListFeedEmptyV2: 'Tu n’as pas encore de looks ici',
   outfitsBlockItem: 'LOOK',
   generatingLooks: 'Création des looks',
+  occasion: 'Occasion',
+  viewCountOfOutfits: 'Voir %0\u00a0tenues',
   subscriptionLooksFilter_Title: 'Filtres',
   recommendations: 'Conseils',
   failedGenerateMessage: 'On n’a pas trouvé de vêtements à associer. Importe une autre photo.',

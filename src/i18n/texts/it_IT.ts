@@ -556,6 +556,8 @@ export const italianStrings = {
   outfitsBlockListFeedEmptyV2: 'Qui non ci sono ancora outfit',
   outfitsBlockItem: 'OUTFIT',
   generatingLooks: 'Stiamo creando gli outfit',
+  occasion: 'Occasione',
+  viewCountOfOutfits: 'Vedi %0\u00a0outfit',
   subscriptionLooksFilter_Title: 'Filtri',
   recommendations: 'Consigli',
   failedGenerateMessage: 'Non abbiamo trovato abbinamenti adatti. Carica un’altra foto.',

@@ -1,0 +1,37 @@
+import { ScrollView } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import { useStyles } from '@/ui/useStyles';
+import { styleDrawings } from '../lookStyles';
+import { Chip, chipStyles } from './FilterBar';
+
+interface Props {
+  /** Ids of the chosen occasions; none = all. */
+  chosen: readonly number[];
+  onChoose: (ids: number[]) => void;
+}
+
+/** The occasions that the user dresses for, as their profile has them, and what else is chosen. */
+export function ActiveFiltersBar({ chosen, onChoose }: Props) {
+  const styles = useStyles(chipStyles);
+  const { filters } = useAccountContext();
+  const { lookStyles } = useHandbooksContext();
+  const own = [...(filters?.look_style_ids ?? []), ...chosen];
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
+      <Chip label={strings.all} isSelected={chosen.length === 0} onPress={() => onChoose([])} />
+      {lookStyles
+        .filter(({ look_style_id }) => own.includes(look_style_id))
+        .map(({ look_style_id: id, title }) => (
+          <Chip
+            key={id}
+            label={title}
+            icon={styleDrawings[id]?.icon}
+            isSelected={chosen.includes(id)}
+            onPress={() => onChoose([id])}
+          />
+        ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,76 @@
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { Look } from '@/api/records';
+import { checkIsToday } from '@/general/time';
+import { shortLocaleName } from '@/i18n/locale';
+import { strings } from '@/i18n/strings';
+import { PagedList } from '@/ui/PagedList';
+import { OutfitsScreenLoader } from '@/ui/skeletons';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { LookCard } from '../LookCard';
+import { useFavoritesContext } from '../useFavoritesContext';
+import type { useFetchLooks } from '../useFetchLooks';
+
+interface Props {
+  list: ReturnType<typeof useFetchLooks>;
+  /** What is unliked leaves the list at once. */
+  onlyLiked?: boolean;
+  /** Shows the pictures alone. */
+  isLight?: boolean;
+  hideSectionHeader?: boolean;
+  header?: ReactNode;
+}
+
+/** Outfits one below the other, under the day on which they were made. Those that are still being made come by themselves. */
+export function LooksFlatList({ list, onlyLiked, isLight, hideSectionHeader, header }: Props) {
+  const styles = useStyles(listStyles);
+  const { favoriteLooksIds } = useFavoritesContext();
+  const looks = onlyLiked ? list.looks.data.filter(({ look_id }) => favoriteLooksIds.has(look_id)) : list.looks.data;
+  const beginsDay = (look: Look, index: number) => index === 0 || dayOf(look) !== dayOf(looks[index - 1]);
+  const loader = <OutfitsScreenLoader hideSkeletons style={styles.loader} />;
+  return (
+    <PagedList
+      items={looks}
+      keyOf={({ look_id }) => look_id}
+      renderItem={(look, index) => (
+        <Fragment>
+          {!hideSectionHeader && beginsDay(look, index) && <LookSectionHeader look={look} />}
+          <LookCard lookItem={look} isLight={isLight} />
+        </Fragment>
+      )}
+      state={list.isProcessing && looks.length > 0 ? 'ready' : list.state}
+      loadMore={() => void list.fetchAdditionalLooks()}
+      reload={() => void list.fetchLooks()}
+      isReloading={list.isLoading && looks.length > 0}
+      header={
+        <>
+          {header}
+          {list.isProcessing && looks.length > 0 && loader}
+        </>
+      }
+      loading={loader}
+    />
+  );
+}
+
+const dayOf = ({ time_created }: Look) => new Date(time_created * 1000).toDateString();
+
+/** "Today's outfits", or the day as "5, March". */
+function LookSectionHeader({ look }: { look: Look }) {
+  const styles = useStyles(listStyles);
+  const date = new Date(look.time_created * 1000);
+  const month = date.toLocaleDateString(shortLocaleName, { month: 'long' });
+  return (
+    <Text role="heading" style={styles.day}>
+      {checkIsToday(date.getTime()) ? strings.addItemScreen_todaysOutfits : `${date.getDate()}, ${month}`}
+    </Text>
+  );
+}
+
+const listStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    loader: { height: 'auto', paddingHorizontal: spacing.medium },
+    day: { ...text.header3.normal, marginHorizontal: spacing.medium, marginVertical: spacing.small },
+  });
