@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import type { LooksQuery } from '@/api/looksAPI';
 import { strings } from '@/i18n/strings';
@@ -7,10 +7,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { Text } from '@/ui/Text';
-import { JitterTouchableOpacity } from '@/ui/Touchable';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
+import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import type { SubscriptionLooksParams } from './screens';
 
 interface Props extends Pick<SubscriptionLooksParams, 'filter' | 'filtersBarDisabled' | 'getLooks'> {
@@ -27,7 +24,6 @@ interface Props extends Pick<SubscriptionLooksParams, 'filter' | 'filtersBarDisa
 export function OutfitsHeader({ title, filter = LooksFilters.ALL, looksFilters, navParams, ...props }: Props) {
   const { accuracy } = useAccountContext();
   const navigation = useTypedNavigation();
-  const styles = useStyles(headerStyles);
   if (!accuracy?.personal_style) return null;
 
   function openAll() {
@@ -43,28 +39,11 @@ export function OutfitsHeader({ title, filter = LooksFilters.ALL, looksFilters, 
     });
   }
   return (
-    <View style={[styles.row, props.style]}>
-      <Text role="heading" style={styles.title}>
-        {title ?? strings.styleFormulaOutfits}
-      </Text>
-      {!props.hideActionButton && (
-        <JitterTouchableOpacity onPress={openAll} hitSlop={14}>
-          <Text style={styles.action}>{strings.viewAll}</Text>
-        </JitterTouchableOpacity>
-      )}
-    </View>
+    <CarouselWrapper
+      headerText={title ?? strings.styleFormulaOutfits}
+      hideActionButton={props.hideActionButton}
+      onActionButtonPress={openAll}
+      style={[{ marginBottom: 0 }, props.style]}
+    />
   );
 }
-
-const headerStyles = ({ text, spacing }: Theme) =>
-  StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: spacing.small,
-      paddingHorizontal: spacing.medium,
-    },
-    title: { ...text.header2.normal, flexShrink: 1 },
-    action: text.paragraph1.normal,
-  });

@@ -66,10 +66,12 @@ export type LooksParams = {
   lookView: LookViewParams;
   subscriptionLooks: SubscriptionLooksParams | undefined;
   outfitsFilters: OutfitsFiltersParams;
+  favorites: FavoritesParams;
 };
 
 export const looksScreens: Registry<LooksParams> = {
   lookView: { load: () => import('./look/LookScreen') },
   subscriptionLooks: { load: () => import('./list/SubscriptionLooksScreen') },
+  favorites: { load: () => import('./favorites/FavoritesScreen') },
   outfitsFilters: { load: () => import('./list/SubscriptionLooksFilterScreen') },
 };

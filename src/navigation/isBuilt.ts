@@ -45,7 +45,6 @@ const notBuilt = [
   'styleCourseOutfits',
   'styleYourItems',
   // looks
-  'favorites',
   'kivLoaderScreen',
   'wardrobeCatalogLooks',
   'wardrobeLooksCategories',

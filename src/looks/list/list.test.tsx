@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { LooksFilters } from '@/state/enums';
 import { clearStorage } from '@/state/keyValue';
 import { renderApp } from 'testing/renderApp';
