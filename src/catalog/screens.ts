@@ -55,12 +55,18 @@ export type SubcatCategoriesParams = {
   catalogType?: CatalogType;
 };
 
+/** `catalogV3`: opened from the newer catalog, where a choice counts at once. */
+export type ShopsFilterParams = { catalogV3?: true } | undefined;
+
 export type CatalogParams = {
   catalogMain: CatalogListParams | undefined;
   newCatalogInit: CatalogListParams | undefined;
   catCategories: { title: string; data: CatalogTile[] };
   subcatCategories: SubcatCategoriesParams;
   newCatalogFlatList: CatalogListParams | undefined;
+  catalogFilters: undefined;
+  brandsFilter: ShopsFilterParams;
+  partnersFilter: ShopsFilterParams;
   refine: undefined;
   refineCategoriesScreen: undefined;
   promo: undefined;
@@ -74,6 +80,9 @@ export const catalogScreens: Registry<CatalogParams> = {
   catCategories: { load: () => import('./categories/CategoriesScreen') },
   subcatCategories: { load: () => import('./categories/SubcategoriesScreen') },
   newCatalogFlatList: { load: () => import('./list/CatalogListScreen') },
+  catalogFilters: { load: () => import('./filters/FiltersScreen') },
+  brandsFilter: { load: () => import('./filters/BrandsFilter') },
+  partnersFilter: { load: () => import('./filters/PartnersFilter') },
   refine: { load: () => import('./grid/RefineScreen') },
   refineCategoriesScreen: { load: () => import('./grid/RefineCategoriesScreen') },
   promo: { load: () => import('./promo/PromoCodesScreen') },

@@ -7,14 +7,8 @@ export type FilterControls = {
   /** Places of the price tiers, 0 to 3. */
   priceRangeControl: ReadonlySet<number>;
   plusSizeControl: boolean;
-  /** The user's body type. */
-  figureControl: number | null;
   /** The average age of an age group. */
   ageControl: number | null;
-  /** The personal switches. */
-  colortypeControl: boolean | null;
-  archetypeControl: boolean | null;
-  figureAndFitControl: boolean | null;
 };
 
 const controls = sharedState<FilterControls>({
@@ -22,11 +16,7 @@ const controls = sharedState<FilterControls>({
   partnersControl: new Set(),
   priceRangeControl: new Set(),
   plusSizeControl: false,
-  figureControl: null,
   ageControl: null,
-  colortypeControl: null,
-  archetypeControl: null,
-  figureAndFitControl: null,
 });
 
 /** Lays the given controls over those that are there. */

@@ -84,7 +84,7 @@ function Banner({ icons, more, color, title, text, button, onPress }: BannerProp
           </Circle>
         )}
       </View>
-      <LargeButton text={button} textStyle={styles.button} withArrow onPress={onPress} />
+      <LargeButton text={button} uppercase={false} withArrow onPress={onPress} style={styles.button} />
     </View>
   );
 }
@@ -128,5 +128,5 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     },
     icon: { width: '100%', height: '100%' },
     more: { ...text.paragraph2.bold, letterSpacing: -0.5, textAlign: 'center' },
-    button: { textTransform: 'none' },
+    button: { alignSelf: 'stretch' },
   });

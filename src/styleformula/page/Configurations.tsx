@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ConfigurationCard } from './ConfigurationCard';
-import { usePreferences } from './usePreferences';
+import { usePreferences } from '../usePreferences';
 
 /** What the user likes to see, in looks and in the catalog. Each row opens where it is changed. */
 export function Configurations({ onLayout }: { onLayout: (event: LayoutChangeEvent) => void }) {

@@ -61,5 +61,5 @@ const inputStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) 
     },
     icon: { color: colors.black2 },
     placeholder: { color: colors.gray2 },
-    field: { ...text.header4.normal, lineHeight: undefined, flex: 1, height: '100%', outlineWidth: 0 },
+    field: { ...text.header4.normal, lineHeight: undefined, flex: 1, height: '100%', outlineColor: 'transparent' },
   });

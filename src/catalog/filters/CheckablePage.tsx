@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { TransparentButton } from '@/ui/buttons';
+import { ListItem } from '@/ui/controls/ListItem';
+import { SearchInput } from '@/ui/inputs/SearchInput';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { PagedList } from '@/ui/PagedList';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+export type Checkable = { key: string; title: string; isChecked: boolean; toggle: () => void };
+
+interface Props {
+  title: string;
+  /** Of the search field. */
+  placeholder: string;
+  onSearch: (text: string) => void;
+  entries: Checkable[];
+  /** Nothing is left to clear without it. */
+  onClear?: () => void;
+  button: string;
+  /** There is nothing to apply without it. */
+  onApply?: () => void;
+}
+
+/** A long list to check things in, with a search. */
+export function CheckablePage({ title, placeholder, onSearch, entries, onClear, button, onApply }: Props) {
+  const styles = useStyles(pageStyles);
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar title={title}>
+        <TransparentButton text={strings.clear} textStyles={styles.clear} disabled={!onClear} onPress={onClear} />
+      </NavBar>
+      <SearchInput placeholder={placeholder} keyboardType="web-search" onChangeText={onSearch} style={styles.search} />
+      <View style={styles.list}>
+        <PagedList
+          items={entries}
+          keyOf={({ key }) => key}
+          renderItem={({ title, isChecked, toggle }) => (
+            <ListItem text={title} checkable checked={isChecked} onPress={toggle} />
+          )}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+        />
+      </View>
+      {onApply && <LargeButton text={button} textWeight="600" onPress={onApply} style={styles.button} />}
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    clear: { ...text.header4.normal, marginRight: spacing.mediumPlus, textTransform: 'none' },
+    search: { marginHorizontal: spacing.mediumPlus, marginVertical: spacing.small },
+    list: { flex: 1 },
+    button: { margin: spacing.medium },
+  });
