@@ -160,4 +160,10 @@ export const titles: Translations = {
   'Warm Autumn': ['Otoño cálido', 'Automne chaud', 'Autunno caldo', 'Warmer Herbst'],
   'Soft Autumn': ['Otoño suave', 'Automne doux', 'Autunno tenue', 'Sanfter Herbst'],
   'Deep Autumn': ['Otoño profundo', 'Automne profond', 'Autunno profondo', 'Tiefer Herbst'],
+  'We couldn’t find any clothes in this photo. Please try another one.': [
+    'No hemos encontrado ropa en esta foto. Prueba con otra.',
+    'Aucun vêtement n’est reconnaissable sur cette photo. Essaies-en une autre.',
+    'Non abbiamo trovato vestiti in questa foto. Provane un’altra.',
+    'Auf diesem Foto ist keine Kleidung zu erkennen. Versuch es mit einem anderen.',
+  ],
 };

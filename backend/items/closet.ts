@@ -63,7 +63,14 @@ function demoGarments(user: User): OwnGarment[] {
 /** All garments of a user, oldest first. */
 export const closetOf = userPart<OwnGarment[]>('closet', {
   start: demoGarments,
-  takeIn: (own, guest) => own.push(...guest),
+  takeIn(own, guest) {
+    for (const garment of guest) {
+      // the same item of a shop is in the account's wardrobe already, perhaps
+      const known = own.find(({ shopItemId }) => shopItemId && shopItemId === garment.shopItemId);
+      if (known) known.isKept ||= garment.isKept;
+      else own.push(garment);
+    }
+  },
 });
 
 /** The garments in a user's wardrobe, oldest first. */

@@ -108,6 +108,19 @@ test('an item of a shop becomes one garment, however often it is added', async (
   expect((await ask(`GET v2/clothing_items/${id}`)).in_wardrobe).toBe(false);
 });
 
+test('a guest who signs in brings what they kept, but nothing twice', async () => {
+  const { ask, beGuest, call } = await begin('ann@example.com');
+  const { access_token, user } = await beGuest();
+  const wardrobe = async () => (await ask('GET user_clothing_items?is_liked=true&limit=1')).total_count;
+  const before = await wardrobe();
+  for (const clothing_item_id of [1030, 1031])
+    await call('POST user_clothing_items', { clothing_item_id, is_liked: true }, access_token);
+  await ask('POST user_clothing_items', { clothing_item_id: 1030 });
+  const credentials = { email: 'ann@example.com', password: 'password1', ephemeral_token: user.ephemeral_token };
+  await call('POST authorize/auth', { engine: 'email', credentials });
+  expect(await wardrobe()).toBe(before + 2);
+});
+
 test('a photo with a chosen group becomes a garment of that group, with its verdict', async () => {
   const { app, ask, token } = await begin();
   const form = new FormData();
