@@ -34,9 +34,6 @@ export const contentQueries = {
   generateLookFromColors: (colors: string[]) =>
     generate({ ...newLook, mode: 'FREE_COLORS', colors: colors.map((color) => color.replace('#', '')) }),
 
-  generateLookByShot: (image_id: number) =>
-    generate({ client_id: 'me', generate: true, mode: 'PHOTO_ITEM', user_clothing_item_id: image_id, limit: 5 }),
-
   /** These three are made when the app loads: they are the same for every user, so they carry no token. */
   handbookClothingCategories: handbook<ClothingCategory[]>('clothing_categories?with_visibility=true', (all) => ({
     clothingCategories: all.filter(isVisible),

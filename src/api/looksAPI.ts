@@ -113,3 +113,15 @@ export const getAllLikedItemsIds = (signal?: AbortSignal) =>
   bodyOrNull(
     api.get<{ liked_clothing_item_ids: number[]; liked_look_ids: number[] }>('profiles/me/like_state/', { signal }),
   );
+
+/** Has up to five looks made with one of the user's garments. */
+export const generateLookByShot = (user_clothing_item_id: number) =>
+  bodyOrNull(
+    api.post<Look[]>('profiles/me/looks/', {
+      client_id: 'me',
+      generate: true,
+      mode: 'PHOTO_ITEM',
+      user_clothing_item_id,
+      limit: 5,
+    }),
+  );

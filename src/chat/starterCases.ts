@@ -45,21 +45,21 @@ const passed = storedState<Record<Kind, boolean>>('chatTooltipPassedCases');
 /** One case is enough for a run of the app. */
 const isPaused = sharedState(false);
 
-const kinds = ['ct', 'at'] as const;
-const pendingKind = () => kinds.find((kind) => set.get()?.[kind] && !passed.get()?.[kind]);
+type State = { cases?: Cases | null; passed?: Record<Kind, boolean> | null; isPaused: boolean };
+
+const kindOf = ({ cases, passed }: State) => (['ct', 'at'] as const).find((kind) => cases?.[kind] && !passed?.[kind]);
+
+function caseOf(state: State): string | undefined {
+  const kind = kindOf(state);
+  return state.isPaused || !kind ? undefined : (state.cases?.[kind] ?? undefined);
+}
+
+const now = (): State => ({ cases: set.get(), passed: passed.get(), isPaused: isPaused.get() });
 
 /** The dialogue that the chat will begin with, if any. */
-export function getActiveCase(): string | undefined {
-  const kind = pendingKind();
-  return isPaused.get() || !kind ? undefined : (set.get()?.[kind] ?? undefined);
-}
-
-export function useActiveCase(): string | undefined {
-  useShared(set);
-  useShared(passed);
-  useShared(isPaused);
-  return getActiveCase();
-}
+export const getActiveCase = () => caseOf(now());
+export const useActiveCase = () =>
+  caseOf({ cases: useShared(set), passed: useShared(passed), isPaused: useShared(isPaused) });
 
 const none: Cases = { ct: null, at: null };
 
@@ -73,7 +73,7 @@ export const setActiveATCase = (code: DialogueTypes): Promise<void> =>
   set.change((now) => ({ ...none, ...now, at: code }));
 
 export async function setActiveCasePassed(): Promise<void> {
-  const kind = pendingKind();
+  const kind = kindOf(now());
   if (!kind) return;
   isPaused.set(true);
   await passed.change((now) => ({ ct: false, at: false, ...now, [kind]: true }));

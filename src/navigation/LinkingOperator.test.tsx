@@ -198,10 +198,10 @@ test('of links and notifications that come at once only the last is followed', a
   await pass(200);
   expect(await openFromHome('kivapp://quiz')).toBe(`${home} | quiz`);
 
-  press({ deeplink: '/my_shop', data: { type: 'chat_dialogue', data: '{"message":"Hi"}' } });
+  press({ deeplink: '/my_shop', data: { type: 'chat_dialogue', data: '{"message_type":0,"text":"Hi"}' } });
   await pass(500);
   expect(openScreens()).toBe('webWidgetTab > webWidgetMain');
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ sendMessageParams: { message: 'Hi' } });
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ sendMessageParams: { message_type: 0, text: 'Hi' } });
 });
 
 test.each(['{"message":', '5', 'null'])('a chat message that reads %s opens nothing', async (data) => {

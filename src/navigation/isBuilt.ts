@@ -69,7 +69,6 @@ const notBuilt = [
   'basket',
   'catalogSettings',
   'clothingCard',
-  'clothingItemsList',
   'matchFromWardrobe',
   'matchFromWardrobeHorizontal',
   'recommendationsView',
@@ -90,10 +89,7 @@ const notBuilt = [
   'webWidgetOnlineShops',
   'webWidgetShop',
   // chat
-  'AIStylistChat',
-  'AIStylistChatDemo',
   'chatClothingScreen',
-  'webWidgetMain',
   // onboarding
   'myStyleResults',
   'onBoardVideo',

@@ -3,6 +3,7 @@ import { analysisScreens } from '@/analysis/screens';
 import { appScreens } from '@/app/screens';
 import { bodyScreens } from '@/body/screens';
 import { catalogScreens } from '@/catalog/screens';
+import { chatScreens } from '@/chat/screens';
 import { colortypeScreens } from '@/colortype/screens';
 import { looksScreens } from '@/looks/screens';
 import { onboardingScreens } from '@/onboarding/screens';
@@ -35,6 +36,7 @@ export const screens = {
   ...appScreens,
   ...bodyScreens,
   ...catalogScreens,
+  ...chatScreens,
   ...colortypeScreens,
   ...looksScreens,
   ...onboardingScreens,

@@ -12,6 +12,7 @@ import { afterwards } from '@/general/timers';
 
 /** The browser's list of system fonts holds Roboto, for computers without a good font of their own. */
 export const systemFont = 'System';
+export const serifFont = '"New York", ui-serif, Georgia, Roboto';
 
 /** The browser fetches a font only when a text asks for it and isn't installed; it shows the text meanwhile. */
 function register(family: string, weight: string, file: number, installedName = family) {

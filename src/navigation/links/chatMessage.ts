@@ -1,3 +1,5 @@
+import type { SendMessageParams } from '@/chat/messages';
+import { parseStored } from '@/state/keyValue';
 import { navigateByName } from '../navigate';
 import { ScreenNames } from '../screenNames';
 
@@ -10,11 +12,7 @@ export function openChat({ type, data }: ChatRecord) {
   if (sendMessageParams) navigateByName(ScreenNames.webWidgetMain, { sendMessageParams });
 }
 
-function readRecord(text: string): object | undefined {
-  try {
-    const value = JSON.parse(text);
-    return value && typeof value === 'object' && !Array.isArray(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
+function readRecord(text: string): SendMessageParams | undefined {
+  const value = parseStored<SendMessageParams>(text);
+  return typeof value?.message_type === 'number' ? value : undefined;
 }

@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isIOS } from '@/device/platform';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { onboardingChat } from '../chats';
+import { BottomControlsV2 } from '../input/BottomControlsV2';
+import { MessageType } from '../messages';
+import type { ChatDemoParams } from '../screens';
+import { DialogueTypes } from '../starterCases';
+import { useChat } from '../useChatContext';
+import { MessageList, type MessageListRef } from '../view/MessageList';
+import { useChatEntrance } from '../view/useChatEntrance';
+import { SelectableCatalogItems } from './SelectableCatalogItems';
+
+/** The first talk with the stylist, in the middle of the onboarding: the user finds an item and takes it along. */
+export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
+  const { sendMessageParams, onCatalogItemSelect, flow } = route.params ?? {};
+  const styles = useStyles(pageStyles);
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useTypedNavigation();
+  const chatData = useChat(onboardingChat);
+  const { data, loading, sendMessage, deleteChatData } = chatData;
+  const input = useRef<TextInput>(null);
+  const list = useRef<MessageListRef>(null);
+  const [text, setText] = useState('');
+  useChatEntrance({ chatData, flow, sendMessageParams, list });
+
+  function leave() {
+    navigation.goBack();
+    void deleteChatData();
+  }
+  function send() {
+    setText('');
+    void sendMessage({
+      text: text.trim(),
+      dialogue_sequence: DialogueTypes.onboardingV1_14,
+      message_type: MessageType.default,
+    });
+    input.current?.blur();
+  }
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <NavBar title={strings.aiStylist} onBackButtonPress={leave} />
+      <View style={styles.page}>
+        {data.length > 0 && (
+          <MessageList
+            ref={list}
+            chat={onboardingChat}
+            chatData={chatData}
+            gap={16}
+            setSuggestionOpen={ignore}
+            renderCatalogItems={(items) => <SelectableCatalogItems items={items} onItemSelect={onCatalogItemSelect} />}
+          />
+        )}
+      </View>
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} enabled={useIsFocused()}>
+        <BottomControlsV2
+          chat={onboardingChat}
+          newest={data[0]}
+          loading={loading}
+          text={text}
+          setText={setText}
+          inputRef={input}
+          onSend={send}
+          setSuggestionOpen={ignore}
+        />
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+/** There are no suggestions here. */
+function ignore() {}
+
+const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,85 @@
+import type { RefObject } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { KeepFocus } from '@/ui/KeepFocus';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { ExampleQuery } from '../chatAPI';
+import type { Conversation } from '../engine/conversation';
+import { blocksInput, type ChatMessage } from '../messages';
+import { ChatInputV2 } from './ChatInputV2';
+import { InputButtons } from './InputButtons';
+import { SuggestionBlock } from './SuggestionBlock';
+
+interface Props {
+  chat: Conversation;
+  newest?: ChatMessage;
+  /** An answer is on its way. */
+  loading: boolean;
+  text: string;
+  setText: (text: string) => void;
+  suggestion?: string;
+  inputRef: RefObject<TextInput | null>;
+  onSend: () => void;
+  /** Without it there is no camera. */
+  onPhotoSelect?: () => void;
+  /** Shows questions above the input. */
+  expanded?: boolean;
+  setExpanded?: (isExpanded: boolean) => void;
+  exampleQueries?: readonly ExampleQuery[];
+  onSuggestedMessageSelect?: (query: ExampleQuery) => void;
+  onFocusInput?: () => void;
+  onBlurInput?: () => void;
+  setSuggestionOpen: () => void;
+}
+
+/** Where the user answers: in their own words, or by one of the answers that the stylist wants. */
+export function BottomControlsV2({ chat, newest, loading, expanded = false, setExpanded, ...props }: Props) {
+  const styles = useStyles(panelStyles);
+  if (blocksInput(newest)) {
+    const options = newest?.context?.dialogue_options ?? [];
+    return <InputButtons {...{ chat, options }} disabled={loading} setSuggestionOpen={props.setSuggestionOpen} />;
+  }
+  const { text, setText, suggestion, inputRef, onPhotoSelect } = props;
+  return (
+    <KeepFocus style={[styles.panel, expanded && styles.expanded]}>
+      <View style={styles.handleStrip}>
+        <View style={styles.handle} />
+      </View>
+      {expanded && (
+        <SuggestionBlock exampleQueries={props.exampleQueries ?? []} onSelect={props.onSuggestedMessageSelect} />
+      )}
+      <ChatInputV2
+        {...{ text, setText, suggestion, inputRef }}
+        sendButtonDisabled={!text.trim() || loading}
+        onPhotoPress={onPhotoSelect}
+        onSend={() => {
+          setExpanded?.(false);
+          props.onSend();
+        }}
+        onFocus={() => {
+          setExpanded?.(true);
+          props.onFocusInput?.();
+        }}
+        onBlur={() => {
+          setExpanded?.(false);
+          props.onBlurInput?.();
+        }}
+      />
+    </KeepFocus>
+  );
+}
+
+const panelStyles = ({ colors, borderRadius, elevation }: Theme) =>
+  StyleSheet.create({
+    panel: {
+      height: 90,
+      borderTopLeftRadius: borderRadius.large,
+      borderTopRightRadius: borderRadius.large,
+      backgroundColor: colors.white,
+      ...elevation[3],
+      shadowOffset: { width: 0, height: -2 },
+    },
+    expanded: { height: 280 },
+    handleStrip: { height: 20, alignItems: 'center', justifyContent: 'center' },
+    handle: { width: 34, height: 4, borderRadius: 2, backgroundColor: colors.gray21 },
+  });

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** Points once at the camera beside the input. */
+export function CameraTooltip() {
+  const styles = useStyles(tipStyles);
+  return (
+    <View style={styles.bubble}>
+      <Text style={styles.text}>{strings.cameraTooltip_title}</Text>
+      <View style={styles.pointer} />
+    </View>
+  );
+}
+
+const tipStyles = ({ colors, borderRadius, spacing }: Theme) =>
+  StyleSheet.create({
+    bubble: {
+      position: 'absolute',
+      top: -moderateScale(50),
+      left: spacing.medium,
+      height: moderateScale(40),
+      justifyContent: 'center',
+      paddingHorizontal: 16,
+      borderRadius: borderRadius.small,
+      backgroundColor: colors.dove1,
+      pointerEvents: 'none',
+    },
+    text: { fontSize: moderateScale(16), lineHeight: moderateScale(20), fontWeight: '500' },
+    pointer: {
+      position: 'absolute',
+      bottom: -5,
+      left: 19,
+      width: 12,
+      height: 12,
+      transform: [{ rotate: '45deg' }],
+      backgroundColor: colors.dove1,
+    },
+  });

@@ -1,0 +1,58 @@
+import { Animated, StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { Icon } from '@/ui/icons/Icon';
+import { useFade } from '@/ui/motion/useFade';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useKeyboardState } from '@/ui/useKeyboardState';
+import { useStyles } from '@/ui/useStyles';
+import type { ExampleQuery } from '../chatAPI';
+import { PromptsList } from './PromptsList';
+
+interface Props {
+  show: boolean;
+  /** Questions to begin with. */
+  prompts?: readonly ExampleQuery[];
+  onPromptPress: (query: ExampleQuery) => void;
+}
+
+/** The stylist's greeting, as long as nothing has been said. */
+export function IntroOverlay({ show, prompts, onPromptPress }: Props) {
+  const styles = useStyles(introStyles);
+  const opacity = useFade(show, 200);
+  const greeting = useFade(!useKeyboardState().isOpen, 250);
+  const { chatIntro_title_1, chatIntro_title_2, chatIntro_title_3, chatIntro_title_4, chatIntro_title_5 } = strings;
+  return (
+    <Animated.View aria-hidden={!show} style={[styles.overlay, { opacity, pointerEvents: show ? 'box-none' : 'none' }]}>
+      <Animated.View style={[styles.greeting, { opacity: greeting }]}>
+        <Icon name="stylist" size={56} />
+        <Text style={styles.text}>{strings.chatIntro_title_main.trim()}</Text>
+        <Text style={styles.text}>
+          {chatIntro_title_1}
+          <Text style={styles.strong}>{chatIntro_title_2}</Text>
+          {chatIntro_title_3}
+          <Text style={styles.strong}>{chatIntro_title_4}</Text>
+          {chatIntro_title_5}
+        </Text>
+      </Animated.View>
+      {show && prompts && <PromptsList prompts={prompts} onPress={onPromptPress} />}
+    </Animated.View>
+  );
+}
+
+const introStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    greeting: { alignItems: 'center', pointerEvents: 'none' },
+    text: {
+      marginTop: 12,
+      marginHorizontal: '8%',
+      fontSize: moderateScale(18),
+      lineHeight: moderateScale(24),
+      fontWeight: '500',
+      textAlign: 'center',
+      color: colors.black1,
+    },
+    strong: { color: colors.carnation },
+  });

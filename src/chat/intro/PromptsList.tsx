@@ -1,0 +1,105 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { prefersReducedMotion } from '@/ui/motion/reducedMotion';
+import { getScreenSize, moderateScale } from '@/ui/scale';
+import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { ExampleQuery } from '../chatAPI';
+import { QueryText } from '../input/QueryText';
+
+interface Props {
+  prompts: readonly ExampleQuery[];
+  onPress: (query: ExampleQuery) => void;
+}
+
+const rows = 3;
+const repeats = 5;
+const startOffset = 200;
+/** Points in a millisecond: a window's width takes fifteen seconds. */
+const speed = getScreenSize().width / 15_000;
+/** After the last scrolling of the user's, the list moves on. */
+const restMs = 120;
+
+/** A field of questions that drifts by until the user takes hold of it. */
+export function PromptsList({ prompts, onPress }: Props) {
+  const styles = useStyles(listStyles);
+  const drift = useDrift();
+  const all = Array.from({ length: repeats }, () => prompts).flat();
+  const columns = Math.ceil(all.length / rows);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      {...drift}
+    >
+      {Array.from({ length: rows }, (_, row) => (
+        <View key={row} style={styles.row}>
+          {all.slice(row * columns, (row + 1) * columns).map((query, n) => (
+            <Touchable key={n} onPress={() => onPress(query)} style={styles.prompt}>
+              <QueryText query={query} style={styles.text} />
+              <Icon name="arrowUpRight" size={18} color={styles.arrow.color} />
+            </Touchable>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** Moves a list evenly to its end. It stands still while the user scrolls it. */
+function useDrift() {
+  const list = useRef<ScrollView>(null);
+  const place = useRef({ offset: startOffset, own: startOffset, end: 0, restUntil: 0 });
+
+  useEffect(() => {
+    if (prefersReducedMotion()) return;
+    let frame = 0;
+    let last = performance.now();
+    function step(now: number) {
+      const { current } = place;
+      if (now > current.restUntil && current.offset < current.end) {
+        current.offset = Math.min(current.offset + (now - last) * speed, current.end);
+        current.own = current.offset;
+        list.current?.scrollTo({ x: current.offset, animated: false });
+      }
+      last = now;
+      frame = requestAnimationFrame(step);
+    }
+    frame = requestAnimationFrame(step);
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    const { current } = place;
+    if (Math.abs(x - current.own) < 2) return; // our own step
+    Object.assign(current, { offset: x, own: x, restUntil: performance.now() + restMs });
+  }, []);
+  const onContentSizeChange = useCallback((width: number) => {
+    place.current.end = width - getScreenSize().width;
+  }, []);
+  return { ref: list, onScroll, onContentSizeChange, scrollEventThrottle: 16, contentOffset: { x: startOffset, y: 0 } };
+}
+
+const listStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    list: { flexGrow: 0, height: 204, marginTop: moderateScale(24) },
+    content: { flexDirection: 'column', rowGap: 8, paddingHorizontal: 16 },
+    row: { flexDirection: 'row', columnGap: 8 },
+    prompt: {
+      height: moderateScale(50),
+      flexDirection: 'row',
+      alignItems: 'center',
+      columnGap: 12,
+      paddingHorizontal: 20,
+      borderRadius: moderateScale(20),
+      backgroundColor: colors.gray15,
+    },
+    text: { fontSize: moderateScale(16) },
+    arrow: { color: colors.carnation },
+  });

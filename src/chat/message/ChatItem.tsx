@@ -1,0 +1,81 @@
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ClothingItem } from '@/api/records';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { setMessageTyped } from '../chats';
+import type { Conversation } from '../engine/conversation';
+import { type ChatMessage, type DialogueOption, isFromUser, MessageRole } from '../messages';
+import { blocksOf, ChatElementTypes, optionsOf } from './blocks';
+import { CatalogItemsMessage } from './CatalogItemsMessage';
+import { ImageMessage } from './ImageMessage';
+import { MessageActionsBlock } from './MessageActionsBlock';
+import { OutfitsMessage } from './OutfitsMessage';
+import { TextMessage } from './TextMessage';
+import { TopActionsBlock } from './TopActionsBlock';
+import { avatarSize, UserAvatar } from './UserAvatar';
+import { usePressOption } from './usePressOption';
+import { useReveal } from './useReveal';
+
+interface Props {
+  chat: Conversation;
+  item: ChatMessage;
+  isNewest: boolean;
+  /** The answer is new: it appears bit by bit. */
+  simulateTyping: boolean;
+  setSuggestionOpen: () => void;
+  /** Shows a message's items in a way of its own. */
+  renderCatalogItems?: (items: ClothingItem[]) => React.ReactNode;
+}
+
+/** Options that have done their work with one press. */
+const once = ['clothing_suggestions', 'wardrobe_add'];
+
+/** One message with all that it shows and offers. */
+export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateTyping, ...props }: Props) {
+  const styles = useStyles(itemStyles);
+  const [used, setUsed] = useState<readonly string[]>([]);
+  const { blocks, text } = useReveal(blocksOf(item, isNewest), item.text ?? '', simulateTyping, () =>
+    setMessageTyped(chat, item.message_id),
+  );
+  const press = usePressOption(chat, props.setSuggestionOpen);
+  const pressBelow = (option: DialogueOption) => {
+    const { option_code = '' } = option;
+    if (once.includes(option_code)) setUsed((codes) => [...codes, option_code]);
+    press(option);
+  };
+
+  const options = optionsOf(item, isNewest);
+  const userSent = isFromUser(item);
+  const { looks = [], clothing_items: items = [] } = item.requested_entities ?? {};
+  const draw: Record<ChatElementTypes, () => React.ReactNode> = {
+    matchBlock: () => null,
+    textMessage: () => <TextMessage text={looks.length ? (item.text ?? '') : text} userSent={userSent} />,
+    userShotsBlock: () => null,
+    looksBlock: () => <OutfitsMessage looks={looks} />,
+    topActionsBlock: () => <TopActionsBlock options={options.top} onPress={press} items={items} />,
+    catalogBlock: () => props.renderCatalogItems?.(items) ?? <CatalogItemsMessage items={items} />,
+    imageBlock: () => <ImageMessage garment={item.user_clothing_item} userSent={userSent} />,
+    actionBlock: () => (
+      <MessageActionsBlock
+        options={options.below.filter(({ option_code = '' }) => !used.includes(option_code))}
+        onPress={pressBelow}
+      />
+    ),
+  };
+  const isStylist = item.role === MessageRole.assistant;
+  return (
+    <View style={isStylist && styles.stylist}>
+      {isStylist && <UserAvatar style={styles.avatar} />}
+      {blocks.map((block) => (
+        <View key={block}>{draw[block]()}</View>
+      ))}
+    </View>
+  );
+});
+
+const itemStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    stylist: { paddingLeft: spacing.medium + avatarSize },
+    avatar: { position: 'absolute', top: 0, left: spacing.medium },
+  });

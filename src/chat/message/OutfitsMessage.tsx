@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import type { Look } from '@/api/records';
+import { RequestStatuses } from '@/looks/lookRecords';
+import { OutfitBlockType, OutfitsBlockList } from '@/looks/OutfitsBlockList';
+import { useStyles } from '@/ui/useStyles';
+import { messageStyles } from './messageStyles';
+
+/** Outfits that the stylist has put together, or is still putting together. */
+export function OutfitsMessage({ looks }: { looks: readonly Look[] }) {
+  const styles = useStyles(messageStyles);
+  const inState = (state: string) => looks.filter((look) => look.generate_context?.state === state);
+  const isProcessing = inState(RequestStatuses.PROCESSING).length > 0;
+  const failed = inState(RequestStatuses.FAILED);
+  return (
+    <View style={styles.outfits}>
+      <OutfitsBlockList
+        looks={isProcessing ? [] : looks.filter((look) => !failed.includes(look))}
+        state={isProcessing ? 'loading' : 'ready'}
+        type={OutfitBlockType.service}
+        eventPrefix="chat"
+        hideShareButton
+      />
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import type { Conversation } from '../engine/conversation';
+import { sendMessage } from '../engine/sendMessage';
+import { type DialogueOption, MessageType } from '../messages';
+import { useAppActions } from '../useAppActions';
+import { removeIconsFromChatMessage } from './parseChatMessage';
+
+/** What an option under a message does: the app acts itself, or the answer is sent. */
+export function usePressOption(chat: Conversation, setSuggestionOpen: () => void) {
+  const getAppActionHandlers = useAppActions(chat);
+  return (option: DialogueOption) => {
+    const { app_action, option_code, dialogue_sequence, display_text } = option;
+    if (app_action) return getAppActionHandlers(option, { setSuggestionOpen })();
+    if (!option_code) return;
+    void sendMessage(
+      chat,
+      {
+        message_type: MessageType.dialogue,
+        text: removeIconsFromChatMessage(display_text),
+        dialogue_selected_option: option_code,
+        dialogue_sequence,
+      },
+      { fakeResponseDelay: 1000, retryAfter: 4 },
+    );
+  };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { getRandomInRange } from '@/general/lists';
+import { sleep } from '@/general/retries';
+import { ChatElementTypes } from './blocks';
+
+const { actionBlock, textMessage } = ChatElementTypes;
+const pause = () => sleep(getRandomInRange(50, 100));
+
+/**
+ * A new answer appears from top to bottom, its text word by word. `onEnd` hears that all of it is there, also when the
+ * message has left the screen meanwhile: the rest of the answer waits for that.
+ */
+export function useReveal(blocks: readonly ChatElementTypes[], text: string, isNew: boolean, onEnd: () => void) {
+  const [revealed, setRevealed] = useState(() => (isNew ? { count: 0, text: '' } : null));
+  const begin = useRef<(() => void) | null>(null);
+
+  async function reveal() {
+    for (const [before, block] of blocks.entries()) {
+      if (block === actionBlock) await pause();
+      setRevealed((now) => ({ text: '', ...now, count: before + 1 }));
+      if (block === textMessage) await typeOut();
+      else if (block !== actionBlock) await pause();
+    }
+    setRevealed(null);
+    onEnd();
+  }
+  async function typeOut() {
+    const words = text.split(' ');
+    for (let count = 1; count <= words.length; count++) {
+      await pause();
+      setRevealed((now) => now && { ...now, text: words.slice(0, count).join(' ') });
+    }
+  }
+  useEffect(() => {
+    begin.current ??= () => void reveal();
+  });
+  useEffect(() => {
+    if (!isNew) return;
+    begin.current?.();
+    begin.current = () => {}; // once for each message
+  }, [isNew]);
+
+  return revealed ? { blocks: blocks.slice(0, revealed.count), text: revealed.text } : { blocks, text };
+}

@@ -1,0 +1,43 @@
+import type { ClothingItem } from '@/api/records';
+import type { Registry } from '@/navigation/registry';
+import type { SendMessageParams } from './messages';
+
+export type ChatTabParams =
+  | {
+      /** Sent as soon as the chat shows. */
+      sendMessageParams?: SendMessageParams;
+    }
+  | undefined;
+
+export type ChatScreenParams =
+  | {
+      sendMessageParams?: SendMessageParams;
+      showBackButton?: boolean;
+      /** The flow that led here, for analytics; "course" is a step of the style course. */
+      flow?: string;
+    }
+  | undefined;
+
+export type ChatDemoParams =
+  | {
+      sendMessageParams?: SendMessageParams;
+      /** Takes the item that the user has chosen. */
+      onCatalogItemSelect?: (item: ClothingItem) => void;
+      flow?: string;
+    }
+  | undefined;
+
+export type ItemsListParams = { data: ClothingItem[] };
+
+export type ChatParams = {
+  webWidgetMain: ChatTabParams;
+  AIStylistChat: ChatScreenParams;
+  AIStylistChatDemo: ChatDemoParams;
+  clothingItemsList: ItemsListParams;
+};
+export const chatScreens: Registry<ChatParams> = {
+  webWidgetMain: { load: () => import('./view/WebWidgetMainScreen') },
+  AIStylistChat: { load: () => import('./view/ChatScreen') },
+  AIStylistChatDemo: { load: () => import('./demo/ChatDemoScreen') },
+  clothingItemsList: { load: () => import('./items/ClothingItemsListScreen') },
+};

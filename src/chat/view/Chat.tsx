@@ -1,0 +1,172 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { isIOS } from '@/device/platform';
+import { useDelayed } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import { isBuilt } from '@/navigation/isBuilt';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useExperiments } from '@/state/experiments';
+import { Icon } from '@/ui/icons/Icon';
+import { NavBar } from '@/ui/NavBar';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { ExampleQuery } from '../chatAPI';
+import { mainChat } from '../chats';
+import { BottomControlsV2 } from '../input/BottomControlsV2';
+import { CameraTooltip } from '../input/CameraTooltip';
+import { IntroOverlay } from '../intro/IntroOverlay';
+import { MessageType, type SendMessageParams } from '../messages';
+import { useChat } from '../useChatContext';
+import { MessageList, type MessageListRef } from './MessageList';
+import { SUGGESTION_CONTROLS_HEIGHT, SuggestionControlV2 } from './SuggestionControlV2';
+import { useChatEntrance } from './useChatEntrance';
+import { usePhotoMessage } from './usePhotoMessage';
+import { dismissCameraTip, roomFor, useIsCameraTipShown } from './viewState';
+
+interface Props {
+  /** The flow that led here, for analytics; "course" is a step of the style course. */
+  flow?: string;
+  /** Sent as soon as the chat opens, and every further one as it comes. */
+  sendMessageParams?: SendMessageParams;
+  showBackButton?: boolean;
+}
+
+/** Beyond this the user reads older messages, and nothing lies over them. */
+const nearNewest = 150;
+
+/** The conversation with the stylist. */
+export function Chat({ flow, sendMessageParams, showBackButton = false }: Props) {
+  const styles = useStyles(chatStyles);
+  const chatData = useChat(mainChat);
+  const { data, loading, sendMessage, unusedExampleQueries } = chatData;
+  const { chatCompositePrompts, chatAdoptionV3 } = useExperiments();
+  const navigation = useTypedNavigation();
+  const input = useRef<TextInput>(null);
+  const list = useRef<MessageListRef>(null);
+  const [text, setText] = useState('');
+  const [suggestion, setSuggestion] = useState('');
+  const [isExpanded, setExpanded] = useState(false);
+  const wantsExpanded = useRef(false);
+  const expandSoon = useDelayed(() => setExpanded(wantsExpanded.current), 150);
+  const [isReadingOn, setReadingOn] = useState(false);
+  const [isTyping, setTyping] = useState(false);
+  const isTipShown = useIsCameraTipShown(data[0]);
+  const takePhoto = usePhotoMessage(flow);
+  useChatEntrance({ chatData, flow, sendMessageParams, list });
+
+  function changeExpanded(expanded: boolean) {
+    wantsExpanded.current = expanded;
+    expandSoon();
+  }
+  function type(next: string, continuation = '') {
+    setText(next);
+    setSuggestion(continuation);
+  }
+  function send(message: string) {
+    type('');
+    void sendMessage({ text: message.trim(), message_type: MessageType.default });
+    input.current?.blur();
+  }
+  /** A whole question is sent, the beginning of one is put into the input. */
+  function ask(query: ExampleQuery) {
+    if (typeof query === 'string') return send(query);
+    type(...query);
+    input.current?.focus();
+  }
+
+  const room = roomFor(chatData, isTipShown);
+  const isEmpty = data.length === 0 && !loading;
+  const withPrompts = chatCompositePrompts.value;
+  const adviceOnItem = {
+    key: 'advice',
+    text: strings.adviceOnItem,
+    onPress: () => takePhoto('Suggested Action'),
+  };
+  return (
+    <View style={styles.page}>
+      <NavBar title={strings.aiStylist} hideBackButton={!showBackButton} style={styles.header}>
+        {isBuilt('chatClothingScreen') && (
+          <JitterTouchableOpacity
+            aria-label={strings.uploadedItems}
+            hitSlop={10}
+            onPress={() => navigation.push(ScreenNames.chatClothingScreen)}
+            style={styles.media}
+          >
+            <Icon name="media" />
+          </JitterTouchableOpacity>
+        )}
+      </NavBar>
+      <View style={styles.page}>
+        {data.length > 0 && (
+          <MessageList
+            ref={list}
+            chat={mainChat}
+            chatData={chatData}
+            gap={room.isFree ? SUGGESTION_CONTROLS_HEIGHT + 32 : 16}
+            onScroll={(offset) => {
+              setReadingOn(offset > nearNewest);
+              if (isExpanded) changeExpanded(false);
+            }}
+            setSuggestionOpen={ignore}
+          />
+        )}
+        <IntroOverlay
+          show={isEmpty}
+          prompts={withPrompts ? [...chatData.exampleQueries, ...chatData.compositeExampleQueries] : undefined}
+          onPromptPress={ask}
+        />
+        {room.hasSuggestions && !isReadingOn && !isTyping && !(isEmpty && withPrompts) && (
+          <SuggestionControlV2
+            options={[
+              adviceOnItem,
+              ...(chatAdoptionV3.value ? chatData.clothingDialoguesV3 : chatData.clothingDialoguesV2),
+            ]}
+            style={styles.suggestions}
+          />
+        )}
+      </View>
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} enabled={useIsFocused()}>
+        <BottomControlsV2
+          chat={mainChat}
+          newest={data[0]}
+          loading={loading}
+          {...{ text, suggestion }}
+          setText={type}
+          inputRef={input}
+          onSend={() => send(text)}
+          onPhotoSelect={() => takePhoto('Camera Input')}
+          expanded={isExpanded && !(isEmpty && withPrompts)}
+          setExpanded={changeExpanded}
+          exampleQueries={unusedExampleQueries}
+          onSuggestedMessageSelect={(query) => {
+            ask(query);
+            list.current?.scrollToOffset({ offset: 0, animated: true });
+            changeExpanded(false);
+            chatData.askExampleQuery(query);
+          }}
+          onFocusInput={() => {
+            dismissCameraTip();
+            setTyping(true);
+          }}
+          onBlurInput={() => setTyping(false)}
+          setSuggestionOpen={ignore}
+        />
+        {isTipShown && <CameraTooltip />}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+/** The suggestions are always open. */
+function ignore() {}
+
+const chatStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.gray21 },
+    media: { marginRight: spacing.medium },
+    suggestions: { position: 'absolute', right: 0, bottom: spacing.small, left: 0 },
+  });

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useExperiments } from '@/state/experiments';
+import {
+  StyleCourseCardTypes,
+  usePatchProfileStyleCourseAndUpdate,
+} from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
+import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { MessageType, type SendMessageParams } from '../messages';
+import { DialogueTypes } from '../starterCases';
+import type { ChatData } from '../useChatContext';
+import type { MessageListRef } from './MessageList';
+
+interface Entrance {
+  chatData: ChatData;
+  flow?: string;
+  sendMessageParams?: SendMessageParams;
+  list?: RefObject<MessageListRef | null>;
+}
+
+/** What happens as the user comes to a chat: what they came to say is said, or the stylist begins. */
+export function useChatEntrance({ chatData, flow, sendMessageParams, list }: Entrance) {
+  const { sendMessage, chatNavigationSource, chatStarterTooltip, adoptionCasesSent, loading } = chatData;
+  const { setFlow, sendFlowEvent } = useAIStylistV2Context();
+  const { contextChatCall2 } = useExperiments();
+  const { activeCase } = chatStarterTooltip;
+  const starterCase =
+    contextChatCall2.value && activeCase && !adoptionCasesSent.includes(activeCase) && !sendMessageParams && !loading
+      ? activeCase
+      : undefined;
+
+  const reportView = useEffectEvent(() =>
+    sendFlowEvent(AnalyticsEventsEnum.AIChatView, { from: chatNavigationSource }),
+  );
+  useEffect(() => reportView(), []);
+  useEffect(() => {
+    if (flow) setFlow(flow);
+  }, [flow, setFlow]);
+
+  const send = useEffectEvent((params: SendMessageParams) => void sendMessage(params));
+  useEffect(() => {
+    if (sendMessageParams) send(sendMessageParams);
+  }, [sendMessageParams]);
+
+  const enter = useEffectEvent(async () => {
+    if (starterCase || sendMessageParams) list?.current?.scrollToOffset({ offset: 0, animated: false });
+    if (!starterCase) return;
+    await sendMessage(
+      { message_type: MessageType.dialogue, dialogue_sequence: starterCase, dialogue_start: true },
+      { fakeResponseDelay: 1000 },
+    );
+    await chatData.markAdoptionCaseAsSent(starterCase);
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void enter();
+  }, [isFocused, starterCase, sendMessageParams]);
+  useChatStepOfCourse(chatData);
+}
+
+/** Whoever has talked with the stylist has done that step of the style course. */
+function useChatStepOfCourse({ data }: ChatData) {
+  const { styleCourse: course } = useAccountContext();
+  const { styleCourse } = useExperiments();
+  const markStep = usePatchProfileStyleCourseAndUpdate();
+  const hasTalked = data.length > 0 && data[0].context?.dialogue_sequence !== DialogueTypes.intro;
+  const isDue = hasTalked && !course.guide_chat && Boolean(styleCourse.value);
+  useEffect(() => {
+    if (isDue) markStep(StyleCourseCardTypes.guideChat);
+  }, [isDue, markStep]);
+}

@@ -1,0 +1,44 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { CameraFlowType } from '@/stylist/flows';
+import { useRecognizeItems } from '@/wardrobe/useRecognizeItems';
+import { mainChat } from '../chats';
+import { sendMessage } from '../engine/sendMessage';
+import { AddedImageSource, MessageType } from '../messages';
+import { dismissCameraTip } from './viewState';
+
+/**
+ * Gives the way from a photo to the stylist's opinion: the camera, the garment on the photo, a message with it.
+ * `message_source` tells analytics where it began.
+ */
+export function usePhotoMessage(flow?: string) {
+  const recognizeItems = useRecognizeItems();
+  const { styleCourse, profilePatchAsync, fetchStyleCourse } = useAccountContext();
+
+  return (message_source: string) => {
+    dismissCameraTip();
+    navigateByName(ScreenNames.cameraWithGallery, {
+      flowType: CameraFlowType.aiStylist,
+      onTakeImage: (imageUrl) =>
+        void recognizeItems({
+          imageUrl,
+          fromChat: true,
+          async onShotReady({ image_id, item }) {
+            await sendMessage(
+              mainChat,
+              {
+                message_type: MessageType.image,
+                user_clothing_item_id: image_id,
+                source: AddedImageSource.cameraButton,
+              },
+              { options: { shot: item }, eventProperties: { message_source } },
+            );
+            if (flow !== 'course' || styleCourse.guide_chat) return;
+            await profilePatchAsync({ settings: { guide_chat: true } });
+            await fetchStyleCourse();
+          },
+        }),
+    });
+  };
+}
