@@ -145,11 +145,50 @@ export async function postOneToManyShotDirectly(upload: Omit<DetectionUpload, 'i
   return { thumbnail: data?.thumbnail ?? photo_url, items: readItems(data?.items) };
 }
 
+export type ShotFilters = {
+  /** Kept in the wardrobe, or only looked at. */
+  is_liked?: boolean;
+  ml_category?: string;
+  /** Ids, joined by commas. */
+  ml_category_group_id?: string;
+  ml_category_group_type_id?: string | number;
+  item_origin?: string;
+  /** Those that go with this garment. */
+  matching_user_clothing_item_id?: number;
+  matching_clothing_item_id?: number;
+  include_matching_item?: boolean;
+};
+
+/** A page of the user's garments, the newest first. */
+export async function getUserShots({
+  signal,
+  ...params
+}: ShotFilters & Page): Promise<{ items: Shot[]; totalCount: number }> {
+  const { data } = await api.get<{ items?: unknown; total_count?: number } | null>(path, { params, signal });
+  const items = readShots(data?.items);
+  return { items, totalCount: data?.total_count ?? items.length };
+}
+
+/** A garment and what else of the wardrobe goes with it. */
+export type StyleCollection = { item: UserClothingItem; matching_items: UserClothingItem[]; matching_count: number };
+
+export async function getStyleCollections({ signal, ...params }: Page) {
+  type Body = { items?: Partial<StyleCollection>[]; total_count?: number } | null;
+  const { data } = await api.get<Body>(`${path}/how_to_style`, { params, signal });
+  const items = (data?.items ?? []).flatMap(({ item, matching_items, matching_count = 0 }) => {
+    const [garment] = readItems([item]);
+    return garment ? [{ item: garment, matching_items: readItems(matching_items), matching_count }] : [];
+  });
+  return { items, totalCount: data?.total_count ?? items.length };
+}
+
+type Page = { limit: number; offset: number; signal?: AbortSignal };
+
 /** Some of the newest garments: first those that the user doesn't keep, then those of the wardrobe. */
 export async function getUserClothingItemsForMainScreen(): Promise<Shot[]> {
-  const newest = async (is_liked: boolean) =>
-    readShots((await api.get<{ items?: unknown }>(path, { params: { limit: 10, offset: 0, is_liked } })).data?.items);
-  return (await Promise.all([newest(false), newest(true)])).flat();
+  const newest = (is_liked: boolean) => getUserShots({ limit: 10, offset: 0, is_liked });
+  const [seen, kept] = await Promise.all([newest(false), newest(true)]);
+  return [...seen.items, ...kept.items];
 }
 
 type ClassifyOptions = { clothing_item_id: number; long_polling_classify?: boolean; classify?: boolean };

@@ -2,14 +2,14 @@ import { rememberUser } from '@/api/credentials';
 import { addShot, patchShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
-import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { showError, updateWardrobeLooks } from '@/state/events';
 import { useWardrobeV2 } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { ToastContent } from '@/ui/ToastContent';
 import { useToastContext } from '@/ui/ToastProvider';
-import { findShotOf, setShots } from '@/wardrobe/shots';
+import { findShotOf, setShots, tellOfNewGarments } from '@/wardrobe/shots';
 import type { PressedCard } from './SmallClothingCard';
 
 /** Gives the operation that puts an item of a shop into the user's closet. A failure changes nothing and says so. */
@@ -32,7 +32,7 @@ export function useAddToCloset() {
     setInWardrobe(shot.item.is_liked);
     KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemCatalogSelected);
     updateWardrobeLooks();
-    updateWardrobe();
+    tellOfNewGarments();
 
     const isNew = !(shotId && inWardrobe);
     const { slices_info, ml_category_group_id: item_type } = shot.item;

@@ -38,7 +38,7 @@ test.each([
     'DELETE user_clothing_items/7': {},
   });
   await before();
-  await dropShot(7);
+  await dropShot(checked);
   expect(deletions(backend)).toBe(deleted);
 });
 
@@ -47,6 +47,6 @@ test('an error is no garment, the user hears of it, and what they wanted stays',
   expect(await keepShot(checked)).toBeUndefined();
   expect(getShot(7)).toBeUndefined();
   expect(errors).toHaveLength(1);
-  await dropShot(7);
+  await dropShot(checked);
   expect(deletions(backend)).toBe(0);
 });

@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
 import { getRemoteString, WARDROBE_V2 } from '@/state/experiments';
 import { whenUserChanges } from '@/state/sharedState';
-import { getShot, removeShot, setShots } from './shots';
+import { getShot, removeShot, setShots, tellOfNewGarments } from './shots';
 import { refreshStat } from './stat';
 
 /** Garments that the user has put into the closet in this run, whether the backend knows it yet or not. */
@@ -25,6 +25,7 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
   }
   const kept = { ...body, clothing_item: shot.clothing_item ?? body.clothing_item };
   setShots([kept]);
+  if (isKept) tellOfNewGarments();
   tellOfChange();
   return kept;
 }
@@ -44,8 +45,8 @@ export async function deleteShot(id: number): Promise<boolean> {
 }
 
 /** Deletes a garment that was only looked at, unless the user wants it by now. Nobody waits for it. */
-export async function dropShot(id: number): Promise<void> {
-  if (wanted.has(id) || getShot(id)?.item.is_liked) return;
+export async function dropShot({ image_id: id, item }: Shot): Promise<void> {
+  if (item.is_liked || wanted.has(id) || getShot(id)?.item.is_liked) return;
   await deleteUserClothingItem(id).then(
     () => removeShot(id),
     () => {}, // it stays where it was

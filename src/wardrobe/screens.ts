@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import type { MLCategoryGroup } from '@/api/handbooks';
 import type { Shot, UserClothingItem, WardrobeStat } from '@/api/records';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import type { useTypedNavigation } from '@/navigation/navigate';
@@ -65,7 +66,70 @@ export type CongratulationsParams = {
   onLater?: () => void;
 };
 
+export type WardrobeClothingCardParams = {
+  item: Shot | UserClothingItem;
+  fromScreen?: string;
+  /** Looking at a garment that isn't in the closet doesn't delete it. */
+  preventDeletingOnLeave?: boolean;
+  hideDescription?: boolean;
+  hideMatchPercents?: boolean;
+  hideVisitInStore?: boolean;
+};
+
+export type MyWardrobeParams = {
+  title?: string;
+  /** Only garments of this kind, or of this group of kinds. */
+  ml_category?: string;
+  ml_category_group_type_id?: string | number;
+  /** Only those that pass it. */
+  frontendFilter?: (shot: Shot) => boolean;
+  /** Takes the garment that the user picks, in place of its page. */
+  onItemSelect?: (shot: Shot) => void;
+  hideAddButton?: boolean;
+  onLater?: () => void;
+  fromScreen?: string;
+};
+
+export type MyShotsParams = {
+  title?: string;
+  filters?: { is_liked?: boolean; item_origin?: string };
+  frontendFilter?: (shot: Shot) => boolean;
+  showDelete?: boolean;
+  /** Tells of each garment whether it suits the user. */
+  withMatchResult?: boolean;
+};
+
+export type MyCollectionsParams = { fromScreen?: string };
+/** `id` and `mlCategory`: of the garment that the others go with. */
+export type CollectionItemsParams = { id?: number; mlCategory?: string; fromScreen?: string };
+/** Of the garment that is to be replaced in an outfit. */
+export type LooksCategoriesParams = { ml_category_group_type_id: number };
+
+/** null: all kinds. */
+export type WardrobeFilters = { ml_category_group_id: number[] | null };
+export type WardrobeFiltersParams = { filters: WardrobeFilters; onSave: (filters: WardrobeFilters) => void };
+
+export type ChooseCategoryParams = {
+  /** All kinds unless given. */
+  data?: MLCategoryGroup[];
+  /** Chosen when the page opens. */
+  ml_category_group_id?: number;
+  onChange: (ml_category_group_id: number) => void;
+  modal?: boolean;
+};
+
 export type WardrobeParams = {
+  wardrobeClothingCard: WardrobeClothingCardParams;
+  editShot: { item: Shot };
+  wardrobeMyItems: MyWardrobeParams | undefined;
+  shots: MyShotsParams | undefined;
+  wardrobeMyShots: MyShotsParams | undefined;
+  wardrobeMyCollections: MyCollectionsParams;
+  collectionItemsScreen: CollectionItemsParams;
+  wardrobeLooksCategories: LooksCategoriesParams;
+  wardrobeFilters: WardrobeFiltersParams;
+  wardrobeChooseCategory: ChooseCategoryParams;
+  chooseCategoryModal: ChooseCategoryParams;
   addItemCongratulations: CongratulationsParams;
   wardrobeAddItemV2: AddItemScreenParams | undefined;
   userClothingItemsDetection: DetectionScreenParams;
@@ -73,6 +137,17 @@ export type WardrobeParams = {
   previewItemScreenV2: PreviewItemParams;
 };
 export const wardrobeScreens: Registry<WardrobeParams> = {
+  wardrobeClothingCard: { load: () => import('./card/ClothingCardWithShotScreen') },
+  editShot: { load: () => import('./edit/EditShotScreen') },
+  wardrobeMyItems: { load: () => import('./lists/MyWardrobeScreen') },
+  shots: { load: () => import('./lists/MyShortsScreen') },
+  wardrobeMyShots: { load: () => import('./lists/MyShortsScreen') },
+  wardrobeMyCollections: { load: () => import('./lists/MyCollectionsScreen') },
+  collectionItemsScreen: { load: () => import('./lists/CollectionItemsScreen') },
+  wardrobeLooksCategories: { load: () => import('./lists/WardrobeLooksCategoriesScreen') },
+  wardrobeFilters: { load: () => import('./edit/WardrobeFiltersScreen') },
+  wardrobeChooseCategory: { load: () => import('./edit/CategoryChooseScreen') },
+  chooseCategoryModal: { load: () => import('./edit/CategoryChooseScreen') },
   addItemCongratulations: { load: () => import('./congratulations/AddItemCongratulations') },
   wardrobeAddItemV2: { load: () => import('./add/AddItemWithCards') },
   userClothingItemsDetection: { load: () => import('./detection/UserClothingItemsDetectionScreen') },

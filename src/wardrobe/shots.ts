@@ -1,5 +1,6 @@
 import { useLayoutEffect, useMemo } from 'react';
 import type { Shot } from '@/api/records';
+import { updateWardrobe } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 
 /** The user's garments by id, one copy for all screens: who keeps, edits or deletes one changes it everywhere. */
@@ -31,6 +32,16 @@ export const getShot = (id: number) => garments.get().get(id);
 /** The garment that the user has of an item of a shop. */
 export const findShotOf = (clothingItemId: number) =>
   [...garments.get().values()].find(({ clothing_item }) => clothing_item?.clothing_item_id === clothingItemId);
+
+/** Grows with each garment that comes into the closet. */
+const additions = sharedState(0);
+
+/** Garments have come into the closet: lists show them when they are next seen. */
+export function tellOfNewGarments() {
+  additions.set((count) => count + 1);
+  updateWardrobe();
+}
+export const useAdditions = () => useShared(additions);
 
 /** One garment; a change of another redraws nothing. */
 export const useShot = (id: number | undefined): Shot | undefined =>

@@ -10,7 +10,7 @@ import {
   useTypedNavigation,
 } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobe, updateWardrobeLooksImmediately } from '@/state/events';
+import { showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { useExperiments } from '@/state/experiments';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
@@ -18,7 +18,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow, type AddItemParams, ClothesDetectionErrors, SelectType } from './addItem';
 import { sendFlowEvent, setFlow } from './addItemFlow';
 import type { DetectedChoice, DetectionScreenParams } from './screens';
-import { setShots } from './shots';
+import { setShots, tellOfNewGarments } from './shots';
 import { refreshStat } from './stat';
 import { useOpenClotheDetectionErrorScreen } from './useOpenClotheDetectionErrorScreen';
 import { useSelectFromGallery } from './useSelectFromGallery';
@@ -137,7 +137,7 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
       return false;
     }
     if (amountOfItems > 0) setShots(selected.map(keptShot));
-    updateWardrobe();
+    tellOfNewGarments();
     updateWardrobeLooksImmediately();
     if (onItemAdded) {
       onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });

@@ -5,12 +5,12 @@ import { postShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { showError, updateWardrobeLooks } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow, useAddItemFlow } from '../addItemFlow';
 import type { AddItemScreenParams } from '../screens';
-import { setShots } from '../shots';
+import { setShots, tellOfNewGarments } from '../shots';
 import { texts } from '../texts';
 import type { useTakePhoto } from '../useTakePhoto';
 
@@ -38,7 +38,7 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
     if (onShotReady) return onShotReady(shot);
     sendFlowEvent(AnalyticsEventsEnum.wardrobeAddCatalogItem);
     setShots([{ ...shot, clothing_item: found }]);
-    updateWardrobe();
+    tellOfNewGarments();
     updateWardrobeLooks();
     if (showOutfits) showOutfitsWith(shot);
     else congratulate(shot);

@@ -1,0 +1,82 @@
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+import type { Theme } from '../theme';
+import { useStyles } from '../useStyles';
+import { Input } from './Input';
+
+type Entry = { id: string; title: string };
+type Props = TextInputProps & {
+  /** What there is to choose from. */
+  dataset: readonly Entry[];
+  onSelect: (entry: Entry) => void;
+  ref?: Ref<TextInput>;
+};
+
+/** Milliseconds that the list outlives the field's focus: a tap on it takes the focus first. */
+const leaveMs = 160;
+const mostShown = 50;
+
+/** A text field that offers what fits. Anything else can be typed as well. */
+export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...input }: Props) {
+  const styles = useStyles(inputStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+
+  const typed = (input.value ?? '').toLowerCase();
+  const fitting = isOpen ? dataset.filter(({ title }) => title.toLowerCase().includes(typed)).slice(0, mostShown) : [];
+  return (
+    <View style={styles.box}>
+      <Input
+        {...input}
+        ref={ref}
+        onFocus={(event) => {
+          clearTimeout(leaving.current);
+          setIsOpen(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          leaving.current = setTimeout(() => setIsOpen(false), leaveMs);
+          onBlur?.(event);
+        }}
+      />
+      {fitting.length > 0 && (
+        <View style={styles.layer}>
+          <ScrollView keyboardShouldPersistTaps="always" nestedScrollEnabled style={styles.list}>
+            {fitting.map((entry) => (
+              <Touchable
+                key={entry.id}
+                onPress={() => {
+                  setIsOpen(false);
+                  onSelect(entry);
+                }}
+                style={styles.row}
+              >
+                <Text style={styles.text}>{entry.title}</Text>
+              </Touchable>
+            ))}
+          </ScrollView>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const inputStyles = ({ colors, text, borderRadius, elevation }: Theme) =>
+  StyleSheet.create({
+    box: { zIndex: 1 },
+    layer: { height: 0, zIndex: 1 },
+    list: {
+      ...elevation[3],
+      position: 'absolute',
+      top: 4,
+      width: '100%',
+      maxHeight: 300,
+      borderRadius: borderRadius.extraSmall,
+      backgroundColor: colors.background,
+    },
+    row: { padding: 12, borderBottomWidth: 1, borderColor: colors.gray29 },
+    text: text.paragraph1.normal,
+  });

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Shot } from '@/api/records';
+import { createdAtFormatShort } from '@/general/time';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { CornerButton } from './CornerButton';
+import { GarmentPicture } from './GarmentPicture';
+import { deleteShot, keepShot } from './keepShot';
+import { useShot } from './shots';
+import { texts } from './texts';
+import { useCategoryName } from './useGarmentName';
+
+type Props = {
+  item: Shot;
+  width?: number;
+  showDelete?: boolean;
+  /** Tells whether the garment suits the user, in place of when it was photographed. */
+  withMatchResult?: boolean;
+  /** Looking at the garment never deletes it. */
+  preventDeletingOnLeave?: boolean;
+  /** The garment has come into the closet, has left it or is deleted. */
+  onChange?: () => void;
+};
+
+/** A garment that was photographed, in the closet or not. */
+export function ShotItemCard({ item, width = 160, showDelete = true, withMatchResult, ...props }: Props) {
+  const styles = useStyles(cardStyles);
+  const navigation = useTypedNavigation();
+  const categoryName = useCategoryName();
+  const shot = useShot(item.image_id) ?? item;
+  const [isBusy, setIsBusy] = useState(false);
+  const { is_liked, ml_category, time_created } = shot.item;
+  const category = categoryName(ml_category);
+  const isMatch = shot.compatibility.score_compatibility_v2?.match === true;
+
+  const fromScreen = getCurrentRoute(navigation)?.name;
+  function open() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.clickShotItemCard, { fromScreen });
+    const { preventDeletingOnLeave } = props;
+    navigation.navigate(ScreenNames.wardrobeClothingCard, { item: shot, fromScreen, preventDeletingOnLeave });
+  }
+  async function run(change: () => Promise<unknown>) {
+    setIsBusy(true);
+    if (await change()) props.onChange?.();
+    setIsBusy(false);
+  }
+  function turn() {
+    const { addWardrobeShotItemCard, removeWardrobeShotItemCard } = AnalyticsEventsEnum;
+    KivAnalytics.sendEvent(is_liked ? removeWardrobeShotItemCard : addWardrobeShotItemCard, { fromScreen });
+    void run(() => keepShot(shot, !is_liked));
+  }
+  function remove() {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.deleteShotItemCard);
+    void run(() => deleteShot(shot.image_id));
+  }
+
+  return (
+    <View style={[{ width }, isBusy && styles.busy]}>
+      <JitterTouchableOpacity onPress={isBusy ? undefined : open}>
+        <GarmentPicture item={shot.item} width={width} />
+        <Text numberOfLines={1} style={styles.first}>
+          {withMatchResult ? (isMatch ? texts.match : texts.noMatch) : category}
+        </Text>
+        <Text numberOfLines={1} style={styles.second}>
+          {withMatchResult ? category : createdAtFormatShort(1000 * time_created)}
+        </Text>
+      </JitterTouchableOpacity>
+      <View style={[styles.buttons, { width, height: 1.35 * width }]}>
+        {showDelete && (
+          <CornerButton icon="bin" label={strings.editShotScreen_delete} corner="bottomLeft" onPress={remove} />
+        )}
+        <CornerButton icon="hanger" label={strings.addToWardrobe} corner="bottomRight" isOn={is_liked} onPress={turn} />
+      </View>
+    </View>
+  );
+}
+
+const cardStyles = ({ colors, text }: Theme) =>
+  StyleSheet.create({
+    busy: { opacity: 0.7 },
+    buttons: { position: 'absolute', pointerEvents: 'box-none' },
+    first: { ...text.paragraph1.normal, fontWeight: '500', marginTop: 8 },
+    second: { ...text.paragraph1.normal, color: colors.gray2, marginTop: 6 },
+  });

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** What all grids of garments have in common, so that they look alike. */
+export const grid = { columns: 2, gap: 14, inset: 16 };
+/** Of a card in a window so wide. */
+export const cardWidth = (window: number) => (window - 2 * grid.inset - grid.gap) / 2;
+
+/** A page with a list under its title. `action` stands at the title's right. */
+export function ListPage({ title, action, children }: { title: string; action?: ReactNode; children: ReactNode }) {
+  const styles = useStyles(pageStyles);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <NavBar title={title}>{action}</NavBar>
+      {children}
+    </SafeAreaView>
+  );
+}
+
+/** How many there are, above a list. The place is kept while nobody knows. */
+export function ListCount({ count, of }: { count: number | undefined; of: string }) {
+  const styles = useStyles(pageStyles);
+  return <Text style={styles.count}>{count === undefined ? ' ' : `${count} ${of}`}</Text>;
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    count: { ...text.paragraph1.normal, color: colors.gray2, textAlign: 'center', marginBottom: spacing.medium },
+  });

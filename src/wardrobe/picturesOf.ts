@@ -1,0 +1,14 @@
+import type { PictureSlice } from '@/api/account';
+import type { Shot } from '@/api/records';
+
+/** The largest size of each picture of a garment: those of the shop's item that it was made from, else its own one. */
+export function picturesOf({ item, clothing_item }: Shot): PictureSlice[] {
+  const pictures = clothing_item?.images?.length ? clothing_item.images : [item];
+  return pictures.flatMap(({ slices_info }) => largest(slices_info ?? []) ?? []);
+}
+
+const largest = (slices: readonly PictureSlice[]): PictureSlice | undefined =>
+  slices.reduce<PictureSlice | undefined>(
+    (best, slice) => (best && best.width + best.height >= slice.width + slice.height ? best : slice),
+    undefined,
+  );

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import type { Shot } from '@/api/records';
+import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
+import { usePagedList } from '@/api/usePagedList';
+import { getShot, useAdditions, useSyncedShots } from './shots';
+
+/** The user's garments, page by page, each as it is by now. Null asks for none. New ones show when the list is next seen. */
+export function useGarments(filters: ShotFilters | null, limit = 20) {
+  const question = filters && JSON.stringify(filters);
+  const fetched = useRef<Shot[]>([]);
+  const load = useCallback(
+    async (offset: number, signal: AbortSignal) => {
+      const known = offset ? fetched.current : [];
+      // what the user has deleted since is gone from the backend's list, too
+      const gone = known.filter(({ image_id }) => !getShot(image_id)).length;
+      const asked = JSON.parse(question ?? '{}') as ShotFilters;
+      const page = await getUserShots({ ...asked, limit, offset: offset - gone, signal });
+      if (!signal.aborted) fetched.current = [...known, ...page.items];
+      return { items: page.items, totalCount: page.totalCount + gone };
+    },
+    [question, limit],
+  );
+  const list = usePagedList(question ? load : null);
+  const items = useSyncedShots(list.items);
+  useReloadWhenAdded(list.reload);
+
+  const deleted = list.items.length - items.length;
+  return { ...list, items, totalCount: list.totalCount === undefined ? undefined : list.totalCount - deleted };
+}
+
+function useReloadWhenAdded(reload: () => unknown) {
+  const additions = useAdditions();
+  const isFocused = useIsFocused();
+  const shown = useRef(additions);
+  const catchUp = useEffectEvent(() => {
+    if (shown.current === additions) return;
+    shown.current = additions;
+    void reload();
+  });
+  useEffect(() => {
+    if (isFocused) catchUp();
+  }, [isFocused, additions]);
+}
