@@ -67,6 +67,7 @@ export type CatalogParams = {
   catalogFilters: undefined;
   brandsFilter: ShopsFilterParams;
   partnersFilter: ShopsFilterParams;
+  searchScreen: undefined;
   refine: undefined;
   refineCategoriesScreen: undefined;
   promo: undefined;
@@ -83,6 +84,7 @@ export const catalogScreens: Registry<CatalogParams> = {
   catalogFilters: { load: () => import('./filters/FiltersScreen') },
   brandsFilter: { load: () => import('./filters/BrandsFilter') },
   partnersFilter: { load: () => import('./filters/PartnersFilter') },
+  searchScreen: { load: () => import('./search/SearchScreen') },
   refine: { load: () => import('./grid/RefineScreen') },
   refineCategoriesScreen: { load: () => import('./grid/RefineCategoriesScreen') },
   promo: { load: () => import('./promo/PromoCodesScreen') },

@@ -61,7 +61,6 @@ const notBuilt = [
   'matchFromWardrobe',
   'matchFromWardrobeHorizontal',
   'recommendationsView',
-  'searchScreen',
   'shopByStoreVertical',
   // stylist
   'analyzePhoto',

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { isIOS } from '@/device/platform';
+import { strings } from '@/i18n/strings';
+import { CatalogType } from '@/state/enums';
+import { useShared } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { BackButton } from '@/ui/BackButton';
+import { TransparentButton } from '@/ui/buttons';
+import { SearchInput } from '@/ui/inputs/SearchInput';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { CatalogFlatList } from '../CatalogFlatList';
+import { RecentSearches, RecentSearchesPlaceholder } from './RecentSearches';
+
+/** The newest first. */
+const recentSearches = storedState<string[]>('catalogsearches');
+
+const remember = (text: string) =>
+  recentSearches.change((searches) => [text, ...(searches ?? []).filter((other) => other !== text)]);
+
+/** Finds items of all shops by a text, once it is submitted. Until then it shows what was looked for before. */
+export default function SearchScreen() {
+  const styles = useStyles(pageStyles);
+  const searches = useShared(recentSearches) ?? [];
+  const [text, setText] = useState('');
+  const [submitted, setSubmitted] = useState<string>();
+
+  function type(next: string) {
+    setText(next);
+    setSubmitted(undefined);
+  }
+  function submit() {
+    if (!text) return;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogItemSearch, { request: text });
+    void remember(text);
+    setSubmitted(text.trim());
+  }
+  function pick(search: string) {
+    void remember(search);
+    type(search);
+  }
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.page}>
+        <BackButton style={styles.back} />
+        <View style={styles.row}>
+          <SearchInput
+            autoFocus
+            keyboardType="web-search"
+            value={text}
+            onChangeText={type}
+            onSubmitEditing={submit}
+            style={styles.field}
+          />
+          <TransparentButton
+            text={strings.cancel}
+            textStyles={styles.cancel}
+            onPress={() => (text ? type('') : Keyboard.dismiss())}
+          />
+        </View>
+        {submitted !== undefined ? (
+          <CatalogFlatList catalogType={CatalogType.search} filtersForExactCatalogType={{ search_text: submitted }} />
+        ) : searches.length > 0 ? (
+          <RecentSearches
+            searches={searches}
+            onRecentSearchPress={pick}
+            clearSearches={() => void recentSearches.change(() => [])}
+          />
+        ) : (
+          <RecentSearchesPlaceholder />
+        )}
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    back: { height: 44 },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.small,
+      marginBottom: spacing.small,
+      paddingHorizontal: spacing.mediumPlus,
+    },
+    field: { flex: 1 },
+    cancel: { ...text.paragraph1.normal, textTransform: 'none' },
+  });
