@@ -28,6 +28,13 @@ const imports = (depth) => ({
 module.exports = defineConfig([
   { ignores: ['dist*/**', 'android/**', 'ios/**', 'journeys/.results/**'] },
   expo,
+  // what the React Compiler can't read it leaves as it is, without a word: new values at every draw
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: Object.fromEntries(
+      ['todo', 'hooks', 'invariant', 'unsupported-syntax', 'syntax'].map((rule) => [`react-hooks/${rule}`, 'error']),
+    ),
+  },
   // a table of values and the type of its values share a name; true doubles are for the compiler to find
   { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-redeclare': 'off' } },
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },

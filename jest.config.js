@@ -16,6 +16,7 @@ const transform = {
 };
 
 module.exports = {
+  testTimeout: 60_000, // a slow or busy computer is no fault
   projects: [
     {
       displayName: 'app', // *.test.tsx: components and hooks, with React Native

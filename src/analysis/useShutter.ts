@@ -17,14 +17,13 @@ export function useShutter({ mirrored, onPhoto, onError }: Options) {
   async function takePhoto() {
     if (isTaking.current) return;
     isTaking.current = true;
-    try {
-      if (!cameraRef.current) throw new Error('There is no camera');
-      onPhoto(await cameraRef.current.takePhoto({ mirrored }));
-    } catch (error) {
-      onError(error);
-    } finally {
-      isTaking.current = false;
-    }
+    await take()
+      .catch(onError)
+      .finally(() => (isTaking.current = false));
+  }
+  async function take() {
+    if (!cameraRef.current) throw new Error('There is no camera');
+    onPhoto(await cameraRef.current.takePhoto({ mirrored }));
   }
   return { cameraRef, takePhoto };
 }

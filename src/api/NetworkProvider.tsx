@@ -56,7 +56,7 @@ export function NetworkProvider({ children }: { children: ReactNode }) {
     connectNetworkFlags(setIsPoorNetwork, setSlowStaticLoading);
     let hasBeenOnline = false;
     const stop = NetInfo.addEventListener((state) => {
-      hasBeenOnline ||= Boolean(state.isConnected);
+      if (state.isConnected) hasBeenOnline = true;
       onChange(state);
     });
     NetInfo.fetch().then(

@@ -46,7 +46,8 @@ export function useInfiniteQuery<Page = ItemsPage<unknown>>(
       held.current = [...held.current, reply.data];
       setState((now) => ({ ...now, data: held.current, state: 'ready' }));
     } catch (failure) {
-      if (turn.isCurrent()) setState((now) => ({ ...now, error: failure, state: 'failed' }));
+      const news = { error: failure, state: 'failed' as const };
+      if (turn.isCurrent()) setState((now) => ({ ...now, ...news }));
     }
     if (underWay.current === turn) underWay.current = undefined;
   }, [requests]);

@@ -64,9 +64,9 @@ export function PagedList<Item>({
   inset = 0,
   header,
   footer,
-  loading = <LoadingList />,
+  loading = loadingList,
   failed,
-  empty = <EmptyList />,
+  empty = emptyList,
   threshold = 0.5,
   ref,
   contentContainerStyle,
@@ -125,6 +125,9 @@ export function PagedList<Item>({
     />
   );
 }
+
+const loadingList = <LoadingList />;
+const emptyList = <EmptyList />;
 
 /** Tells the list when the header above the items grows or shrinks. */
 function Measured({ children }: { children: ReactNode }) {

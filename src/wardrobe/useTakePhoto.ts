@@ -34,39 +34,6 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
   const here = () => getCurrentRoute(navigation)?.name;
   const selectFromGallery = useSelectFromGallery({ selectionLimit: maxPhotos, flowType: flow ?? sourcePath });
 
-  /** Opens the camera or the user's photos. `way` stands in for the flow. */
-  function onTakePhoto(way = flow ?? AddItemFlow.camera, onBackButtonPress?: () => void) {
-    const start = navigationRef.getState()?.routes.length ?? 1;
-    const takeAgain = () => onTakePhoto(way);
-    const onTakeImages = (photos: string[]) => findGarments(photos, { way, start, takeAgain });
-    const onTakeImage = (image: string, fromCamera: boolean) => {
-      const search = (photo: string, isOriginal: boolean) =>
-        findGarments([photo], { way, start, takeAgain, isOriginal, hideRetakeButton: !fromCamera });
-      if (addingItemToCloset.value) return search(image, true);
-      navigateByName(ScreenNames.fitImageForDezovUr, {
-        image,
-        fromScreen: here(),
-        fromCamera,
-        anotherServicesByPass: (photo) => search(photo, false),
-      });
-    };
-
-    setFlow(way);
-    sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemPhoto, { from: sourcePath });
-    if (way === AddItemFlow.chooseFromPhotoLibrary) {
-      void selectFromGallery({ onImageSelected: onTakeImage, onImagesSelected: onTakeImages });
-      return;
-    }
-    navigateByName(ScreenNames.cameraWithGallery, {
-      onBackButtonPress,
-      flowType: flow ?? sourcePath,
-      selectionLimit: maxPhotos,
-      onTakeImages,
-      onTakeImage,
-    });
-    if (!wardrobeVideoInstruction.value && flow !== AddItemFlow.textSearch) void showInstructionsOnce();
-  }
-
   async function showInstructionsOnce() {
     if ((await passedInstructions.getItem().catch(() => null)) === 'true') return;
     void passedInstructions.setItem('true');
@@ -75,6 +42,35 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
       sourcePath: here(),
       goBackToMainCloset: addingItemToCloset.value,
     });
+  }
+
+  /** Keeps the garments picked, drops the others and shows what the closet has gained. A failure leaves the choice as it is. */
+  async function likeItems({ selected, unselected, likeItemsFlow }: DetectedChoice & { likeItemsFlow?: string }) {
+    function congratulate() {
+      navigateByName(ScreenNames.addItemCongratulations, {
+        sourcePath,
+        selectedItems: selected,
+        onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
+        onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
+      });
+    }
+    const amountOfItems = selected.length;
+    const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
+    sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
+    try {
+      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
+    } catch (error) {
+      crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
+      showError(strings.badConnection2);
+      return false;
+    }
+    if (amountOfItems > 0) setShots(selected.map(keptShot));
+    tellOfNewGarments();
+    updateWardrobeLooksImmediately();
+    if (onItemAdded) {
+      onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
+    } else congratulate();
+    return true;
   }
 
   type Search = {
@@ -124,35 +120,38 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     navigateByName(ScreenNames.userClothingItemsDetection, params);
   }
 
-  /** Keeps the garments picked, drops the others and shows what the closet has gained. A failure leaves the choice as it is. */
-  async function likeItems({ selected, unselected, likeItemsFlow }: DetectedChoice & { likeItemsFlow?: string }) {
-    const amountOfItems = selected.length;
-    const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
-    sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
-    try {
-      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
-    } catch (error) {
-      crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
-      showError(strings.badConnection2);
-      return false;
-    }
-    if (amountOfItems > 0) setShots(selected.map(keptShot));
-    tellOfNewGarments();
-    updateWardrobeLooksImmediately();
-    if (onItemAdded) {
-      onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
-    } else congratulate();
-    return true;
-
-    function congratulate() {
-      navigateByName(ScreenNames.addItemCongratulations, {
-        sourcePath,
-        selectedItems: selected,
-        onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
-        onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
+  /** Opens the camera or the user's photos. `way` stands in for the flow. */
+  const onTakePhoto = (way = flow ?? AddItemFlow.camera, onBackButtonPress?: () => void) => {
+    const start = navigationRef.getState()?.routes.length ?? 1;
+    const takeAgain = () => onTakePhoto(way);
+    const onTakeImages = (photos: string[]) => findGarments(photos, { way, start, takeAgain });
+    const onTakeImage = (image: string, fromCamera: boolean) => {
+      const search = (photo: string, isOriginal: boolean) =>
+        findGarments([photo], { way, start, takeAgain, isOriginal, hideRetakeButton: !fromCamera });
+      if (addingItemToCloset.value) return search(image, true);
+      navigateByName(ScreenNames.fitImageForDezovUr, {
+        image,
+        fromScreen: here(),
+        fromCamera,
+        anotherServicesByPass: (photo) => search(photo, false),
       });
+    };
+
+    setFlow(way);
+    sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemPhoto, { from: sourcePath });
+    if (way === AddItemFlow.chooseFromPhotoLibrary) {
+      void selectFromGallery({ onImageSelected: onTakeImage, onImagesSelected: onTakeImages });
+      return;
     }
-  }
+    navigateByName(ScreenNames.cameraWithGallery, {
+      onBackButtonPress,
+      flowType: flow ?? sourcePath,
+      selectionLimit: maxPhotos,
+      onTakeImages,
+      onTakeImage,
+    });
+    if (!wardrobeVideoInstruction.value && flow !== AddItemFlow.textSearch) void showInstructionsOnce();
+  };
 
   return { onTakePhoto, findGarments, likeItems, openErrorScreen };
 }

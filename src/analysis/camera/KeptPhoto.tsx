@@ -10,12 +10,13 @@ type Props = { photo: string; onPress: () => void };
 /** Offers a photo that was never judged, because the backend was out of order or out of reach, for another attempt. */
 export function KeptPhoto({ photo, onPress }: Props) {
   const styles = useStyles(pillStyles);
+  const { useThisPhoto: text } = strings;
   const picture = (
     <Unrecorded>
       <Image source={{ uri: photo }} style={styles.picture} />
     </Unrecorded>
   );
-  return <PillButton text={strings.useThisPhoto} onPress={onPress} leftIcon={picture} style={styles.pill} />;
+  return <PillButton text={text} onPress={onPress} leftIcon={picture} style={styles.pill} />;
 }
 
 const pillStyles = ({ spacing, borderRadius }: Theme) =>

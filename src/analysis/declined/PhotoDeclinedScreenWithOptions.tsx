@@ -27,6 +27,7 @@ export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<Ph
   const shown = photo ?? task.images?.[0]?.slices_info[1]?.url;
 
   /** A second press, while the page moves out, must not act on the screen below. */
+  const { useThisPhoto: newText, useCurrent: text } = strings;
   const whileOpen = (action: () => void) => () => {
     if (navigation.isFocused()) action();
   };
@@ -35,7 +36,7 @@ export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<Ph
     KivAnalytics.sendEvent(AnalyticsEventsEnum.magicErrorClickRetakeSelfie);
     navigation.pop();
   });
-  const useCurrent = whileOpen(() => {
+  const goOn = whileOpen(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.magicErrorClickUseCurrent);
     onUseCurrent?.(task);
     navigation.pop();
@@ -65,8 +66,8 @@ export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<Ph
         />
         {!hideUseCurrentOption && (
           <PillButton
-            text={isRedesigned ? strings.useThisPhoto : strings.useCurrent}
-            onPress={useCurrent}
+            text={isRedesigned ? newText : text}
+            onPress={goOn}
             rightIcon={isRedesigned ? undefined : <ForwardArrow />}
             style={isRedesigned ? styles.black : styles.glass}
             textStyle={styles.onDark}

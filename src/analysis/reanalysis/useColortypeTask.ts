@@ -70,7 +70,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
       disabledErrorsIds,
       onPhoto: (photo) => update({ photo, ...sent }),
       onTask(task) {
-        if (task.face_landmarks) marked.current ??= task.task_id;
+        if (task.face_landmarks && !marked.current) marked.current = task.task_id;
         update({ task, landmarks: marked.current === task.task_id ? task.face_landmarks : null });
       },
     });

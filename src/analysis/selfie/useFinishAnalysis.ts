@@ -51,7 +51,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   }
 
   /** Hands over once the result is safe. */
-  async function finish(task: ColortypeTask) {
+  const finish = async (task: ColortypeTask) => {
     const turn = endings.start();
     const isSafe = (await saved.current) ?? true;
     if (!turn.isCurrent()) return;
@@ -64,7 +64,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
       { text: strings.cancel, style: 'cancel', onPress: options.onGiveUp },
       { text: unsaved.retry, onPress: tryAgain },
     ]);
-  }
+  };
 
   function handOver({ archetype_id }: ColortypeTask) {
     updatePersonalFilters(true, true, false);

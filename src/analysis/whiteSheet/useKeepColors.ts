@@ -15,7 +15,7 @@ const replaceOnly = (key: string | undefined, name: string, params?: object) => 
  */
 export function useKeepColors() {
   const { profilePatchAsync, fetchStyleCourse } = useAccountContext();
-  return async function keepColors([previous, current]: TaskPair): Promise<void> {
+  const keepColors = async ([previous, current]: TaskPair): Promise<void> => {
     const camera = navigationRef.getCurrentRoute()?.key;
     const { task_id, color_type_id } =
       previous && previous.color_type_id !== current.color_type_id ? previous : current;
@@ -27,4 +27,5 @@ export function useKeepColors() {
     replaceOnly(camera, ScreenNames.colorAnalysisResultScreen);
     await fetchStyleCourse();
   };
+  return keepColors;
 }

@@ -20,7 +20,7 @@ export function useAppsFlyer() {
   const isIdKnown = useRef(false);
 
   const hearConversion = useEffectEvent(({ data }: Conversion) => {
-    if (!isIdKnown.current) void reportId().then((id) => (isIdKnown.current ||= Boolean(id)));
+    if (!isIdKnown.current) void reportId().then((id) => (isIdKnown.current = isIdKnown.current || Boolean(id)));
     // at the very first launch a link may still lead elsewhere: no screen shows until that is settled
     if (String(data?.is_first_launch) !== 'true') hideSplashScreen();
   });

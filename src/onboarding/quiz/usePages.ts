@@ -11,15 +11,14 @@ export function usePages(slides: QuizQuestion[], known: QuizAnswers, questionNam
     isAnimated: false,
   }));
 
+  function goToQuestionByName(name: string) {
+    const found = pageOf(slides, name);
+    if (found >= 0) setPlace({ page: found, isAnimated: false });
+  }
   const [asked, setAsked] = useState(questionName);
   if (questionName !== asked) {
     setAsked(questionName);
     if (questionName) goToQuestionByName(questionName);
-  }
-
-  function goToQuestionByName(name: string) {
-    const found = pageOf(slides, name);
-    if (found >= 0) setPlace({ page: found, isAnimated: false });
   }
 
   /** From the slide that shows now, also when called later: nothing moves if the user has left it by then. */

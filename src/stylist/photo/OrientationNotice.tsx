@@ -13,6 +13,7 @@ import { useIsLandscape } from './useIsLandscape';
 export const OrientationNotice = () => useIsLandscape() && <Notice />;
 
 function Notice() {
+  const { usePortraitMode: advice } = strings;
   const styles = useStyles(noticeStyles);
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => Animated.timing(shown, { toValue: 1, duration: 500, useNativeDriver }).start(), [shown]);
@@ -24,7 +25,7 @@ function Notice() {
     >
       <RotateDeviceIcon />
       <Text style={styles.text}>
-        <Text style={styles.strong}>{strings.usePortraitMode}</Text>
+        <Text style={styles.strong}>{advice}</Text>
         {strings.forTheBestResults}
       </Text>
     </Animated.View>
