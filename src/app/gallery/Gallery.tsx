@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { shopItems } from '@/catalog/gallery';
+import { chat } from '@/chat/gallery';
 import { types } from '@/colortype/gallery';
 import { looks } from '@/looks/gallery';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -17,8 +18,18 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems };
-const pages = ['controls', 'overlays', 'answers', 'types', 'styleFormula', 'looks', 'shopItems', 'screens'] as const;
+const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems, chat };
+const pages = [
+  'controls',
+  'overlays',
+  'answers',
+  'types',
+  'styleFormula',
+  'looks',
+  'shopItems',
+  'chat',
+  'screens',
+] as const;
 
 /** All controls in all their states and all screens by name. */
 export default function Gallery({ onClose }: { onClose: () => void }) {

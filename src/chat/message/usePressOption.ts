@@ -10,7 +10,7 @@ export function usePressOption(chat: Conversation, setSuggestionOpen: () => void
   return (option: DialogueOption) => {
     const { app_action, option_code, dialogue_sequence, display_text } = option;
     if (app_action) return getAppActionHandlers(option, { setSuggestionOpen })();
-    if (!option_code) return;
+    if (!option_code || chat.state.get().waiting) return; // one question at a time
     void sendMessage(
       chat,
       {

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
+import { LargeButton } from '@/ui/LargeButton';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { AnimatedLook, Skirts } from './graphics';
+
+interface Props {
+  text: string;
+  buttonText: string;
+  graphics: 'animatedLook' | 'skirts';
+  onPress: () => void;
+}
+
+/** An invitation to the chat: words at the left, clothes at the right. */
+export function AdoptionSuggestionBanner({ text, buttonText, graphics, onPress }: Props) {
+  const styles = useStyles(bannerStyles);
+  return (
+    <View style={styles.banner}>
+      <View style={styles.words}>
+        <Text style={styles.text}>{text}</Text>
+        <LargeButton aria-label={buttonText} onPress={onPress} style={styles.button}>
+          <Text style={styles.buttonText}>{buttonText}</Text>
+          <Icon name="arrowUpRight" size={16} color="white" />
+        </LargeButton>
+      </View>
+      <View style={styles.picture}>{graphics === 'skirts' ? <Skirts /> : <AnimatedLook />}</View>
+    </View>
+  );
+}
+
+const bannerStyles = ({ colors, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    banner: {
+      minHeight: moderateScale(160),
+      flexDirection: 'row',
+      marginHorizontal: spacing.medium,
+      borderRadius: borderRadius.large,
+      overflow: 'hidden',
+      backgroundColor: colors.gray22,
+    },
+    words: {
+      flex: 1,
+      alignItems: 'flex-start',
+      justifyContent: 'space-between',
+      rowGap: spacing.medium,
+      padding: spacing.medium,
+    },
+    text: { fontSize: moderateScale(16), lineHeight: moderateScale(21), fontWeight: '500', color: colors.black1 },
+    button: { minHeight: moderateScale(38), borderWidth: 0, borderRadius: moderateScale(19), paddingHorizontal: 8 },
+    buttonText: { marginRight: 6, fontSize: moderateScale(14), fontWeight: '500', color: colors.white },
+    picture: { flex: 1, overflow: 'hidden' },
+  });
