@@ -68,6 +68,9 @@ export type CatalogParams = {
   brandsFilter: ShopsFilterParams;
   partnersFilter: ShopsFilterParams;
   searchScreen: undefined;
+  ageFilter: undefined;
+  catalogSettings: { hideCloseButton?: boolean } | undefined;
+  figureView: { title: string; figure_problem_solution_id: number };
   refine: undefined;
   refineCategoriesScreen: undefined;
   promo: undefined;
@@ -85,6 +88,9 @@ export const catalogScreens: Registry<CatalogParams> = {
   brandsFilter: { load: () => import('./filters/BrandsFilter') },
   partnersFilter: { load: () => import('./filters/PartnersFilter') },
   searchScreen: { load: () => import('./search/SearchScreen') },
+  ageFilter: { load: () => import('./older/AgeFilter') },
+  catalogSettings: { load: () => import('./older/CatalogSettingsScreen') },
+  figureView: { load: () => import('./older/FigureScreen') },
   refine: { load: () => import('./grid/RefineScreen') },
   refineCategoriesScreen: { load: () => import('./grid/RefineCategoriesScreen') },
   promo: { load: () => import('./promo/PromoCodesScreen') },

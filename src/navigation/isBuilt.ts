@@ -26,7 +26,6 @@ const notBuilt = [
   'failedBodyPhotoAnalysis',
   'figureAndFit',
   'figureRecommendations',
-  'figureView',
   'processBodyPhotos',
   'takeMeasurements3DLook',
   // styleformula
@@ -56,7 +55,6 @@ const notBuilt = [
   'wardrobeMain',
   // catalog
   'basket',
-  'catalogSettings',
   'clothingCard',
   'matchFromWardrobe',
   'matchFromWardrobeHorizontal',
@@ -86,7 +84,6 @@ const notBuilt = [
   'results',
   'resultsV2',
   // profile
-  'ageFilter',
   'changeHeight',
   'changeLanguage',
   'feedback',
