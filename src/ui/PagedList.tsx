@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef, useLayoutState } from '@shopify/flash-lis
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { RefreshControl, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 import { RefreshRow } from './list/RefreshRow';
+import { snapping } from './list/snapping';
 import { EmptyList, FailedList, LoadingList, NextPageRow } from './list/states';
 import { useNextPage } from './list/useNextPage';
 import { useTheme } from './UserThemeProvider';
@@ -84,6 +85,7 @@ export function PagedList<Item>({
   const cell: ViewStyle = horizontal
     ? { marginHorizontal: gap / 2 }
     : { marginHorizontal: columns > 1 ? gap / 2 : 0, marginBottom: rowGap };
+  const snap = horizontal && scroll.snapToInterval ? snapping(inset) : {};
   const side = inset - (horizontal || columns > 1 ? gap / 2 : 0);
   const inPlace = { loading, failed: failed ?? <FailedList onRetry={retry} />, ready: empty }[state];
   const isWaiting = state !== 'ready' && !isReloading && items.length > 0;
@@ -93,11 +95,14 @@ export function PagedList<Item>({
       data={unique(items, keyOf)}
       // a card may keep what its user did to it: it is made anew for another item, not handed on
       renderItem={({ item, index }) => (
-        <View key={keyOf(item)} style={cell}>
+        <View key={keyOf(item)} style={[cell, snap.cell]}>
           {renderItem(item, index)}
         </View>
       )}
       keyExtractor={(item) => String(keyOf(item))}
+      // far enough for a fling on a slow phone
+      drawDistance={horizontal ? 500 : 1500}
+      overrideProps={{ style: snap.scroll }}
       horizontal={horizontal}
       numColumns={columns}
       maintainVisibleContentPosition={{ disabled: true }}

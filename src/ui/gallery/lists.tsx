@@ -25,6 +25,7 @@ export const listGallery = [
         keyOf={keyOf}
         inset={16}
         gap={15}
+        snapToInterval={175}
         renderItem={(garment) => <Garment garment={garment} width={160} />}
       />
     ),

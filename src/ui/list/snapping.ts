@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** Phones stop a list at its cards by `snapToInterval` alone. */
+export const snapping = (_edge: number): { scroll?: ViewStyle; cell?: ViewStyle } => ({});
