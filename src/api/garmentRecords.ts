@@ -1,4 +1,5 @@
 import type { PictureSlice } from './account';
+import { readClothingItem } from './catalogAPI';
 import type { Shot, UserClothingItem, WardrobeStat } from './records';
 
 type Loose = Record<string, any>; // from outside: checked here
@@ -34,7 +35,7 @@ export function readShot(value: unknown): Shot | null {
     ...(shot as Shot),
     item,
     image_id: item.image_id,
-    clothing_item: shot.clothing_item ?? undefined,
+    clothing_item: (shot.clothing_item && readClothingItem(shot.clothing_item)) ?? undefined,
     compatibility: record(shot.compatibility),
   };
 }

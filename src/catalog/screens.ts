@@ -15,6 +15,10 @@ export type ClothingCardParams = {
   eventPrefix?: string;
 };
 
+/** A garment of the user, an item of a shop, or both for one that was made from the other. */
+export type MatchedGarment = { image_id?: number; clothing_item_id?: number };
+export type MatchFromWardrobeHorizontalParams = MatchedGarment & { imageUrl: string };
+
 export type CatalogListParams = {
   /** "CATALOG" unless given. */
   title?: string;
@@ -67,6 +71,9 @@ export type CatalogParams = {
   catalogFilters: undefined;
   brandsFilter: ShopsFilterParams;
   partnersFilter: ShopsFilterParams;
+  clothingCard: ClothingCardParams;
+  matchFromWardrobe: MatchedGarment;
+  matchFromWardrobeHorizontal: MatchFromWardrobeHorizontalParams;
   searchScreen: undefined;
   ageFilter: undefined;
   catalogSettings: { hideCloseButton?: boolean } | undefined;
@@ -87,6 +94,9 @@ export const catalogScreens: Registry<CatalogParams> = {
   catalogFilters: { load: () => import('./filters/FiltersScreen') },
   brandsFilter: { load: () => import('./filters/BrandsFilter') },
   partnersFilter: { load: () => import('./filters/PartnersFilter') },
+  clothingCard: { load: () => import('./item/ClothingCardScreen') },
+  matchFromWardrobe: { load: () => import('./matches/MatchesItemsFromWardrobeScreen') },
+  matchFromWardrobeHorizontal: { load: () => import('./matches/MatchesItemsFromWardrobeHorizontalScreen') },
   searchScreen: { load: () => import('./search/SearchScreen') },
   ageFilter: { load: () => import('./older/AgeFilter') },
   catalogSettings: { load: () => import('./older/CatalogSettingsScreen') },

@@ -55,9 +55,6 @@ const notBuilt = [
   'wardrobeMain',
   // catalog
   'basket',
-  'clothingCard',
-  'matchFromWardrobe',
-  'matchFromWardrobeHorizontal',
   'recommendationsView',
   'shopByStoreVertical',
   // stylist

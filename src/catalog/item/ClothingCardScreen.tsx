@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { fetchClothingItem } from '@/api/catalogAPI';
+import { useLatest } from '@/api/latest';
+import type { ClothingItem } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { capitalize } from '@/general/capitalize';
+import { LikeButton } from '@/looks/LikeButton';
+import { useIsFavorite } from '@/looks/useFavoritesContext';
+import type { ScreenProps } from '@/navigation/registry';
+import { CatalogType } from '@/state/enums';
+import { useExperiments } from '@/state/experiments';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { ClothingCardCarousel } from '@/wardrobe/ClothingCardCarousel';
+import { ClothingCardDescription } from '@/wardrobe/ClothingCardDescription';
+import { HorizontalCatalogItems } from '../HorizontalCatalogItems';
+import { useKindOf } from '../ItemTexts';
+import type { ClothingCardParams } from '../screens';
+import { ViewOutfitsButton } from '../ViewOutfitsButton';
+import { BuyInStoreButton } from './BuyInStoreButton';
+
+/** An item of a shop: how it looks, whether it suits the user, what else there is, and the way to the shop. */
+export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardParams>) {
+  const { clothingItem, catalogType, eventPrefix = '', fromScreen } = route.params;
+  const { clothing_item_id, images } = clothingItem;
+  const styles = useStyles(pageStyles);
+  const kind = useKindOf(clothingItem);
+  const isLiked = useIsFavorite('clothes', clothing_item_id);
+  const fullItem = useFullItem(clothing_item_id);
+  useReportView(route.params);
+  useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenItemView);
+
+  const pictures = images.flatMap(({ slices_info }) => slices_info?.[0] ?? []);
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar>
+        <LikeButton itemId={clothing_item_id} isLiked={isLiked} style={styles.heart} />
+      </NavBar>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}
+        <View style={styles.content}>
+          <View style={styles.row}>
+            <Text style={styles.kind}>{capitalize(kind)}</Text>
+            {clothingItem.look_gen_available && (
+              <ViewOutfitsButton item={clothingItem} eventPrefix={eventPrefix} fromScreen={fromScreen} />
+            )}
+          </View>
+          <ClothingCardDescription clothingItem={clothingItem} />
+          {fullItem && catalogType !== CatalogType.cosmeticsByColortype && <OtherItems item={fullItem} />}
+        </View>
+      </ScrollView>
+      <BuyInStoreButton {...route.params} />
+    </SafeAreaView>
+  );
+}
+
+/** With what the backend knows of it beyond the lists: how well it suits the user. */
+function useFullItem(id: number) {
+  const [item, setItem] = useState<ClothingItem | null>(null);
+  const requests = useLatest();
+  useEffect(() => {
+    const turn = requests.start();
+    void fetchClothingItem({ id, signal: turn.signal }).then((found) => turn.isCurrent() && setItem(found));
+  }, [id, requests]);
+  return item;
+}
+
+function useReportView({ clothingItem, eventPrefix = '', fromScreen }: ClothingCardParams) {
+  const { trends } = useExperiments();
+  const report = useEffectEvent(() =>
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.clothingCardView, {
+      catalog_type: eventPrefix,
+      from: fromScreen,
+      ...(trends.value && clothingItem.is_in_trend && { trendy: true }),
+    }),
+  );
+  useEffect(() => report(), []);
+}
+
+/** More of the same when it suits the user, else what suits them better. */
+function OtherItems({ item: { clothing_item_id, ml_category, compatibility } }: { item: ClothingItem }) {
+  const { archetype_id, color_type_id } = useAccountContext();
+  return compatibility?.score_compatibility_v2?.match ? (
+    <HorizontalCatalogItems
+      title={strings.sameStyle}
+      catalogType={CatalogType.similarItem}
+      catalogFilters={{ similar_item_id: clothing_item_id }}
+    />
+  ) : (
+    <HorizontalCatalogItems
+      title={strings.betterChoice}
+      catalogType={CatalogType.betterChoice}
+      catalogFilters={{ archetype_id, color_type_id, ml_category }}
+    />
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    heart: { marginRight: spacing.medium },
+    content: { padding: spacing.medium, gap: spacing.small },
+    row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+    kind: { ...text.header4.normal, flexShrink: 1, fontWeight: '400', color: colors.gray2 },
+  });
