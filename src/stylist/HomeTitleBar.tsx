@@ -1,9 +1,13 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Heart } from '@/looks/Heart';
+import { useStartIsOver } from '@/navigation/useStartIsOver';
+import { latePart } from '@/ui/latePart';
+
+const Heart = latePart(async () => (await import('@/looks/Heart')).Heart);
 
 /** The app's mark over the home screen, and the way to the favorites. */
 export function HomeTitleBar() {
+  const isStartOver = useStartIsOver();
   return (
     <View style={styles.bar}>
       <Image
@@ -12,7 +16,7 @@ export function HomeTitleBar() {
         contentFit="contain"
         style={styles.logo}
       />
-      <Heart />
+      {isStartOver && <Heart />}
     </View>
   );
 }
