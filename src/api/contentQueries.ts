@@ -1,12 +1,8 @@
 import type { QueryEntities } from '@/state/query';
-import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from './handbooks';
 import { query } from './query';
-import type { Look } from './records';
 import type { ColortypeTask } from './tasksAPI';
 
-const newLook = { is_public: true, is_draft: false, generate: true };
-const generate = (body: object) => query<Look[]>('POST', 'profiles/me/looks/', { body });
 const handbook = <Body>(path: string, entities: (body: Body) => QueryEntities) =>
   query<Body>('GET', `handbooks/${path}`, { entities });
 
@@ -17,22 +13,6 @@ export const contentQueries = {
       force: true,
       entities: ({ items }) => ({ tasks: newestAnalysis(items) }),
     }),
-
-  likeClothing(clothing_item_id: number, like = true) {
-    if (like) KivAnalytics.addToFavorites('clothing', '');
-    return query(like ? 'POST' : 'DELETE', `clothing_items/${clothing_item_id}/likes`);
-  },
-
-  generateLook: (from: { clothingItemId?: number; userClothingItemId?: number; generationMode?: string }) =>
-    generate({
-      ...newLook,
-      mode: from.generationMode || 'CLOTHING_ITEM',
-      clothing_item_id: from.clothingItemId,
-      user_clothing_item_id: from.userClothingItemId,
-    }),
-
-  generateLookFromColors: (colors: string[]) =>
-    generate({ ...newLook, mode: 'FREE_COLORS', colors: colors.map((color) => color.replace('#', '')) }),
 
   /** These three are made when the app loads: they are the same for every user, so they carry no token. */
   handbookClothingCategories: handbook<ClothingCategory[]>('clothing_categories?with_visibility=true', (all) => ({

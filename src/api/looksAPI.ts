@@ -1,4 +1,4 @@
-import type { LooksFilters, LooksModes } from '@/state/enums';
+import { type LooksFilters, LooksModes } from '@/state/enums';
 import { api } from './api';
 import { bodyOrNull, hasStatus } from './httpClient';
 import type { Look } from './records';
@@ -107,6 +107,36 @@ export const postLooksToFavorites = ({ id }: { id: number }) => bodyOrNull(api.p
 
 export const deleteFavoriteLook = ({ id }: { id: number }): Promise<boolean> =>
   hasStatus(204, api.delete(`/profiles/me/looks/${id}/likes`));
+
+export type LooksWish = {
+  /** The item of a shop, the user's own garment or the colors ("#RRGGBB") to make outfits with. */
+  clothing_item_id?: number;
+  user_clothing_item_id?: number;
+  colors?: string[];
+};
+
+/** Has new outfits made. They come at once, most of them still to be finished; null after a failure. */
+export const generateLook = async ({ colors, ...item }: LooksWish) => {
+  const mode = colors
+    ? LooksModes.FREE_COLORS
+    : item.user_clothing_item_id
+      ? LooksModes.PHOTO_ITEM
+      : LooksModes.CLOTHING_ITEM;
+  const body = { is_public: true, is_draft: false, generate: true, mode, ...item };
+  const bare = colors?.map((color) => color.replace('#', ''));
+  return readLooks(await bodyOrNull(api.post('profiles/me/looks/', { ...body, colors: bare })));
+};
+
+/** Up to five outfits with a garment of the user's, for who doesn't wait for them. */
+export const generateLookByShot = async (user_clothing_item_id: number) => {
+  const mode = LooksModes.PHOTO_ITEM;
+  const body = { client_id: 'me', generate: true, mode, user_clothing_item_id, limit: 5 };
+  return readLooks(await bodyOrNull(api.post('profiles/me/looks/', body)));
+};
+
+/** As `generateLook`, with a form that may hold a photo. */
+export const generateLookFromForm = async (form: FormData) =>
+  readLooks(await bodyOrNull(api.post('profiles/me/looks/', form)));
 
 /** What the user likes: ids of catalog items and of looks. */
 export const getAllLikedItemsIds = (signal?: AbortSignal) =>

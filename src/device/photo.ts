@@ -28,6 +28,12 @@ export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
 /** The photo's bytes, to be sent as a request's body. */
 export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
+/** Adds the photo to a form, as a JPEG. */
+export function appendPhoto(form: FormData, name: string, uri: string) {
+  const file = { uri, name: 'file', type: 'image/jpeg' }; // React Native reads it when the form is sent
+  form.append(name, file as unknown as Blob);
+}
+
 /** The photo's bytes as Base64 text. */
 export const convertImageToBase64 = (uri: string): Promise<string> => new File(uri).base64();
 

@@ -6,6 +6,11 @@ export type Box = { x: number; y: number; width: number; height: number };
 
 export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
+/** Adds the photo to a form, as a JPEG. */
+export async function appendPhoto(form: FormData, name: string, uri: string): Promise<void> {
+  form.append(name, await photoBlob(uri), 'file');
+}
+
 /** The photo's bytes as Base64 text. */
 export async function convertImageToBase64(uri: string): Promise<string> {
   const photo = await photoBlob(uri);

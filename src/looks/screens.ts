@@ -67,11 +67,13 @@ export type LooksParams = {
   subscriptionLooks: SubscriptionLooksParams | undefined;
   outfitsFilters: OutfitsFiltersParams;
   favorites: FavoritesParams;
+  recommendationsView: RecommendationsParams;
 };
 
 export const looksScreens: Registry<LooksParams> = {
   lookView: { load: () => import('./look/LookScreen') },
   subscriptionLooks: { load: () => import('./list/SubscriptionLooksScreen') },
+  recommendationsView: { load: () => import('./generated/RecommendationsScreen') },
   favorites: { load: () => import('./favorites/FavoritesScreen') },
   outfitsFilters: { load: () => import('./list/SubscriptionLooksFilterScreen') },
 };

@@ -55,7 +55,6 @@ const notBuilt = [
   'wardrobeMain',
   // catalog
   'basket',
-  'recommendationsView',
   'shopByStoreVertical',
   // stylist
   'analyzePhoto',

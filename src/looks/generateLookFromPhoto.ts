@@ -1,0 +1,24 @@
+import { generateLookFromForm } from '@/api/looksAPI';
+import { appendPhoto, fitPhoto } from '@/device/photo';
+import { LooksModes } from '@/state/enums';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+
+type Wish = {
+  /** A photo of a garment, unless it is one that the backend knows. */
+  imageUri?: string;
+  user_clothing_item_id?: number;
+  ml_category_group_id?: number;
+  /** What the outfits name as their origin. */
+  customOrigin?: string;
+};
+
+/** Has outfits made with a garment from a photo; null after a failure. */
+export async function generateLookFromClothingItemFromImage({ imageUri, customOrigin, ...garment }: Wish) {
+  const form = new FormData();
+  const payload = { generate: true, mode: LooksModes.PHOTO_ITEM, ...garment, custom_origin: customOrigin };
+  form.append('payload', JSON.stringify(payload));
+  if (imageUri) await appendPhoto(form, 'image', (await fitPhoto(imageUri, { max: 1200, quality: 0.8 })).uri);
+  const looks = await generateLookFromForm(form);
+  if (!imageUri) KivAnalytics.howToWearPhotoSubmit();
+  return looks;
+}
