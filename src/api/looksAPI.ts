@@ -127,13 +127,6 @@ export const generateLook = async ({ colors, ...item }: LooksWish) => {
   return readLooks(await bodyOrNull(api.post('profiles/me/looks/', { ...body, colors: bare })));
 };
 
-/** Up to five outfits with a garment of the user's, for who doesn't wait for them. */
-export const generateLookByShot = async (user_clothing_item_id: number) => {
-  const mode = LooksModes.PHOTO_ITEM;
-  const body = { client_id: 'me', generate: true, mode, user_clothing_item_id, limit: 5 };
-  return readLooks(await bodyOrNull(api.post('profiles/me/looks/', body)));
-};
-
 /** As `generateLook`, with a form that may hold a photo. */
 export const generateLookFromForm = async (form: FormData) =>
   readLooks(await bodyOrNull(api.post('profiles/me/looks/', form)));
