@@ -153,6 +153,8 @@ export type ShotFilters = {
   ml_category_group_id?: string;
   ml_category_group_type_id?: string | number;
   item_origin?: string;
+  /** Why they were photographed. */
+  creation_flows?: CreationFlow;
   /** Those that go with this garment. */
   matching_user_clothing_item_id?: number;
   matching_clothing_item_id?: number;

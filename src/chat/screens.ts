@@ -34,10 +34,12 @@ export type ChatParams = {
   AIStylistChat: ChatScreenParams;
   AIStylistChatDemo: ChatDemoParams;
   clothingItemsList: ItemsListParams;
+  chatClothingScreen: undefined;
 };
 export const chatScreens: Registry<ChatParams> = {
   webWidgetMain: { load: () => import('./view/WebWidgetMainScreen') },
   AIStylistChat: { load: () => import('./view/ChatScreen') },
   AIStylistChatDemo: { load: () => import('./demo/ChatDemoScreen') },
   clothingItemsList: { load: () => import('./items/ClothingItemsListScreen') },
+  chatClothingScreen: { load: () => import('./items/ChatClothingScreen') },
 };

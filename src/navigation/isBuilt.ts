@@ -71,7 +71,6 @@ const notBuilt = [
   'webWidgetOnlineShops',
   'webWidgetShop',
   // chat
-  'chatClothingScreen',
   // onboarding
   'myStyleResults',
   'onBoardVideo',

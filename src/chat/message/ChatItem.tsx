@@ -14,6 +14,7 @@ import { OutfitsMessage } from './OutfitsMessage';
 import { TextMessage } from './TextMessage';
 import { TopActionsBlock } from './TopActionsBlock';
 import { avatarSize, UserAvatar } from './UserAvatar';
+import { UserShotMessage } from './UserShotMessage';
 import { usePressOption } from './usePressOption';
 import { useReveal } from './useReveal';
 
@@ -47,11 +48,11 @@ export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateT
 
   const options = optionsOf(item, isNewest);
   const userSent = isFromUser(item);
-  const { looks = [], clothing_items: items = [] } = item.requested_entities ?? {};
+  const { looks = [], clothing_items: items = [], user_clothing_items: garments = [] } = item.requested_entities ?? {};
   const draw: Record<ChatElementTypes, () => React.ReactNode> = {
     matchBlock: () => null,
     textMessage: () => <TextMessage text={looks.length ? (item.text ?? '') : text} userSent={userSent} />,
-    userShotsBlock: () => null,
+    userShotsBlock: () => <UserShotMessage items={garments} />,
     looksBlock: () => <OutfitsMessage looks={looks} />,
     topActionsBlock: () => <TopActionsBlock options={options.top} onPress={press} items={items} />,
     catalogBlock: () => props.renderCatalogItems?.(items) ?? <CatalogItemsMessage items={items} />,

@@ -17,13 +17,9 @@ export function ImageMessage({ garment, userSent }: { garment?: UserClothingItem
   const address = findSlice(garment?.slices_info, wantedWidth)?.url;
   return (
     <View style={[frame.messageContainer, userSent ? frame.userMessage : frame.senderMessage]}>
-      <View style={styles.picture}>
-        {address && (
-          <Unrecorded>
-            <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} />
-          </Unrecorded>
-        )}
-      </View>
+      <Unrecorded style={styles.picture}>
+        {address && <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} />}
+      </Unrecorded>
     </View>
   );
 }

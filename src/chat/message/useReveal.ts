@@ -25,14 +25,13 @@ export function useReveal(blocks: readonly ChatElementTypes[], text: string, isN
     onEnd();
   }
   async function typeOut() {
-    const words = text.split(' ');
-    for (let count = 1; count <= words.length; count++) {
+    for (const word of text.split(' ')) {
       await pause();
-      setRevealed((now) => now && { ...now, text: words.slice(0, count).join(' ') });
+      setRevealed((now) => now && { ...now, text: now.text ? `${now.text} ${word}` : word });
     }
   }
   useEffect(() => {
-    begin.current ??= () => void reveal();
+    if (!begin.current) begin.current = () => void reveal();
   });
   useEffect(() => {
     if (!isNew) return;

@@ -4,7 +4,6 @@ import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-na
 import { isIOS } from '@/device/platform';
 import { useDelayed } from '@/general/timers';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
@@ -88,16 +87,14 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
   return (
     <View style={styles.page}>
       <NavBar title={strings.aiStylist} hideBackButton={!showBackButton} style={styles.header}>
-        {isBuilt('chatClothingScreen') && (
-          <JitterTouchableOpacity
-            aria-label={strings.uploadedItems}
-            hitSlop={10}
-            onPress={() => navigation.push(ScreenNames.chatClothingScreen)}
-            style={styles.media}
-          >
-            <Icon name="media" />
-          </JitterTouchableOpacity>
-        )}
+        <JitterTouchableOpacity
+          aria-label={strings.uploadedItems}
+          hitSlop={10}
+          onPress={() => navigation.push(ScreenNames.chatClothingScreen)}
+          style={styles.media}
+        >
+          <Icon name="media" />
+        </JitterTouchableOpacity>
       </NavBar>
       <View style={styles.page}>
         {data.length > 0 && (

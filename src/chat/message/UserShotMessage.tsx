@@ -1,0 +1,19 @@
+import { ScrollView } from 'react-native';
+import type { UserClothingItem } from '@/api/records';
+import { useStyles } from '@/ui/useStyles';
+import { WardrobeItemCard } from '@/wardrobe/WardrobeItemCard';
+import { messageStyles } from './messageStyles';
+
+const mostShown = 10;
+
+/** Garments of the user's own, side by side. */
+export function UserShotMessage({ items }: { items: readonly UserClothingItem[] }) {
+  const styles = useStyles(messageStyles);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {items.slice(0, mostShown).map((item) => (
+        <WardrobeItemCard key={item.image_id} item={{ image_id: item.image_id, item, compatibility: {} }} hideButton />
+      ))}
+    </ScrollView>
+  );
+}
