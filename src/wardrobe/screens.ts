@@ -124,7 +124,7 @@ export type WardrobeParams = {
   wardrobeMyItems: MyWardrobeParams | undefined;
   shots: MyShotsParams | undefined;
   wardrobeMyShots: MyShotsParams | undefined;
-  wardrobeMyCollections: MyCollectionsParams;
+  wardrobeMyCollections: MyCollectionsParams | undefined;
   collectionItemsScreen: CollectionItemsParams;
   wardrobeLooksCategories: LooksCategoriesParams;
   wardrobeFilters: WardrobeFiltersParams;

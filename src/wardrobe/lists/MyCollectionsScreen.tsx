@@ -16,8 +16,8 @@ import { cardWidth, grid, ListCount, ListPage } from './ListPage';
 const load = (offset: number, signal: AbortSignal) => getStyleCollections({ limit: 20, offset, signal });
 
 /** "How to style": each garment of the closet with those that go with it. */
-export default function MyCollectionsScreen({ route }: ScreenProps<MyCollectionsParams>) {
-  const { fromScreen } = route.params;
+export default function MyCollectionsScreen({ route }: ScreenProps<MyCollectionsParams | undefined>) {
+  const fromScreen = route.params?.fromScreen;
   const width = cardWidth(useWindowDimensions().width);
   const list = usePagedList(load);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.myCollectionsView, { fromScreen }), [fromScreen]);
