@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useAppStartCall, useAppStartResponse } from '@/api/appStart';
 import type { LooksQuery } from '@/api/looksAPI';
@@ -35,6 +35,8 @@ interface Props {
   /** Another value reloads the row. */
   refresh?: unknown;
   interactable?: boolean;
+  /** In place of the outfits when there are none. */
+  empty?: ReactNode;
 }
 
 /** The row of up to five outfits that many screens show: new ones each day, and whenever what they are made of changes. */
@@ -64,7 +66,7 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
       eventPrefix={props.eventPrefix}
       interactable={props.interactable}
       hideShareButton
-      empty={filter === LooksFilters.WARDROBE ? <WardrobePlaceholder type="myOutfits" /> : undefined}
+      empty={props.empty ?? (filter === LooksFilters.WARDROBE && <WardrobePlaceholder type="myOutfits" />)}
     />
   );
 }
@@ -72,7 +74,8 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
 type List = ReturnType<typeof useFetchLooks>;
 /** Milliseconds that the backend needs to begin with new outfits. */
 const restMs = 5000;
-const ofWardrobe: string[] = [LooksFilters.WARDROBE, LooksFilters.WARDROBE_V2, LooksFilters.GET_INSPIRED_WARDROBE];
+const reloadingAtOnce: string[] = [LooksFilters.GET_INSPIRED_WARDROBE, LooksFilters.WARDROBE_ONLY];
+const ofWardrobe: string[] = [LooksFilters.WARDROBE, LooksFilters.WARDROBE_V2, ...reloadingAtOnce];
 
 function useReloads(filter: string, list: List, { refresh, disableSideUpdates = false }: Props) {
   const isFresh = useCheckIfLooksFetchDateMatchGenDate(filter);
@@ -112,7 +115,7 @@ function useReloads(filter: string, list: List, { refresh, disableSideUpdates = 
       !isOfOnboarding && subscribeToLooksUpdate(() => expect()),
       isOfOnboarding && subscribeToWardrobeCatalogLooksUpdate(() => expect()),
       ofWardrobe.includes(filter) && subscribeToWardrobeLooksUpdate(() => expect()),
-      filter === LooksFilters.GET_INSPIRED_WARDROBE && subscribeToWardrobeLooksUpdateImmediately(() => reloadNow()),
+      reloadingAtOnce.includes(filter) && subscribeToWardrobeLooksUpdateImmediately(() => reloadNow()),
     ];
     return () => subscriptions.forEach((subscription) => subscription && subscription.unsubscribe());
   }, [filter, disableSideUpdates, isOfOnboarding]);

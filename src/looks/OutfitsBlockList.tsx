@@ -50,7 +50,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   }
   if (isEmpty && !props.withPlaceholder && state === 'ready') {
     if (onlyLiked) return <OutfitsPlaceholder />;
-    return props.empty ?? <Text style={styles.empty}>{strings.outfitsBlockListFeedEmptyV2}</Text>;
+    return props.empty || <Text style={styles.empty}>{strings.outfitsBlockListFeedEmptyV2}</Text>;
   }
   return (
     <ScrollView

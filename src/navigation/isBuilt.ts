@@ -52,7 +52,6 @@ const notBuilt = [
   'categorySelectV2',
   'wardrobeEmailParse',
   'wardrobeEmailParsingResult',
-  'wardrobeMain',
   // catalog
   'basket',
   'shopByStoreVertical',

@@ -119,6 +119,8 @@ export type ChooseCategoryParams = {
 };
 
 export type WardrobeParams = {
+  /** `scrollTo`: a link leads to the end of the page. */
+  wardrobeMain: { scrollTo?: 'bottom' } | undefined;
   wardrobeClothingCard: WardrobeClothingCardParams;
   editShot: { item: Shot };
   wardrobeMyItems: MyWardrobeParams | undefined;
@@ -137,6 +139,7 @@ export type WardrobeParams = {
   previewItemScreenV2: PreviewItemParams;
 };
 export const wardrobeScreens: Registry<WardrobeParams> = {
+  wardrobeMain: { load: () => import('./home/WardrobeMainScreen') },
   wardrobeClothingCard: { load: () => import('./card/ClothingCardWithShotScreen') },
   editShot: { load: () => import('./edit/EditShotScreen') },
   wardrobeMyItems: { load: () => import('./lists/MyWardrobeScreen') },

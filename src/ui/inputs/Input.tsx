@@ -7,7 +7,14 @@ import { useStyles } from '../useStyles';
 /** The rounded text field. A `ref` reaches the platform's text field itself. */
 export function Input({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) {
   const styles = useStyles(inputStyles);
-  return <TextInput allowFontScaling={false} placeholderTextColor={styles.placeholder.color} {...props} style={[styles.field, style]} />;
+  return (
+    <TextInput
+      allowFontScaling={false}
+      placeholderTextColor={styles.placeholder.color}
+      {...props}
+      style={[styles.field, style]}
+    />
+  );
 }
 
 const inputStyles = ({ colors, text, spacing, borderRadius }: Theme) =>

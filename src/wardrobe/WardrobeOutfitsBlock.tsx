@@ -1,0 +1,76 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getLooksV4 } from '@/api/looksAPI';
+import { strings } from '@/i18n/strings';
+import { OutfitsBlock } from '@/looks/OutfitsBlock';
+import { LooksFilters } from '@/state/enums';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useWardrobeStat } from './stat';
+import { useWardrobeAddItemWithVideoInstruction } from './useWardrobeAddItemWithVideoInstruction';
+import { WardrobeAddItem } from './WardrobeAddItem';
+
+const ownGarments = { look_filter: LooksFilters.WARDROBE_ONLY };
+
+type Props = {
+  hideAddButton?: boolean;
+  /** Hears how many there are, whenever that changes. */
+  onCountChange?: (count: number) => void;
+};
+
+/** The outfits made of the user's own garments, or what they are missing as long as there are too few of these. */
+export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
+  const { statData } = useWardrobeStat();
+  const placeholder = <WardrobeV2OutfitsPlaceholder hideAddButton={hideAddButton} />;
+  if (!statData?.can_generate_looks) return placeholder;
+  return (
+    <OutfitsBlock
+      lookFilters={ownGarments}
+      limit={5}
+      getLooks={getLooksV4}
+      empty={placeholder}
+      onCountChange={onCountChange}
+    />
+  );
+}
+
+function WardrobeV2OutfitsPlaceholder({ hideAddButton }: { hideAddButton?: boolean }) {
+  const styles = useStyles(placeholderStyles);
+  const addItem = useWardrobeAddItemWithVideoInstruction();
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {!hideAddButton && (
+        <WardrobeAddItem
+          text={strings.upload}
+          onAdd={() => addItem({ sourcePath: 'my_wardrobe_outfits' })}
+          style={styles.card}
+        />
+      )}
+      <View style={[styles.card, styles.raised]}>
+        <Image source={require('../../assets/images/wardrobe/outfits.png')} alt="" style={styles.outfit} />
+      </View>
+      <View style={[styles.card, styles.raised]}>
+        <Image source={require('../../assets/images/wardrobe/hanger.png')} alt="" style={styles.hanger} />
+        <Text style={styles.text}>{strings.upload}</Text>
+      </View>
+    </ScrollView>
+  );
+}
+
+const placeholderStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    row: { columnGap: spacing.small, paddingHorizontal: spacing.medium, paddingVertical: spacing.extraSmall },
+    card: { width: moderateScale(232), height: moderateScale(232), borderRadius: borderRadius.medium },
+    raised: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      rowGap: spacing.medium,
+      padding: spacing.medium,
+      backgroundColor: colors.gray17,
+    },
+    outfit: { width: 145, height: 167 },
+    hanger: { width: 92, height: 50 },
+    text: { ...text.paragraph2.normal, fontSize: 12, textAlign: 'center' },
+  });

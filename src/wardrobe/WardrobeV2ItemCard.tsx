@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { findSlice } from '@/api/findSlice';
+import type { Shot } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { isBuilt } from '@/navigation/isBuilt';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { moderateScale } from '@/ui/scale';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { CornerButton } from './CornerButton';
+import { useGarmentName } from './useGarmentName';
+
+/** A garment in a row, with the ways to outfits with it and to what goes with it. */
+export function WardrobeV2ItemCard({ item: shot, style }: { item: Shot; style?: StyleProp<ViewStyle> }) {
+  const styles = useStyles(cardStyles);
+  const navigation = useTypedNavigation();
+  const { push } = navigation;
+  const nameOf = useGarmentName();
+  const { item, image_id } = shot;
+  const picture = findSlice(item.slices_info, moderateScale(156))?.url;
+  if (!picture) return null;
+
+  const open = () =>
+    push(ScreenNames.wardrobeClothingCard, {
+      item: shot,
+      fromScreen: getCurrentRoute(navigation)?.name,
+      hideDescription: true,
+      hideMatchPercents: true,
+      hideVisitInStore: true,
+    });
+  const openOutfits = () => push(ScreenNames.recommendationsView, { item, itemFromPersonalWardrobe: true });
+  return (
+    <View style={[styles.card, style]}>
+      <JitterTouchableOpacity aria-label={nameOf(item)} onPress={open} style={styles.area}>
+        <Image source={{ uri: picture }} alt="" contentFit="contain" style={styles.picture} />
+      </JitterTouchableOpacity>
+      {isBuilt('matchFromWardrobe') && (
+        <CornerButton
+          icon="match"
+          label={strings.matchesItemsFromWardrobe_navbar}
+          corner="topRight"
+          onPress={() => push(ScreenNames.matchFromWardrobe, { image_id })}
+        />
+      )}
+      {item.look_gen_available && (
+        <CornerButton icon="generateOutfits" label={strings.viewOutfits} corner="bottomRight" onPress={openOutfits} />
+      )}
+    </View>
+  );
+}
+
+const cardStyles = ({ borderRadius }: Theme) =>
+  StyleSheet.create({
+    card: {
+      width: moderateScale(156),
+      height: moderateScale(208),
+      borderRadius: borderRadius.medium,
+      overflow: 'hidden',
+      backgroundColor: 'rgba(0, 0, 0, 0.05)',
+    },
+    area: { flex: 1, paddingHorizontal: 19, paddingVertical: 10 },
+    picture: { flex: 1 },
+  });

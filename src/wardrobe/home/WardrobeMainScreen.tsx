@@ -1,0 +1,123 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { LookStyle } from '@/api/handbooks';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { getLooksV4 } from '@/api/looksAPI';
+import { useGetQuery } from '@/api/useGetQuery';
+import { strings } from '@/i18n/strings';
+import { OutfitsHeader } from '@/looks/OutfitsHeader';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { LooksFilters } from '@/state/enums';
+import { updateWardrobe } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { WardrobeParams } from '../screens';
+import { refreshStat, useWardrobeStat } from '../stat';
+import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWithVideoInstruction';
+import { WardrobeOutfitsBlock } from '../WardrobeOutfitsBlock';
+import { WardrobeUploadedItemsBanner } from '../WardrobeUploadedItemsBanner';
+import { HorizontalWardrobeV2Cards } from './HorizontalWardrobeV2Cards';
+import { useVideoInstruction } from './useVideoInstruction';
+import { WardrobeLooksStyleFilters } from './WardrobeLooksStyleFilters';
+
+/** The closet. It asks for nothing before the user first opens its tab: the start belongs to the home screen. */
+export default function WardrobeMainScreen({ route }: ScreenProps<WardrobeParams['wardrobeMain']>) {
+  const isFocused = useIsFocused();
+  const [isOpened, setIsOpened] = useState(isFocused);
+  if (isFocused && !isOpened) setIsOpened(true);
+  return isOpened ? <Closet isFocused={isFocused} scrollTo={route.params?.scrollTo} /> : null;
+}
+
+const stylesPath = 'v4/profiles/me/looks/style_stat/?look_filter=wardrobe_only';
+
+function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'bottom' }) {
+  const styles = useStyles(pageStyles);
+  const { top } = useSafeAreaInsets();
+  const { navigate } = useTypedNavigation();
+  const { MLCategoryGroupTypes } = useHandbooksContext();
+  const { statData } = useWardrobeStat();
+  const looksStat = useGetQuery<Record<string, number>>(stylesPath);
+  const addItem = useWardrobeAddItemWithVideoInstruction();
+  const page = useRef<ScrollView>(null);
+  useVideoInstruction();
+
+  function refreshCounts() {
+    void refreshStat();
+    void looksStat.refresh();
+  }
+  const isLoading = useRef(true); // all of it, since the page was made
+  const arrive = useEffectEvent(() => {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
+    if (!isLoading.current) {
+      updateWardrobe();
+      refreshCounts();
+    }
+    isLoading.current = false;
+  });
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused]);
+
+  const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
+  const hasOutfits = Object.values(looksStat.data ?? {}).some((count) => count > 0);
+  const openStyle = (style: LookStyle) =>
+    navigate(ScreenNames.subscriptionLooks, {
+      filter: LooksFilters.WARDROBE_V2,
+      forceFiltersToPass: [style],
+      looksFilters: { look_style_ids: [style.look_style_id], look_filter: LooksFilters.WARDROBE_ONLY },
+      getLooks: getLooksV4,
+      hideFilters: true,
+    });
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="dark-content" />
+      <ScrollView
+        ref={page}
+        onContentSizeChange={() => scrollTo && page.current?.scrollToEnd()} // until all rows have come
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingTop: top }]}
+      >
+        {statData && !hasOutfits && !(canMake && isMade) && (
+          <View style={styles.progress}>
+            <Text role="heading" style={styles.title}>
+              {strings.title}
+            </Text>
+            <WardrobeUploadedItemsBanner
+              cantGenerateLooks={canMake && !isMade}
+              buttonHandler={() => addItem({ sourcePath: 'wardrobe_banner' })}
+            />
+          </View>
+        )}
+        <OutfitsHeader
+          title={strings.wardrobeOutfits}
+          filter={LooksFilters.WARDROBE_ONLY}
+          navParams={{ hideFilters: true }}
+          filtersBarDisabled
+          getLooks={getLooksV4}
+          hideActionButton={!(canMake && isMade)}
+        />
+        <WardrobeLooksStyleFilters statData={looksStat.data} handeSelect={openStyle} />
+        <WardrobeOutfitsBlock hideAddButton onCountChange={refreshCounts} />
+        {MLCategoryGroupTypes.map(({ ml_category_group_type_id: id, title }) => (
+          <HorizontalWardrobeV2Cards key={id} categoryGroupId={id} headerText={title} showAddButton />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { rowGap: spacing.medium, paddingBottom: spacing.large },
+    progress: { margin: spacing.medium, marginBottom: 0, rowGap: spacing.medium },
+    title: text.header1.normal,
+  });

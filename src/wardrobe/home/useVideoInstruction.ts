@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { strings } from '@/i18n/strings';
+import { navigateByName, navigationRef } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { settings } from '@/settings';
+import { useExperiments } from '@/state/experiments';
+import { useCustomAsyncStorage } from '@/state/keyValue';
+
+/** Shows the film about the closet when the user first comes here. */
+export function useVideoInstruction() {
+  const isFocused = useIsFocused();
+  const { wardrobeVideoInstruction } = useExperiments();
+  const [passed, storePassed] = useCustomAsyncStorage('videoInstructionPassed');
+  const isWanted = isFocused && passed === null && wardrobeVideoInstruction.value;
+
+  const show = useEffectEvent(() => {
+    storePassed('true').catch(() => {});
+    const slide = {
+      videoUrl: `${settings.staticMediaUrl}/hardcoded/frontend/wardrobe_video/wardrobe_instruction.MP4`,
+      title: strings.instructionTitle,
+      description: strings.instructionDescription,
+      text: strings.instructionText,
+      key: 'instruction',
+    };
+    navigateByName(ScreenNames.videoInstruction, {
+      start: true,
+      onFinishPress: () => navigationRef.goBack(),
+      data: [slide],
+    });
+  });
+  useEffect(() => {
+    if (isWanted) show();
+  }, [isWanted]);
+}
