@@ -9,9 +9,12 @@ import { strings } from '@/i18n/strings';
 import { capitalize } from '@/general/capitalize';
 import { LikeButton } from '@/looks/LikeButton';
 import { useIsFavorite } from '@/looks/useFavoritesContext';
+import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType } from '@/state/enums';
 import { useExperiments } from '@/state/experiments';
+import { MatchCard } from '@/stylist/MatchCard';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
@@ -32,12 +35,15 @@ export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardPa
   const { clothingItem, catalogType, eventPrefix = '', fromScreen } = route.params;
   const { clothing_item_id, images } = clothingItem;
   const styles = useStyles(pageStyles);
+  const { push } = useTypedNavigation();
   const kind = useKindOf(clothingItem);
   const isLiked = useIsFavorite('clothes', clothing_item_id);
   const fullItem = useFullItem(clothing_item_id);
   useReportView(route.params);
   useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenItemView);
 
+  const openMatches = () =>
+    push(ScreenNames.matchFromWardrobeHorizontal, { clothing_item_id, imageUrl: pictures[0]?.url ?? '' });
   const pictures = images.flatMap(({ slices_info }) => slices_info?.[0] ?? []);
   return (
     <SafeAreaView style={styles.page}>
@@ -54,7 +60,12 @@ export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardPa
             )}
           </View>
           <ClothingCardDescription clothingItem={clothingItem} />
-          {fullItem && catalogType !== CatalogType.cosmeticsByColortype && <OtherItems item={fullItem} />}
+          {fullItem && catalogType !== CatalogType.cosmeticsByColortype && (
+            <>
+              <MatchCard clothingItem={fullItem} onPressOnWardrobeBlock={openMatches} />
+              <OtherItems item={fullItem} />
+            </>
+          )}
         </View>
       </ScrollView>
       <BuyInStoreButton {...route.params} />

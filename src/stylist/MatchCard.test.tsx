@@ -1,0 +1,31 @@
+import { act } from '@testing-library/react-native';
+import { makeShot } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
+import { MatchCard } from './MatchCard';
+
+beforeEach(() => jest.useFakeTimers());
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const garment = 'GET user_clothing_items/5';
+const waiting = makeShot({ image_id: 5, compatibility: {} });
+
+test('a garment is asked for until the backend has judged it', async () => {
+  const app = await renderApp(<MatchCard imageId={5} />, { replies: { [garment]: waiting } });
+  await pass(1000);
+  app.backend.replies[garment] = makeShot({ image_id: 5, compatible_wardrobe_count: 3 });
+  await pass(500);
+  expect(app.getByText('Yes! It’s 82% Match!')).toBeTruthy();
+  expect(app.getByText('3 Closet matches')).toBeTruthy();
+  const asked = app.backend.paramsOf(garment).length;
+  await pass(5000);
+  expect(app.backend.paramsOf(garment).length).toBe(asked);
+});
+
+test('one that can’t be judged says why, and is asked for no more', async () => {
+  const failed = makeShot({
+    item: { image_id: 5, classification_context: { state: 'FAILED', error_message_localized: 'Too dark' } },
+  });
+  const app = await renderApp(<MatchCard imageId={5} />, { replies: { [garment]: failed } });
+  await pass(5000);
+  expect(app.getByText('Too dark')).toBeTruthy();
+  expect(app.backend.paramsOf(garment).length).toBe(1);
+});

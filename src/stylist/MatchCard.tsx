@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ClothingItem } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { Body } from '@/ui/Text';
+import { MatchBanner } from './MatchBanner';
+import { elements } from './match/elements';
+import { MatchingWith } from './match/MatchingWith';
+import { useAIStylistV2Context } from './useAIStylistV2Context';
+import { useJudgedShot } from './useJudgedShot';
+
+interface Props {
+  /** An item of a shop, as its own request gives it … */
+  clothingItem?: ClothingItem;
+  /** … or a garment of the user's, whose score is waited for. */
+  imageId?: number;
+  hidePercentsBanner?: boolean;
+  hideWardrobeBlock?: boolean;
+  /** Shows what of the closet goes with the garment. */
+  onPressOnWardrobeBlock?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How well a garment suits the user, and what of their closet goes with it. */
+export function MatchCard({ clothingItem, imageId, onPressOnWardrobeBlock, style, ...props }: Props) {
+  const { shot, error } = useJudgedShot(imageId);
+  const score = (clothingItem ?? shot)?.compatibility?.score_compatibility_v2;
+  const { sendFlowEvent } = useAIStylistV2Context();
+  const hasReported = useRef(false);
+  const report = useEffectEvent(() => {
+    if (!score?.details || hasReported.current) return;
+    hasReported.current = true;
+    const matchedElements = JSON.stringify(elements.filter((element) => score.details[element]));
+    sendFlowEvent(AnalyticsEventsEnum.AIStylistAddItemMatchView, { matchedElements });
+  });
+  useEffect(() => report(), [score]);
+
+  if (error !== undefined) return <Body role="alert">{error || strings.somethingWentWrong}</Body>;
+  return (
+    <View style={style}>
+      {!props.hidePercentsBanner && <MatchBanner scoreCompatibility={score} />}
+      {!props.hideWardrobeBlock && (
+        <MatchingWith
+          amountOfMatchedItems={clothingItem?.compatible_wardrobe_items ?? shot?.compatible_wardrobe_count}
+          onPress={onPressOnWardrobeBlock}
+          isLoading={!clothingItem && !shot}
+        />
+      )}
+    </View>
+  );
+}

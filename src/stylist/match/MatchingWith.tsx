@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
+import { LightButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons/Icon';
+import { Loader } from '@/ui/Loader';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
+import { useIsWardrobeEmpty } from '@/wardrobe/shots';
+
+interface Props {
+  /** How much of the closet goes with the garment. */
+  amountOfMatchedItems?: number;
+  /** Shows what that is. */
+  onPress?: () => void;
+  isLoading: boolean;
+}
+
+/** What of the user's closet goes with a garment. Without any it leads to the closet, or helps to fill it. */
+export function MatchingWith({ amountOfMatchedItems = 0, onPress, isLoading }: Props) {
+  const styles = useStyles(rowStyles);
+  const { colors } = useTheme();
+  const { navigate } = useTypedNavigation();
+  const isWardrobeEmpty = useIsWardrobeEmpty();
+  const hasMatches = amountOfMatchedItems > 0;
+  function press() {
+    if (hasMatches) onPress?.();
+    else if (isWardrobeEmpty) navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'wardrobe_banner' });
+    else navigate(ScreenNames.Root, { screen: TabsEnum.wardobeTab });
+  }
+  if (isLoading) return <Loader size="large" style={styles.row} />;
+  const ink = hasMatches ? green : colors.black;
+  return (
+    <View style={[styles.row, hasMatches && styles.matched]}>
+      <Icon name={hasMatches ? 'match' : 'hanger'} size={32} color={ink} />
+      <Text style={styles.text}>{textFor(amountOfMatchedItems, isWardrobeEmpty)}</Text>
+      <LightButton
+        text={hasMatches ? strings.viewButton_viewAll : strings.viewButton_addItems}
+        color="transparent"
+        arrow
+        arrowColor={ink}
+        textStyle={{ color: ink }}
+        onPress={press}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const green = '#3F7F39';
+
+function textFor(matches: number, isWardrobeEmpty: boolean) {
+  if (matches > 0) return `${matches} ${strings.viewButton_wardrobe} ${strings.matches.toLowerCase()}`;
+  if (isWardrobeEmpty) return `${strings.matchText_addItems}\n${strings.matchText_addItems2}`;
+  return strings.matchText_doesNotMatch;
+}
+
+const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    row: {
+      width: '100%',
+      height: 'auto',
+      minHeight: 68,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.small,
+      marginTop: spacing.extraSmall,
+      paddingHorizontal: spacing.medium,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.grayish,
+    },
+    matched: { backgroundColor: 'rgba(211, 234, 182, 0.4)' },
+    text: { ...text.header4.normal, flex: 1, fontWeight: '400' },
+    button: { width: 'auto', paddingHorizontal: spacing.extraSmall },
+  });

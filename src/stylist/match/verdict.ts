@@ -1,0 +1,21 @@
+import type { Score } from '@/api/records';
+import { strings } from '@/i18n/strings';
+
+/** The result of a match in a sentence, whose order differs between the languages. */
+export function verdictOf({ score = 0, match }: Partial<Score>): string {
+  if (!match || score <= 0) return score + strings.matchFalse;
+  if (score >= 100) return strings.fullMatch;
+  const { yesIts, match: word, matchPreposition } = strings;
+  switch (strings.getLanguage()) {
+    case 'it_IT':
+      return `${yesIts} ${word}${matchPreposition} ${score}%!`;
+    case 'es_419':
+      return `${yesIts} ${score}%!`;
+    case 'fr_FR':
+      return `${yesIts} ${score}\u00a0% ${word}\u00a0!`;
+    case 'de_DE':
+      return `${yesIts} ${score}\u00a0% ${word}!`;
+    default:
+      return `${yesIts} ${score}% ${word}!`;
+  }
+}
