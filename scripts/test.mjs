@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { ensureChromium, ensurePackages, root } from './setup.mjs';
+import { writeTwinsCheck } from './webTwins.mjs';
 
 ensurePackages();
 const chromium = ensureChromium();
@@ -55,7 +56,9 @@ const webForTests = step('web build for tests', () => build('web', 'dist-test', 
 const checks = [
   step('formatting', () => tool('biome', 'format', '.')),
   step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
+  step('import circles', () => tool('eslint', 'src', '-c', 'eslint.circles.config.js')),
   step('types', () => tool('tsc', '--noEmit', '--incremental')),
+  step('types of the browser’s own files', () => tool('tsc', '--noEmit', '-p', writeTwinsCheck())),
   step(
     'unit and component tests',
     () => tool('jest', '--json', `--outputFile=${path.join(results, 'jest.json')}`),

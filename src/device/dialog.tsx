@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Alert } from 'react-native';
 import { whenUserChanges } from '@/state/sharedState';
 
@@ -21,4 +22,4 @@ export function showDialog(title: string, message?: string, buttons?: DialogButt
 }
 
 /** The browser has no such box and draws one here; phones need nothing. */
-export const DialogHost = () => null;
+export const DialogHost = (): ReactNode => null;

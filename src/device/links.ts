@@ -17,4 +17,4 @@ export const openUrl = (url: string): Promise<boolean> =>
     () => false,
   );
 
-export const openSettings = () => void Linking.openSettings();
+export const openSettings = (): void => void Linking.openSettings();

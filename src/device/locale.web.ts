@@ -7,5 +7,5 @@ export const deviceLocale = {
   languages: [...languages],
   country,
   metric: !['US', 'LR', 'MM'].includes(country ?? ''),
-  temperatureUnit: country === 'US' ? 'fahrenheit' : 'celsius',
+  temperatureUnit: country === 'US' ? ('fahrenheit' as const) : ('celsius' as const),
 };

@@ -32,4 +32,4 @@ export function onNotificationOpen(listener: (message: PushMessage) => void): ()
   return () => subscription.remove();
 }
 
-export const clearBadge = () => void Notifications.setBadgeCountAsync(0).catch(() => false);
+export const clearBadge = (): void => void Notifications.setBadgeCountAsync(0).catch(() => false);
