@@ -1,12 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import type { Account } from '@/api/account';
 import { setCredentials } from '@/api/credentials';
-import { AccountProvider } from '@/api/AccountProvider';
-import { HandbooksProvider } from '@/api/HandbooksProvider';
+import { nest, outerProviders } from '@/app/outerProviders';
 import { sendReports } from '@/device/reports';
 import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -15,8 +14,6 @@ import { readExperiments } from '@/state/experiments';
 import { initStore, type RootState } from '@/state/store';
 import { loadLateParts } from '@/ui/latePart';
 import { ModalProvider } from '@/ui/ModalProvider';
-import { ToastProvider } from '@/ui/ToastProvider';
-import { UserThemeProvider } from '@/ui/UserThemeProvider';
 import { fakeBackend, type Replies } from './fakeBackend';
 import { makeAccount } from './records';
 
@@ -37,12 +34,6 @@ type Options = {
 type Report = { service: string; kind: string; name: string; params?: object };
 
 const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-const providers: ComponentType<{ children: ReactNode }>[] = [
-  AccountProvider,
-  UserThemeProvider,
-  HandbooksProvider,
-  ToastProvider,
-];
 
 /**
  * Shows an element as the app would: real store, providers, theme and texts, on a stack in which every screen can be
@@ -88,14 +79,7 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
   );
   const app = render(
     <SafeAreaProvider initialMetrics={frame}>
-      <StoreProvider store={store}>
-        {providers.reduceRight(
-          (inside, Provider) => (
-            <Provider>{inside}</Provider>
-          ),
-          screens,
-        )}
-      </StoreProvider>
+      <StoreProvider store={store}>{nest(outerProviders, screens)}</StoreProvider>
     </SafeAreaProvider>,
   );
   await act(async () => {}); // the first replies
