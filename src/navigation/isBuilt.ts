@@ -12,10 +12,8 @@ const notBuilt = [
   'chooseArchetype',
   'retakeSelfieAndQuiz',
   'retakeStyleType',
-  'selectStyleType',
   'styleTypeAnalysis',
   'styleTypeChooseManual',
-  'styleTypeSelectResult',
   // body
   'bodyAnalysisResult',
   'bodyCamera',

@@ -9,6 +9,7 @@ import { looksScreens } from '@/looks/screens';
 import { onboardingScreens } from '@/onboarding/screens';
 import { profileScreens } from '@/profile/screens';
 import { styleFormulaScreens } from '@/styleformula/screens';
+import { styletypeScreens } from '@/styletype/screens';
 import { stylistScreens } from '@/stylist/screens';
 import { wardrobeScreens } from '@/wardrobe/screens';
 import type { NotBuilt } from './isBuilt';
@@ -42,6 +43,7 @@ export const screens = {
   ...onboardingScreens,
   ...profileScreens,
   ...styleFormulaScreens,
+  ...styletypeScreens,
   ...stylistScreens,
   ...wardrobeScreens,
 } satisfies Record<Exclude<Stacked, NotBuilt>, unknown> & Partial<Record<NotBuilt, never>>;

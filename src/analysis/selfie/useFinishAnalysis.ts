@@ -71,7 +71,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
     KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_analysing_finish_view, { fromScreen });
     if (retakeData && formerArchetypeId && !newRetakeFlow) {
       sendFirstRetake();
-      navigation.replace(ScreenNames.styleTypeSelectResult, { retakeData, detectedArchetypeId: archetype_id });
+      navigation.replace(ScreenNames.styleTypeSelectResult, { retakeData, detectedArchetypeId: archetype_id! });
     } else if (onContinue) {
       options.onHandOver();
       if (retakeData) return onContinue(archetype_id!);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
+import { useSaveProfile } from '@/api/useSaveProfile';
 import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -10,7 +11,6 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useFindColorType } from '../colorTypes';
 import type { ColorTypeChooseManualParams } from '../screens';
-import { useSaveColorType } from '../useSaveColorType';
 
 type Options = ColorTypeChooseManualParams & {
   /** Becomes the user's favorite analysis where the profile names none. */
@@ -25,7 +25,7 @@ export function useChooseColorType({ newestTaskId, ...params }: Options) {
   const { styleFormulaEditFlow } = useNavigationParamsContext();
   const { chatAdoptionV3 } = useExperiments();
   const { setIsColorAnalysisTipClosed } = useStorageContext();
-  const saveColorType = useSaveColorType();
+  const saveProfile = useSaveProfile();
   const [chosen, setChosen] = useState(color_type_id);
   const [isSaving, setIsSaving] = useState(false);
 
@@ -38,7 +38,7 @@ export function useChooseColorType({ newestTaskId, ...params }: Options) {
     if (isSaving) return;
     setIsSaving(true);
     const taskId = favorite_ct_task_id ?? (color_type_id ? newestTaskId : undefined);
-    const isSaved = await saveColorType({ color_type_id: chosen, ...(taskId && { favorite_ct_task_id: taskId }) });
+    const isSaved = await saveProfile({ color_type_id: chosen, ...(taskId && { favorite_ct_task_id: taskId }) });
     setIsSaving(false);
     if (!isSaved) return;
     tellOthers();

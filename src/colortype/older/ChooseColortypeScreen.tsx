@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ColorType } from '@/api/handbooks';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -18,7 +19,6 @@ import { Body } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useSaveColorType } from '../useSaveColorType';
 
 /** The color types as pictures, two in a row, to choose one by hand. */
 export default function ChooseColortypeScreen() {
@@ -26,12 +26,12 @@ export default function ChooseColortypeScreen() {
   const navigation = useTypedNavigation();
   const { color_type_id, gender } = useAccountContext();
   const { colorTypes } = useHandbooksContext();
-  const saveColorType = useSaveColorType();
+  const saveProfile = useSaveProfile();
   const [chosen, setChosen] = useState(color_type_id);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.CTChangeManualView), []);
 
   async function save() {
-    if (await saveColorType({ color_type_id: chosen })) navigation.pop();
+    if (await saveProfile({ color_type_id: chosen })) navigation.pop();
   }
   function confirm() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.CTChangeManualFinish);

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
@@ -15,7 +16,6 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { briefPalette, useFindColorType } from '../colorTypes';
-import { useSaveColorType } from '../useSaveColorType';
 import { ColorTypeSelectCard } from './ColorTypeSelectCard';
 
 /** Sets the user's color type against another one, to keep either. */
@@ -24,7 +24,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
   const { color_type_id } = useAccountContext();
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();
-  const saveColorType = useSaveColorType();
+  const saveProfile = useSaveProfile();
   const entryOf = useListedColorType();
   const [chosen, setChosen] = useState(selectedColorTypeId);
   useEffect(
@@ -42,7 +42,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
   }
   async function save() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyFinalSave);
-    if (await saveColorType({ color_type_id: chosen })) navigation.popToTop();
+    if (await saveProfile({ color_type_id: chosen })) navigation.popToTop();
   }
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
+import { useSaveProfile } from '@/api/useSaveProfile';
 import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { useExperiments } from '@/state/experiments';
@@ -9,7 +10,6 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useFindColorType } from '../colorTypes';
 import type { NewColorsParams } from '../screens';
-import { useSaveColorType } from '../useSaveColorType';
 
 /** Makes the colors of an analysis the user's own. Whoever wants to know of it hears it once they are saved. */
 export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewColorsParams) {
@@ -19,13 +19,13 @@ export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewCol
   const { styleFormulaEditFlow } = useNavigationParamsContext();
   const { chatAdoptionV3 } = useExperiments();
   const { setIsColorAnalysisTipClosed } = useStorageContext();
-  const saveColorType = useSaveColorType();
+  const saveProfile = useSaveProfile();
   const [isSaving, setIsSaving] = useState(false);
 
   async function takeColors() {
     if (isSaving) return;
     setIsSaving(true);
-    const isSaved = await saveColorType({ color_type_id: task.color_type_id, favorite_ct_task_id: task.task_id });
+    const isSaved = await saveProfile({ color_type_id: task.color_type_id, favorite_ct_task_id: task.task_id });
     setIsSaving(false);
     if (isSaved) {
       tellOthers();

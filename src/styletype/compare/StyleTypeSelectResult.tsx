@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import type { ScreenProps } from '@/navigation/registry';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { StyleTypeSelectResultParams } from '../screens';
+import { StyleTypeSelectResultComponent } from '../StyleTypeSelectResultComponent';
+
+/** The end of a new analysis: which style type shall it be? */
+export default function StyleTypeSelectResult({ route }: ScreenProps<StyleTypeSelectResultParams>) {
+  const styles = useStyles(pageStyles);
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar title={strings.results} />
+      <StyleTypeSelectResultComponent {...route.params} />
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,77 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { FlatList, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { LargeButton } from '@/ui/LargeButton';
+import { useModal } from '@/ui/ModalProvider';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { SelectStyleTypeParams } from '../screens';
+import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
+import { useStyleTypes } from '../useStyleTypes';
+import { SelectStyleTypeCard } from './SelectStyleTypeCard';
+import { useSelectStyleType } from './useSelectStyleType';
+
+/** The user chooses the style type by hand, from pictures of its outfits. */
+export default function SelectStyleType({ route }: ScreenProps<SelectStyleTypeParams | undefined>) {
+  const params = route.params ?? {};
+  const styles = useStyles(pageStyles);
+  const { goBack } = useTypedNavigation();
+  const { setModalVisible } = useModal();
+  const { gender } = useAccountContext();
+  const { archeTypes } = useStyleTypes();
+  const describe = useLocalizedArchetypeDesc();
+  const { chosen, choose, isSaving, save } = useSelectStyleType(params);
+
+  function leave() {
+    goBack();
+    if (params.openModalOnGoBack) setModalVisible(true);
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar title={strings.selectStyleType} onBackButtonPress={leave} />
+      <FlatList
+        data={archeTypes.filter((type) => type.gender === gender)}
+        keyExtractor={({ archetype_id }) => String(archetype_id)}
+        renderItem={({ item: { archetype_id } }) => (
+          <SelectStyleTypeCard
+            archeTypeId={archetype_id}
+            text={describe(archetype_id)?.summary}
+            active={archetype_id === chosen}
+            onChoose={() => choose(archetype_id)}
+          />
+        )}
+        extraData={[chosen, describe]}
+        initialNumToRender={3}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <LinearGradient colors={fade} locations={[0, 0.3]} style={styles.footer}>
+        <LargeButton text={strings.save} disabled={!chosen} isLoading={isSaving} onPress={save} />
+      </LinearGradient>
+    </SafeAreaView>
+  );
+}
+
+/** The list ends softly below the button. */
+const fade = ['#FFFFFF00', '#FFFFFF'] as const;
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    list: { gap: spacing.medium, padding: spacing.medium, paddingBottom: 116 },
+    footer: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      right: 0,
+      paddingTop: spacing.large,
+      paddingBottom: spacing.semiLarge,
+      paddingHorizontal: '5%',
+    },
+  });

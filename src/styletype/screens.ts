@@ -1,0 +1,36 @@
+import type { RetakeData } from '@/analysis/screens';
+import type { Registry } from '@/navigation/registry';
+
+/** Hears of another style type once it is saved. */
+export type HearOfChange = (archetypeId: number) => void;
+
+export type SelectStyleTypeParams = {
+  cb?: HearOfChange;
+  /** The route that the user came from, for analytics. */
+  fromScreen?: string;
+  /** Going back opens the sheet again that led here. */
+  openModalOnGoBack?: boolean;
+};
+
+export type StyleTypeSelectResultParams = {
+  /** The style type that was found. */
+  detectedArchetypeId: number;
+  /** What a retake has asked for; it is saved with the found style type. */
+  retakeData?: RetakeData;
+  /**
+   * Takes over once the choice is saved, in place of the way back to the tabs. What it answers with is waited for: the
+   * button stays busy until then.
+   */
+  onContinue?: () => void | Promise<void>;
+  handleATChanged?: HearOfChange;
+};
+
+export type StyletypeParams = {
+  selectStyleType: SelectStyleTypeParams | undefined;
+  styleTypeSelectResult: StyleTypeSelectResultParams;
+};
+
+export const styletypeScreens: Registry<StyletypeParams> = {
+  selectStyleType: { load: () => import('./manual/SelectStyleType') },
+  styleTypeSelectResult: { load: () => import('./compare/StyleTypeSelectResult') },
+};

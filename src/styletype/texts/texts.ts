@@ -1,0 +1,38 @@
+import type { getArchetypeById } from '@/analysis/styleTypes';
+import { shortLocaleName } from '@/i18n/locale';
+import { lateCode } from '@/ui/latePart';
+
+type ForEachType<Content> = Record<ReturnType<typeof getArchetypeById>, Content>;
+
+/** A topic of the advice. The names of its fields say "en-US" in every language. */
+export type Recommendation = {
+  /** What it is about; 2 is make-up, which doesn't show. */
+  index: number;
+  title_key: string;
+  'title_en-US': string;
+  /** Catalog filters; "${archeTypeId}" stands for the user's style type. */
+  filter: Record<string, string | number[] | undefined>;
+  /** The advice, then labels that fit. */
+  'description_en-US': ForEachType<string[]>;
+  /** The picture's place in the static media storage. */
+  image: ForEachType<string>;
+};
+
+/** All that the app says at length about the style types. */
+type StyleTypeTexts = {
+  styleTypes: ForEachType<{ long: string; summary: string }>;
+  recommendations: Recommendation[];
+};
+
+const languages: Partial<Record<string, () => Promise<{ default: StyleTypeTexts }>>> = {
+  es: () => import('./es.json'),
+  de: () => import('./de.json'),
+  fr: () => import('./fr.json'),
+  it: () => import('./it.json'),
+};
+const english = () => import('./en.json');
+
+const texts = lateCode(async () => (await (languages[shortLocaleName] ?? english)()).default);
+
+/** The texts in the device's language; undefined until they are loaded. */
+export const useStyleTypeTexts = () => texts.useCode().code;
