@@ -60,12 +60,16 @@ export function LookCard({ lookItem, isLight = false, interactable = true }: Pro
             <JitterTouchableOpacity aria-label={strings.outfitsBlockItem} onPress={press} style={styles.whole}>
               <LookPreview look={look} />
             </JitterTouchableOpacity>
-            <DislikeLookButton
-              onPress={() => void dislikeLook(look.look_id, getCurrentRoute(navigation)?.name)}
-              style={styles.dislike}
-            />
-            <LikeButton itemId={look.look_id} isOutfit isLiked={isLiked} style={styles.heart} />
-            {interactable && <ShareButton lookPreview={look.preview} light style={styles.share} />}
+            {!isEditing && (
+              <>
+                <DislikeLookButton
+                  onPress={() => void dislikeLook(look.look_id, getCurrentRoute(navigation)?.name)}
+                  style={styles.dislike}
+                />
+                <LikeButton itemId={look.look_id} isOutfit isLiked={isLiked} style={styles.heart} />
+                {interactable && <ShareButton lookPreview={look.preview} light style={styles.share} />}
+              </>
+            )}
             <LookClickableZonesLayout lookItem={look} isShown={isEditing} />
           </>
         )}

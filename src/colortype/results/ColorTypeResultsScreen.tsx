@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { strings } from '@/i18n/strings';
+import { useUpdateOutfitsAfterChangeAtCt } from '@/looks/useUpdateOutfitsAfterChangeAtCt';
 import { addLimitedAction } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { useExperiments } from '@/state/experiments';
@@ -26,6 +27,7 @@ export default function ColorTypeResultsScreen() {
   useCountVisit();
   useChatStarter();
   useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenColorProfile);
+  useUpdateOutfitsAfterChangeAtCt();
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.colorType}>
