@@ -15,6 +15,8 @@ export const settings = {
   siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? `${origin()}/site`,
   /** The weather service, up to its path "data/2.5". */
   weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL ?? `${origin()}/outside`,
+  /** The weather service's key for this app; the local backend asks for none. */
+  weatherKey: process.env.EXPO_PUBLIC_OPEN_WEATHER_MAP_API_KEY,
   /** The messaging bot that takes feedback, its credential included, and the group chat that it writes to. */
   feedbackBotUrl: process.env.EXPO_PUBLIC_FEEDBACK_BOT_URL ?? `${origin()}/outside/chat_bot`,
   feedbackChatId: process.env.EXPO_PUBLIC_FEEDBACK_CHAT_ID ?? '',

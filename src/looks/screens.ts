@@ -62,17 +62,29 @@ export type RecommendationsParams = {
 
 export type FavoritesParams = { fromWhichScreenCame?: string } | undefined;
 
+export type WardrobeCatalogLooksParams = { onContinue: () => void };
+
+export type OnboardingLooksParams = {
+  looksFilter: LooksFilters;
+  onPress: () => void;
+  fromScreen?: string;
+};
+
 export type LooksParams = {
   lookView: LookViewParams;
   subscriptionLooks: SubscriptionLooksParams | undefined;
   outfitsFilters: OutfitsFiltersParams;
   favorites: FavoritesParams;
   recommendationsView: RecommendationsParams;
+  wardrobeCatalogLooks: WardrobeCatalogLooksParams;
+  onboardingLooks: OnboardingLooksParams;
 };
 
 export const looksScreens: Registry<LooksParams> = {
   lookView: { load: () => import('./look/LookScreen') },
   subscriptionLooks: { load: () => import('./list/SubscriptionLooksScreen') },
+  wardrobeCatalogLooks: { load: () => import('./onboarding/WardrobeCatalogLooksScreen') },
+  onboardingLooks: { load: () => import('./onboarding/OnboardingLooksScreen') },
   recommendationsView: { load: () => import('./generated/RecommendationsScreen') },
   favorites: { load: () => import('./favorites/FavoritesScreen') },
   outfitsFilters: { load: () => import('./list/SubscriptionLooksFilterScreen') },

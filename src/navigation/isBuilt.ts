@@ -43,7 +43,6 @@ const notBuilt = [
   'styleYourItems',
   // looks
   'kivLoaderScreen',
-  'wardrobeCatalogLooks',
   // wardrobe
   'addItem',
   'categoryPickForImage',
@@ -71,7 +70,6 @@ const notBuilt = [
   // onboarding
   'myStyleResults',
   'onBoardVideo',
-  'onboardingLooks',
   'onboardingTest3',
   'results',
   'resultsV2',

@@ -13,6 +13,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import Cloud from 'lucide-react-native/icons/cloud';
 import CloudAlert from 'lucide-react-native/icons/cloud-alert';
 import CloudCheck from 'lucide-react-native/icons/cloud-check';
+import CloudDrizzle from 'lucide-react-native/icons/cloud-drizzle';
 import CloudFog from 'lucide-react-native/icons/cloud-fog';
 import CloudLightning from 'lucide-react-native/icons/cloud-lightning';
 import CloudRain from 'lucide-react-native/icons/cloud-rain';
@@ -135,6 +136,7 @@ export const laterIcons = {
   sunny: Sun,
   fair: CloudSun,
   cloudy: Cloud,
+  showers: CloudDrizzle,
   rain: CloudRain,
   snow: CloudSnow,
   storm: CloudLightning,

@@ -1,0 +1,30 @@
+import { dayOf, getWeatherInfo } from './weatherInfo';
+
+jest.mock('@/device/locale', () => ({
+  deviceLocale: { tag: 'en-GB', languages: ['en-GB'], temperatureUnit: 'celsius' },
+}));
+
+test.each([
+  ['en', 'March 1st', 'March 3rd', 'March 12th'],
+  ['fr', '1er Mars', '3 Mars', '12 Mars'],
+  ['it', 'Marzo 1', 'Marzo 3', 'Marzo 12'],
+  ['de', 'März 1.', 'März 3.', 'März 12.'],
+  ['es', 'Marzo 1º', 'Marzo 3º', 'Marzo 12º'],
+])('days are said as in %s', (language, ...said) => {
+  expect([1, 3, 12].map((day) => dayOf(new Date(2026, 2, day), language))).toEqual(said);
+});
+
+const forecast = (temp: number, icon?: string) => ({
+  dt: Date.now() / 1000,
+  dt_txt: '2026-03-05 12:00:00',
+  main: { temp },
+  weather: icon ? [{ icon }] : undefined,
+});
+
+test.each([
+  [21.5, '01n', '22°C', 'sunny'],
+  [-2.5, '50d', '-2°C', 'cloudy'],
+  [0, undefined, '0°C', undefined],
+])('%s degrees under %s read %s, with the drawing %s', (temp, code, degrees, icon) => {
+  expect(getWeatherInfo(forecast(temp, code))).toEqual({ degrees, icon, date: 'Today' });
+});

@@ -1,0 +1,49 @@
+import { deviceLocale } from '@/device/locale';
+import { checkIsToday } from '@/general/time';
+import { shortLocaleName } from '@/i18n/locale';
+import { strings } from '@/i18n/strings';
+import type { IconName } from '@/ui/icons/Icon';
+
+/** An entry of the weather service's forecast. */
+export type Forecast = {
+  /** Unix seconds. */
+  dt: number;
+  /** As "2026-03-05 12:00:00". */
+  dt_txt: string;
+  main: { temp: number };
+  weather?: { icon: string }[];
+};
+
+/** By the service's codes, without their letter for day or night. */
+const icons: Record<string, IconName> = {
+  '01': 'sunny',
+  '02': 'fair',
+  '03': 'cloudy',
+  '04': 'cloudy',
+  '09': 'showers',
+  '10': 'rain',
+  '11': 'storm',
+  '13': 'snow',
+  '50': 'cloudy',
+};
+
+/** What to show of a forecast: a drawing where there is one, the degrees, and the day as people say it. */
+export function getWeatherInfo({ dt, dt_txt, main, weather }: Forecast) {
+  return {
+    icon: icons[weather?.[0]?.icon.replace(/[dn]/, '') ?? ''] as IconName | undefined,
+    degrees: `${Math.round(main.temp)}${deviceLocale.temperatureUnit === 'fahrenheit' ? '°F' : '°C'}`,
+    date: checkIsToday(dt * 1000) ? strings.today : dayOf(new Date(dt_txt.replace(' ', 'T')), shortLocaleName),
+  };
+}
+
+/** "March 5th", "5 Mars", "Marzo 5" or "März 5.". */
+export function dayOf(date: Date, language: string): string {
+  const name = date.toLocaleDateString(language, { month: 'long' });
+  const month = name.slice(0, 1).toUpperCase() + name.slice(1);
+  const day = date.getDate();
+  if (language === 'fr') return `${day === 1 ? '1er' : day} ${month}`;
+  const ordinals: Record<string, string> = { it: `${day}`, de: `${day}.`, es: `${day}º` };
+  return `${month} ${ordinals[language] ?? day + endings[new Intl.PluralRules('en', { type: 'ordinal' }).select(day)]}`;
+}
+
+const endings: Record<string, string> = { one: 'st', two: 'nd', few: 'rd', other: 'th' };
