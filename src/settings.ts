@@ -9,6 +9,9 @@ export const settings = {
   apiHost: process.env.EXPO_PUBLIC_API_HOST ?? `${origin()}/api/`,
   /** Instruction films, illustrations and other fixed media. */
   staticMediaUrl: process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${origin()}/static`,
+  /** The same media as the other languages' style advice names them: their delivery network. */
+  staticMediaCdnUrl:
+    process.env.EXPO_PUBLIC_STATIC_MEDIA_CDN_URL ?? process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${origin()}/static`,
   /** Analytics, crash reports, attribution, remote configuration and sign-in windows; an empty text turns them off. */
   outsideUrl: process.env.EXPO_PUBLIC_OUTSIDE_URL ?? `${origin()}/outside`,
   /** The product's site with the terms of use and the privacy policy. */

@@ -6,9 +6,6 @@ import type { ScreenKey } from './screenNames';
  */
 const notBuilt = [
   // styletype
-  'archetypeDescription',
-  'archetypeRecommendation',
-  'archetypeResult',
   'chooseArchetype',
   'retakeSelfieAndQuiz',
   'retakeStyleType',

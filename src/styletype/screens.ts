@@ -1,5 +1,6 @@
 import type { RetakeData } from '@/analysis/screens';
 import type { Registry } from '@/navigation/registry';
+import type { Advice } from './texts/useLocalizedDescriptions';
 
 /** Hears of another style type once it is saved. */
 export type HearOfChange = (archetypeId: number) => void;
@@ -28,9 +29,17 @@ export type StyleTypeSelectResultParams = {
 export type StyletypeParams = {
   selectStyleType: SelectStyleTypeParams | undefined;
   styleTypeSelectResult: StyleTypeSelectResultParams;
+  /** `preview`: a step of the style course shows the page to look at only. */
+  archetypeResult: { preview?: boolean } | undefined;
+  /** `styleCourse`: the page is a step of the style course. */
+  archetypeDescription: { styleCourse?: boolean } | undefined;
+  archetypeRecommendation: { atd: Advice };
 };
 
 export const styletypeScreens: Registry<StyletypeParams> = {
   selectStyleType: { load: () => import('./manual/SelectStyleType') },
   styleTypeSelectResult: { load: () => import('./compare/StyleTypeSelectResult') },
+  archetypeResult: { load: () => import('./page/ArchetypeDescriptionScreen') },
+  archetypeDescription: { load: () => import('./page/ArchetypeResultScreen') },
+  archetypeRecommendation: { load: () => import('./page/ArchetypeRecommendationScreen') },
 };

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { FadingFooter } from '@/ui/FadingFooter';
 import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
@@ -42,12 +42,12 @@ export default function ColorTypeChooseManual({ route }: ScreenProps<ColorTypeCh
   }
 
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.colorTypeChooseManual_header} onBackButtonPress={leave} style={styles.header} />
       <ColortypePicker chosen={chosen} onChoose={choose} photo={params.photoUri || portrait || crop} />
-      <LinearGradient colors={fade} style={styles.footer}>
+      <FadingFooter>
         <LargeButton text={strings.save} isLoading={isSaving} onPress={save} activeButtonColor={colors.black2} />
-      </LinearGradient>
+      </FadingFooter>
     </SafeAreaView>
   );
 }
@@ -66,20 +66,8 @@ function useReportView({ fromOnboarding, fromScreen = '' }: ColorTypeChooseManua
   useEffect(() => report(), []);
 }
 
-/** The list ends softly below the button. */
-const fade = ['#FFFFFF00', '#FFFFFF'] as const;
-
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     header: { marginBottom: spacing.small },
-    footer: {
-      position: 'absolute',
-      bottom: 0,
-      left: 0,
-      right: 0,
-      paddingTop: spacing.large,
-      paddingBottom: spacing.semiLarge,
-      paddingHorizontal: '5%',
-    },
   });

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { fadingFooterHeight } from '@/ui/FadingFooter';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ColorTypeRow } from './ColorTypeRow';
@@ -37,6 +38,6 @@ const listStyles = ({ spacing }: Theme) =>
       alignItems: 'center',
       rowGap: spacing.extraLarge,
       paddingHorizontal: spacing.semiLarge,
-      paddingBottom: 116,
+      paddingBottom: fadingFooterHeight,
     },
   });

@@ -8,6 +8,8 @@ import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { FadingFooter, fadingFooterHeight } from '@/ui/FadingFooter';
+import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Body, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -18,7 +20,6 @@ import type { ColortypePaletteParams } from '../screens';
 import { useShopByColor } from '../useShopByColor';
 import { AddTile } from './AddTile';
 import { PaletteTile } from './PaletteTile';
-import { PreviewFooter } from './PreviewFooter';
 import { pageMargin, tileGrid } from './tiles';
 import { usePaletteEdits } from './usePaletteEdits';
 
@@ -78,7 +79,11 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
           ))}
         </View>
       </ScrollView>
-      {isPreview && <PreviewFooter onContinue={onContinue} />}
+      {isPreview && (
+        <FadingFooter>
+          <LargeButton text={strings.gotIt} textWeight="600" withArrow onPress={onContinue} />
+        </FadingFooter>
+      )}
     </SafeAreaView>
   );
 }
@@ -87,7 +92,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: { paddingTop: spacing.small, paddingBottom: spacing.large },
-    aboveFooter: { paddingBottom: spacing.large + 50 },
+    aboveFooter: { paddingBottom: fadingFooterHeight },
     previewText: { ...text.header4.bold, marginHorizontal: pageMargin, marginBottom: spacing.medium },
     text: { fontWeight: '400', marginHorizontal: pageMargin, marginBottom: spacing.medium },
     grid: tileGrid,

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { strings } from '@/i18n/strings';
+import { StyleFormulaOutfits } from '@/looks/StyleFormulaOutfits';
 import { useUpdateOutfitsAfterChangeAtCt } from '@/looks/useUpdateOutfitsAfterChangeAtCt';
 import { addLimitedAction } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
@@ -19,7 +20,6 @@ import { ColorTypeCard } from './ColorTypeCard';
 import { IndividualPalette } from './IndividualPalette';
 import { PersonalColorPalette } from './PersonalColorPalette';
 import { RetakeSelfiePrompt } from './RetakeSelfiePrompt';
-import { StyleFormulaOutfits } from './StyleFormulaOutfits';
 
 /** The user's color profile: their color type, its palette and the colors of their own face. */
 export default function ColorTypeResultsScreen() {
@@ -38,7 +38,7 @@ export default function ColorTypeResultsScreen() {
         <ColorTypeCard />
         <PersonalColorPalette />
         <IndividualPalette />
-        <StyleFormulaOutfits />
+        <StyleFormulaOutfits headerText={strings.styleFormulaOutfits} />
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FlatList, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
+import { FadingFooter, fadingFooterHeight } from '@/ui/FadingFooter';
 import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
@@ -33,7 +33,7 @@ export default function SelectStyleType({ route }: ScreenProps<SelectStyleTypePa
   }
 
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.selectStyleType} onBackButtonPress={leave} />
       <FlatList
         data={archeTypes.filter((type) => type.gender === gender)}
@@ -51,27 +51,15 @@ export default function SelectStyleType({ route }: ScreenProps<SelectStyleTypePa
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
-      <LinearGradient colors={fade} locations={[0, 0.3]} style={styles.footer}>
+      <FadingFooter>
         <LargeButton text={strings.save} disabled={!chosen} isLoading={isSaving} onPress={save} />
-      </LinearGradient>
+      </FadingFooter>
     </SafeAreaView>
   );
 }
 
-/** The list ends softly below the button. */
-const fade = ['#FFFFFF00', '#FFFFFF'] as const;
-
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    list: { gap: spacing.medium, padding: spacing.medium, paddingBottom: 116 },
-    footer: {
-      position: 'absolute',
-      bottom: 0,
-      left: 0,
-      right: 0,
-      paddingTop: spacing.large,
-      paddingBottom: spacing.semiLarge,
-      paddingHorizontal: '5%',
-    },
+    list: { gap: spacing.medium, padding: spacing.medium, paddingBottom: fadingFooterHeight },
   });

@@ -1,15 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { OutfitsBlock } from '@/looks/OutfitsBlock';
-import { OutfitBlockType } from '@/looks/OutfitsBlockList';
-import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { spacing } from '@/ui/theme';
+import { OutfitsBlock } from './OutfitsBlock';
+import { OutfitBlockType } from './OutfitsBlockList';
 
-/** Outfits in the user's colors, and the way to all of them. */
-export function StyleFormulaOutfits() {
+/** Outfits that follow the user's style formula, and the way to all of them. */
+export function StyleFormulaOutfits({ headerText }: { headerText: string }) {
   const navigation = useTypedNavigation();
   const openAll = () =>
     navigation.navigate(ScreenNames.subscriptionLooks, {
@@ -17,11 +16,11 @@ export function StyleFormulaOutfits() {
       fromScreen: getCurrentRoute(navigation)?.name,
     });
   return (
-    <CarouselWrapper headerText={strings.styleFormulaOutfits} onActionButtonPress={openAll} style={styles.section}>
+    <CarouselWrapper headerText={headerText} onActionButtonPress={openAll} style={styles.section}>
       <OutfitsBlock withStorage={false} type={OutfitBlockType.styleFormula} />
     </CarouselWrapper>
   );
 }
 
-/** As wide as the window: the row runs out of it. */
+/** As wide as the window, on a page with the usual margins: the row runs out of it. */
 const styles = StyleSheet.create({ section: { minHeight: 350, marginHorizontal: -spacing.medium } });

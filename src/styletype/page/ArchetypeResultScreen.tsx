@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { archetypeById, getArchetypeById } from '@/analysis/styleTypes';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { RetryableImage } from '@/ui/RetryableImage';
+import { Body, Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import type { StyletypeParams } from '../screens';
+import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
+import { useStyleTypes } from '../useStyleTypes';
+import { credits } from './credits';
+import { EditStyleType } from './EditStyleType';
+
+/** All about the user's style type, in pictures and words. In the style course it is a step that leads on. */
+export default function ArchetypeResultScreen({ route }: ScreenProps<StyletypeParams['archetypeDescription']>) {
+  const isInCourse = route.params?.styleCourse ?? false;
+  const styles = useStyles(pageStyles);
+  const { width, height } = useWindowDimensions();
+  const { replace } = useTypedNavigation();
+  const { archetype_id } = useAccountContext();
+  const { picturesOf } = useStyleTypes();
+  const describe = useLocalizedArchetypeDesc();
+  const name = archetypeById(archetype_id);
+  return (
+    <SafeAreaView edges={isInCourse ? ['top', 'bottom'] : ['top']} style={styles.page}>
+      <NavBar title={name ?? ''}>{!isInCourse && <EditStyleType />}</NavBar>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {picturesOf(archetype_id).map((uri) => (
+            <RetryableImage
+              key={uri}
+              source={{ uri }}
+              contentFit="contain"
+              style={[styles.picture, { width: Math.min(width / 2.75, (height / 3.7) * (8 / 13)) }]}
+            />
+          ))}
+        </ScrollView>
+        <Body testID="archetypeDescription" style={styles.text}>
+          {describe(archetype_id)?.long}
+        </Body>
+        {name &&
+          credits[getArchetypeById(archetype_id)].map((line, i) => (
+            <Text key={line} style={styles.credit}>
+              {`${i + 1}. ${line}`}
+            </Text>
+          ))}
+      </ScrollView>
+      {isInCourse && (
+        <LargeButton
+          text={strings.next}
+          textWeight="600"
+          withArrow
+          onPress={() => replace(ScreenNames.styleCourseOutfits)}
+          style={styles.next}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { paddingBottom: spacing.large },
+    strip: { gap: spacing.extraSmall, paddingHorizontal: spacing.medium },
+    picture: { aspectRatio: 8 / 13, borderRadius: borderRadius.extraSmall },
+    text: { fontWeight: '400', lineHeight: 22, margin: spacing.medium },
+    credit: { ...text.paragraph2.normal, marginHorizontal: spacing.medium, opacity: 0.5 },
+    next: { margin: spacing.medium },
+  });

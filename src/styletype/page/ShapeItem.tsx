@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import { useStyles } from '@/ui/useStyles';
+
+/** By the topic's index. */
+const icons: (IconName | undefined)[] = [
+  'outfit',
+  'print',
+  'lipstick',
+  'fabric',
+  'blouse',
+  'coat',
+  'blazer',
+  'trousers',
+  'skirt',
+  'dress',
+  'handbag',
+  'heels',
+  'necklace',
+];
+
+/** The way to one topic of the style advice. */
+export function ShapeItem({ index, title, onPress }: { index: number; title: string; onPress: () => void }) {
+  const styles = useStyles(tileStyles);
+  const icon = icons[index];
+  return (
+    <JitterTouchableOpacity onPress={onPress} style={styles.tile}>
+      {icon && (
+        <View style={styles.icon}>
+          <Icon name={icon} size={32} strokeWidth={1.4} />
+        </View>
+      )}
+      <Text style={styles.title}>{title}</Text>
+    </JitterTouchableOpacity>
+  );
+}
+
+const tileStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    tile: {
+      width: '48%',
+      height: 100,
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingRight: spacing.extraSmall,
+      borderRadius: borderRadius.extraSmall,
+      backgroundColor: colors.grayish,
+    },
+    icon: { width: 60, alignItems: 'center' },
+    title: { ...text.header3.bold, flexShrink: 1 },
+  });

@@ -1,0 +1,54 @@
+import { getArchetypeById } from '@/analysis/styleTypes';
+import { useAccountContext } from '@/api/AccountProvider';
+import { shortLocaleName } from '@/i18n/locale';
+import { settings } from '@/settings';
+import { type Recommendation, useStyleTypeTexts } from './texts';
+
+/** What one topic of the advice says to the user. */
+export type Advice = {
+  index: number;
+  /** Ends the name of the event that its tile sends. */
+  title_key: string;
+  title: string;
+  /** The advice, then labels that fit. */
+  description: string[];
+  /** The picture's address; empty without one. */
+  image: string;
+  /** The catalog's filters for garments of this topic. */
+  filter: Record<string, string | number | number[]>;
+};
+
+/** Topics by their index: make-up has no page yet, and skirts and dresses are no matter of men's. */
+const hidden = { FEMALE: [2], MALE: [2, 8, 9] };
+/** Cut, prints, fabrics and coats have their pictures. */
+const drawn = [0, 1, 3, 5];
+
+/** All advice for the user's style type, in the order of its tiles. Men read that of their type's twin. */
+export function useLocalizedDescriptions(): Advice[] {
+  const { archetype_id, gender } = useAccountContext();
+  const recommendations = useStyleTypeTexts()?.recommendations ?? [];
+  return recommendations
+    .filter(({ index }) => !hidden[gender].includes(index))
+    .map((topic) => adviceOf(topic, archetype_id));
+}
+
+function adviceOf({ index, title_key, filter, ...topic }: Recommendation, archetypeId: number | null): Advice {
+  const key = getArchetypeById(archetypeId);
+  const filters = Object.entries(filter).map(([name, value]) => [
+    name,
+    value === '${archeTypeId}' && archetypeId ? archetypeId : value,
+  ]);
+  return {
+    index,
+    title_key,
+    title: topic['title_en-US'],
+    description: topic['description_en-US'][key],
+    image: drawn.includes(index) ? `${pictures}/ArchetypeRecommendations/${topic.image[key]}` : '',
+    filter: Object.fromEntries(filters),
+  };
+}
+
+/** The texts of the other languages name another place for the same pictures. */
+const pictures = ['es', 'de', 'fr', 'it'].includes(shortLocaleName)
+  ? `${settings.staticMediaCdnUrl}/mobile_resource/1`
+  : `${settings.staticMediaUrl}/hardcoded/mobile_resource/1`;
