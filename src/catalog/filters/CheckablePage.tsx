@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { strings } from '@/i18n/strings';
-import { TransparentButton } from '@/ui/buttons';
 import { ListItem } from '@/ui/controls/ListItem';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { LargeButton } from '@/ui/LargeButton';
@@ -9,6 +7,7 @@ import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { ClearButton } from '../ClearButton';
 
 export type Checkable = { key: string; title: string; isChecked: boolean; toggle: () => void };
 
@@ -31,7 +30,7 @@ export function CheckablePage({ title, placeholder, onSearch, entries, onClear, 
   return (
     <SafeAreaView style={styles.page}>
       <NavBar title={title}>
-        <TransparentButton text={strings.clear} textStyles={styles.clear} disabled={!onClear} onPress={onClear} />
+        <ClearButton disabled={!onClear} onPress={onClear} />
       </NavBar>
       <SearchInput placeholder={placeholder} keyboardType="web-search" onChangeText={onSearch} style={styles.search} />
       <View style={styles.list}>
@@ -50,10 +49,9 @@ export function CheckablePage({ title, placeholder, onSearch, entries, onClear, 
   );
 }
 
-const pageStyles = ({ colors, text, spacing }: Theme) =>
+const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.background },
-    clear: { ...text.header4.normal, marginRight: spacing.mediumPlus, textTransform: 'none' },
     search: { marginHorizontal: spacing.mediumPlus, marginVertical: spacing.small },
     list: { flex: 1 },
     button: { margin: spacing.medium },

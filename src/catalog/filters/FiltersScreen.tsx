@@ -7,13 +7,13 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { TransparentButton } from '@/ui/buttons';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { ClearButton } from '../ClearButton';
 import { useBrands } from '../useBrands';
 import { useMainFiltersControlsContext } from '../useMainFiltersControlsContext';
 import { FilterWithChosenOptions } from './FilterWithChosenOptions';
@@ -52,9 +52,8 @@ export default function FiltersScreen() {
           </View>
         }
       >
-        <TransparentButton
+        <ClearButton
           text={strings.filtersScreen_clearAll}
-          textStyles={styles.clear}
           disabled={partnersControl.size + brandsControl.size === 0}
           onPress={() => setAllControls({ partnersControl: new Set(), brandsControl: new Set() })}
         />
@@ -87,7 +86,6 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.background },
     left: { flexDirection: 'row', alignItems: 'center', marginLeft: spacing.extraSmall },
     title: text.header2.normal,
-    clear: { ...text.header4.normal, marginRight: spacing.mediumPlus, textTransform: 'none' },
     content: { padding: spacing.mediumPlus, paddingBottom: spacing.large },
     heading: { ...text.header3.normal, marginTop: spacing.small },
     button: { width: '90%', alignSelf: 'center', marginVertical: spacing.medium },

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
-import { TransparentButton } from '@/ui/buttons';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { ClearButton } from '../ClearButton';
 import { useCatalogContext } from '../useCatalogContext';
 import { CatalogFilterArrowRow } from './CatalogFilterArrowRow';
 import { type RefineRow, useRefineRows } from './refineRows';
@@ -26,7 +26,7 @@ export default function RefineCategoriesScreen() {
   return (
     <SafeAreaView style={styles.page}>
       <NavBar title={strings.categories}>
-        <TransparentButton text={strings.clear} textStyles={styles.clear} onPress={() => choose(everything)} />
+        <ClearButton onPress={() => choose(everything)} />
       </NavBar>
       <ScrollView>
         {(parts ?? [everything, ...others]).map((row) => (
@@ -42,9 +42,8 @@ export default function RefineCategoriesScreen() {
   );
 }
 
-const pageStyles = ({ colors, text, spacing }: Theme) =>
+const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.background },
-    clear: { ...text.header4.normal, marginRight: spacing.mediumPlus, textTransform: 'none' },
     button: { margin: spacing.medium },
   });

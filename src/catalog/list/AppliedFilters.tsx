@@ -3,10 +3,11 @@ import { useAccountContext } from '@/api/AccountProvider';
 import type { CatalogFilters } from '@/api/catalogAPI';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
-import { CloseButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { touchSlop } from '@/ui/touchSlop';
 import { useStyles } from '@/ui/useStyles';
 import { useBrands } from '../useBrands';
 import { useCatalogContext } from '../useCatalogContext';
@@ -58,13 +59,16 @@ export function AppliedFilters({ own }: { own: CatalogFilters }) {
 const controls = { brand_ids: 'brandsControl', partner_ids: 'partnersControl' } as const;
 
 function Chip({ text, onRemove }: { text?: string; onRemove?: () => void }) {
-  const { colors } = useTheme();
   const look = useStyles(chipStyles);
   if (!text) return null;
   return (
     <View style={look.chip}>
       <Text style={look.text}>{text}</Text>
-      {onRemove && <CloseButton size={17} color={colors.black2} onPress={onRemove} />}
+      {onRemove && (
+        <Touchable aria-label={`${strings.close} ${text}`} hitSlop={touchSlop(17)} onPress={onRemove}>
+          <Icon name="close" size={17} />
+        </Touchable>
+      )}
     </View>
   );
 }

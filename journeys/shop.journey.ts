@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+import { ann, heading, signIn } from './people';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
+
+test('a coat in her size and price, from a shop she likes: why it suits her, and where to buy it', async ({
+  app,
+  backend,
+}) => {
+  const { page } = app;
+  await backend.switch('PATCH', `users/${ann}`, { filters: { price_tier_group_id: 1, plus_size: true } });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await expect(heading(page, 'My shop')).toBeVisible();
+
+  await press(page, 'Clothing');
+  await press(page, 'Coats');
+  await expect(page.getByText('Plus-size')).toBeVisible();
+  await press(page, 'Filters');
+  await press(page, /^Stores/);
+  await page.getByRole('checkbox', { name: 'Linterby' }).tap();
+  await press(page, /view items/i);
+  await press(page, /^apply$/i);
+  await expect(page.getByRole('button', { name: 'Close Linterby' })).toBeVisible();
+  await expect
+    .poll(async () => (await backend.log('GET v2/clothing_items$')).at(-1)?.query)
+    .toMatchObject({ 'clothing_subcategory_ids[]': '22', 'partner_ids[]': '1' });
+
+  const coat = page.getByRole('button', { name: /^Coat/ }).first();
+  const price = await coat.getByTestId('price').textContent();
+  await page.getByRole('button', { name: 'Add to favorites' }).first().tap();
+  await backend.wait('POST clothing_items/.*/likes');
+  await coat.tap();
+  await expect(page.getByTestId('price').last()).toHaveText(price!);
+  await expect(page.getByText(/match!/i)).toBeVisible();
+  const shop = page.waitForEvent('popup');
+  await press(page, /buy in store/i);
+  expect((await shop).url()).toContain('/shops/linterby/');
+});
+
+test('the newer shop keeps her choice over a reload until she clears it', async ({ app, backend }) => {
+  const { page } = app;
+  await backend.config({ catalog_v3: 'a' });
+  const asked = async () => (await backend.log('GET v2/clothing_items$')).at(-1)?.query;
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await press(page, 'Categories');
+  await press(page, 'Shoes');
+  await press(page, 'Boots');
+  await expect(page.getByRole('button', { name: /^Boots/ }).first()).toBeVisible();
+
+  await app.open();
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await expect.poll(asked).toMatchObject({ app_screen: 'basic', 'clothing_subcategory_ids[]': '33' });
+  await press(page, 'Categories');
+  await press(page, 'Clear');
+  await expect.poll(asked).not.toHaveProperty('clothing_subcategory_ids[]');
+});
