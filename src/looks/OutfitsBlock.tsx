@@ -15,7 +15,7 @@ import {
 } from '@/state/events';
 import { useStore } from '@/state/hooks';
 import { type OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
-import { WardrobePlaceholder } from './row/placeholders';
+import { WardrobePlaceholder } from '@/wardrobe/WardrobePlaceholder';
 import { useCheckIfLooksFetchDateMatchGenDate } from './useCheckIfLooksFetchDateMatchGenDate';
 import { type GetLooks, useFetchLooks } from './useFetchLooks';
 

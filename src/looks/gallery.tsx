@@ -4,7 +4,7 @@ import { DislikeLookButton, LikeButton } from './LikeButton';
 import { LookCard } from './LookCard';
 import { OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
 import { OutfitsHeader } from './OutfitsHeader';
-import { WardrobePlaceholder } from './row/placeholders';
+import { WardrobePlaceholder } from '@/wardrobe/WardrobePlaceholder';
 import { makeLook } from './testData';
 
 const outfits = [1001, 1002, 1003].map((look_id) => makeLook({ look_id }));

@@ -41,9 +41,7 @@ const notBuilt = [
   // looks
   'kivLoaderScreen',
   // wardrobe
-  'addItem',
   'categoryPickForImage',
-  'categorySelectV2',
   'wardrobeEmailParse',
   'wardrobeEmailParsingResult',
   // catalog

@@ -3,12 +3,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLooksV4 } from '@/api/looksAPI';
 import { strings } from '@/i18n/strings';
 import { OutfitsBlock } from '@/looks/OutfitsBlock';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
+import { useWardrobeV2 } from '@/state/experiments';
+import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useWardrobeStat } from './stat';
+import { texts } from './texts';
 import { useWardrobeAddItemWithVideoInstruction } from './useWardrobeAddItemWithVideoInstruction';
 import { WardrobeAddItem } from './WardrobeAddItem';
 
@@ -23,7 +28,8 @@ type Props = {
 /** The outfits made of the user's own garments, or what they are missing as long as there are too few of these. */
 export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
   const { statData } = useWardrobeStat();
-  const placeholder = <WardrobeV2OutfitsPlaceholder hideAddButton={hideAddButton} />;
+  const isNew = useWardrobeV2().value;
+  const placeholder = isNew ? <WardrobeV2OutfitsPlaceholder hideAddButton={hideAddButton} /> : <PlaceholderSplash />;
   if (!statData?.can_generate_looks) return placeholder;
   return (
     <OutfitsBlock
@@ -33,6 +39,26 @@ export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
       empty={placeholder}
       onCountChange={onCountChange}
     />
+  );
+}
+
+/** That of the older closet. */
+function PlaceholderSplash() {
+  const styles = useStyles(placeholderStyles);
+  const { navigate } = useTypedNavigation();
+  return (
+    <View style={styles.splash}>
+      <Text style={styles.splashText}>{texts.uploadForOutfits}</Text>
+      <LargeButton
+        text={texts.addItems}
+        textWeight="600"
+        uppercase={false}
+        withPlus
+        iconBeforeTitle
+        onPress={() => navigate(ScreenNames.addItem)}
+        style={styles.splashButton}
+      />
+    </View>
   );
 }
 
@@ -61,6 +87,15 @@ function WardrobeV2OutfitsPlaceholder({ hideAddButton }: { hideAddButton?: boole
 
 const placeholderStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
+    splash: {
+      marginHorizontal: spacing.medium,
+      padding: spacing.large,
+      rowGap: spacing.large,
+      borderRadius: borderRadius.medium,
+      backgroundColor: `${colors.koromiko}40`,
+    },
+    splashText: { ...text.header3.bold, textAlign: 'center' },
+    splashButton: { minHeight: 44 },
     row: { columnGap: spacing.small, paddingHorizontal: spacing.medium, paddingVertical: spacing.extraSmall },
     card: { width: moderateScale(232), height: moderateScale(232), borderRadius: borderRadius.medium },
     raised: {

@@ -121,6 +121,9 @@ export type ChooseCategoryParams = {
 export type WardrobeParams = {
   /** `scrollTo`: a link leads to the end of the page. */
   wardrobeMain: { scrollTo?: 'bottom' } | undefined;
+  addItem: undefined;
+  /** Hears the group of kinds chosen. */
+  categorySelectV2: { onContinue: (ml_category_group_type_id: number) => void };
   wardrobeClothingCard: WardrobeClothingCardParams;
   editShot: { item: Shot };
   wardrobeMyItems: MyWardrobeParams | undefined;
@@ -140,6 +143,8 @@ export type WardrobeParams = {
 };
 export const wardrobeScreens: Registry<WardrobeParams> = {
   wardrobeMain: { load: () => import('./home/WardrobeMainScreen') },
+  addItem: { load: () => import('./older/AddItemScreen') },
+  categorySelectV2: { load: () => import('./edit/CategorySelectScreen') },
   wardrobeClothingCard: { load: () => import('./card/ClothingCardWithShotScreen') },
   editShot: { load: () => import('./edit/EditShotScreen') },
   wardrobeMyItems: { load: () => import('./lists/MyWardrobeScreen') },

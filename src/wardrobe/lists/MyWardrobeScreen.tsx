@@ -5,6 +5,7 @@ import { Heart } from '@/looks/Heart';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
+import { useWardrobeV2 } from '@/state/experiments';
 import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { PagedList } from '@/ui/PagedList';
@@ -13,6 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { MyWardrobeParams, WardrobeFilters } from '../screens';
 import { useCategoryName } from '../useGarmentName';
+import { useAddItemActionSheet } from '../useAddItemActionSheet';
 import { useGarments } from '../useGarments';
 import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWithVideoInstruction';
 import { WardrobeItemCard } from '../WardrobeItemCard';
@@ -25,6 +27,8 @@ export default function MyWardrobeScreen({ route }: ScreenProps<MyWardrobeParams
   const width = cardWidth(useWindowDimensions().width);
   const categoryName = useCategoryName();
   const addItem = useWardrobeAddItemWithVideoInstruction();
+  const askWhere = useAddItemActionSheet({ sourcePath: 'my_items', onLater: params.onLater });
+  const isNewWardrobe = useWardrobeV2().value;
   const [filters, setFilters] = useState<WardrobeFilters>({ ml_category_group_id: null });
   const groups = filters.ml_category_group_id?.join(',');
   const list = useGarments({ is_liked: true, ml_category_group_id: groups, ml_category, ml_category_group_type_id });
@@ -47,7 +51,7 @@ export default function MyWardrobeScreen({ route }: ScreenProps<MyWardrobeParams
             {!hideAddButton && (
               <LargeButton
                 text={strings.addBtn}
-                onPress={() => addItem({ sourcePath: 'my_items', onLater })}
+                onPress={isNewWardrobe ? () => addItem({ sourcePath: 'my_items', onLater }) : askWhere}
                 style={styles.add}
               />
             )}

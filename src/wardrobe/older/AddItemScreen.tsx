@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTimer } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import { OutfitsBlock } from '@/looks/OutfitsBlock';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { LooksFilters } from '@/state/enums';
+import { updateWardrobe } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
+import { LargeButton } from '@/ui/LargeButton';
+import { NavBar } from '@/ui/NavBar';
+import { Text } from '@/ui/Text';
+import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useAddItemActionSheet } from '../useAddItemActionSheet';
+import { HorizontalWardrobeCards } from './HorizontalWardrobeCards';
+
+const filter = LooksFilters.WARDROBE;
+
+/** The older way into the closet: it begins with the question where the new garment is. */
+export default function AddItemScreen() {
+  const styles = useStyles(pageStyles);
+  const navigation = useTypedNavigation();
+  const isFocused = useIsFocused();
+  const ask = useAddItemActionSheet({ sourcePath: 'my_wardrobe_outfits' });
+  const [outfits, setOutfits] = useState(0);
+  useTimer(ask, 200);
+  useEffect(() => {
+    if (!isFocused) return;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
+    updateWardrobe();
+  }, [isFocused]);
+
+  const openOutfits = () =>
+    navigation.navigate(ScreenNames.subscriptionLooks, {
+      filter,
+      fromScreen: getCurrentRoute(navigation)?.name,
+      filtersBarDisabled: true,
+    });
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <NavBar />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Touchable aria-label={strings.addBtn} onPress={ask} style={styles.picture}>
+          <Image
+            source={require('../../../assets/images/WardrobeImageLarge.png')}
+            alt=""
+            contentFit="contain"
+            style={styles.drawing}
+          />
+        </Touchable>
+        <View style={styles.words}>
+          <Text role="heading" style={styles.title}>
+            {strings.myWardrobe}
+          </Text>
+          <Text style={styles.text}>{strings.addItemScreen_subtitle}</Text>
+          <LargeButton text={strings.addBtn} onPress={ask} />
+        </View>
+        <CarouselWrapper
+          headerText={strings.addItemScreen_todaysOutfits}
+          hideActionButton={outfits === 0}
+          onActionButtonPress={openOutfits}
+        >
+          <OutfitsBlock lookFilters={{ look_filter: filter }} withStorage={false} onCountChange={setOutfits} />
+        </CarouselWrapper>
+        <HorizontalWardrobeCards />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { rowGap: spacing.large, paddingBottom: spacing.large },
+    picture: { alignSelf: 'center' },
+    drawing: { width: 309, height: 260 },
+    words: { paddingHorizontal: spacing.medium, rowGap: spacing.medium },
+    title: { ...text.header1.normal, textAlign: 'center' },
+    text: { ...text.header4.normal, textAlign: 'center' },
+  });

@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Shot } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
+import { spacing } from '@/ui/theme';
+import { useGarmentRow } from '../useGarmentRow';
+import { WardrobeItemCard } from '../WardrobeItemCard';
+import { WardrobePlaceholder } from '../WardrobePlaceholder';
+
+const isKept = ({ item }: Shot) => item.is_liked;
+
+/** The newest garments of the closet. */
+export function HorizontalWardrobeCards() {
+  const navigation = useTypedNavigation();
+  const { items, isLoading } = useGarmentRow({ is_liked: true });
+  const isEmpty = items.length === 0;
+  const openAll = () =>
+    navigation.navigate(ScreenNames.wardrobeMyItems, {
+      frontendFilter: isKept,
+      fromScreen: getCurrentRoute(navigation)?.name,
+    });
+  return (
+    <CarouselWrapper headerText={strings.myItems} hideActionButton={isEmpty} onActionButtonPress={openAll}>
+      {isEmpty ? (
+        !isLoading && <WardrobePlaceholder type="myItems" />
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          {items.map((shot) => (
+            <WardrobeItemCard key={shot.image_id} item={shot} />
+          ))}
+        </ScrollView>
+      )}
+    </CarouselWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ row: { columnGap: spacing.small, paddingHorizontal: spacing.medium } });
