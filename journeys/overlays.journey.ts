@@ -68,3 +68,23 @@ test('a toast is flung away, and comes back from a slow push', async ({ app: { p
   await (await drag(page, start, { x: 250 })).letGo();
   await expect(toast).toHaveCount(0, { timeout: 1000 }); // by itself it would stay longer
 });
+
+test('an error message lies over an open sheet', async ({ app: { page } }) => {
+  await page.getByTestId('Banner: error').getByRole('button').tap();
+  await opener(page).tap();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.getByRole('alert').tap({ timeout: 3000 });
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
+test('a button that is off leaves the press to the card around it', async ({ app: { page } }) => {
+  await page.getByRole('button', { name: 'controls', exact: true }).tap();
+  const off = page.getByTestId('LargeButton: disabled', { exact: true }).getByRole('button');
+  await off.scrollIntoViewIfNeeded();
+  const pressed = await off.evaluate((button) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  expect(pressed).toBe(false);
+});

@@ -5,13 +5,14 @@ import { Icon } from './icons/Icon';
 interface Props {
   color?: string;
   bold?: boolean;
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-export function ForwardArrow({ color = basicColors.white, bold = false, style }: Props) {
+export function ForwardArrow({ color = basicColors.white, bold = false, size = 18, style }: Props) {
   return (
     <View style={[styles.box, style]}>
-      <Icon name="arrow" size={18} strokeWidth={bold ? 2.25 : 1.75} color={color} style={styles.arrow} />
+      <Icon name="arrow" size={size} strokeWidth={bold ? 2.25 : 1.75} color={color} style={styles.arrow} />
     </View>
   );
 }

@@ -11,5 +11,5 @@ interface Props {
 
 /** An empty space between two things. */
 export const Gap = memo(function Gap({ x = 0, y = 0, flex = 0, color }: Props) {
-  return <View style={{ width: x, height: y, flex: Number(flex), backgroundColor: color }} />;
+  return <View style={{ width: x, height: y, flex: Number(flex) || undefined, backgroundColor: color }} />;
 });

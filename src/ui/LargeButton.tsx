@@ -98,7 +98,15 @@ export function LargeButton({
     </>
   );
   return (
-    <View style={[styles.frame, { backgroundColor: background, borderColor }, style]}>
+    <View
+      style={[
+        styles.frame,
+        { backgroundColor: background, borderColor },
+        style,
+        // a height of the caller's holds, even a lower one
+        StyleSheet.flatten(style)?.height !== undefined && { minHeight: 0 },
+      ]}
+    >
       {WrapComponent ? (
         <WrapComponent {...touchable} onPress={onPress && (() => onPress())} style={styles.touchable}>
           <View style={styles.row}>{content}</View>

@@ -1,7 +1,8 @@
-import { type Key, type ReactNode, useEffect, useState } from 'react';
+import { type Key, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useNativeDriver } from './motion/nativeDriver';
 import { prefersReducedMotion } from './motion/reducedMotion';
+import { useFocusOnTurn } from './motion/useFocusOnTurn';
 
 interface Props {
   /** The page that shows or is about to. */
@@ -56,8 +57,11 @@ function Page({ place, distance, isLeaving, children }: PageProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   if (distance <= 1 && !isDrawn) setIsDrawn(true);
   const isCurrent = distance === 0;
+  const page = useRef<View>(null);
+  useFocusOnTurn(page, isCurrent);
   return (
     <View
+      ref={page}
       aria-hidden={!isCurrent}
       style={[
         styles.page,

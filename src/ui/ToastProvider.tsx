@@ -1,9 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { afterwards } from '@/general/timers';
-import { whenUserChanges } from '@/state/sharedState';
+import { sharedState } from '@/state/sharedState';
+import { useIsUncovered } from './inFront';
+import { afterStart, latePart } from './latePart';
 import { Text } from './Text';
 import type { ShownToast } from './toasts/placesOfToasts';
-import { ToastStack } from './toasts/ToastStack';
+
+const ToastStack = afterStart(latePart(async () => (await import('./toasts/ToastStack')).ToastStack));
 
 type ToastOptions = {
   /** A fixed prefix, a hyphen and a random number. A key that contains "message" takes all toasts to the top. */
@@ -18,50 +21,37 @@ export type ToastRequest = ToastWithComponent | ToastWithText;
 
 const usualTime = 5000;
 
-const ignore = () => {};
-export const ToastContext = createContext({
-  showToastWithComponent: ignore as (request: ToastWithComponent) => void,
-  showToastWithText: ignore as (request: ToastWithText) => void,
+export const toasts = sharedState<{ all: readonly ShownToast[]; isAtTop: boolean }>({ all: [], isAtTop: false });
+let count = 0;
+
+export const changeToasts = (isMeant: (toast: ShownToast) => boolean, changes: Partial<ShownToast>) =>
+  toasts.set((now) => ({ ...now, all: now.all.map((toast) => (isMeant(toast) ? { ...toast, ...changes } : toast)) }));
+const remove = (toastKey: string) => changeToasts((toast) => toast.toastKey === toastKey, { isLeaving: true });
+
+function add({ toastKey, time, backgroundColor }: ToastOptions, body: ReactNode) {
+  const toast = { id: ++count, toastKey, backgroundColor, body };
+  toasts.set(({ all }) => ({ all: [...all, toast], isAtTop: toastKey.includes('message') }));
+  afterwards(() => remove(toastKey), time || usualTime);
+}
+
+const operations = {
+  showToastWithComponent: (request: ToastWithComponent) => add(request, request.component),
+  showToastWithText: (request: ToastWithText) =>
+    add(request, <Text style={{ color: request.textColor }}>{request.text}</Text>),
   /** Removes the toast at once. */
-  handleToastCloseButtonPress: ignore as (toastKey: string) => void,
-});
+  handleToastCloseButtonPress: remove,
+};
 
 /** Short notices over the whole app, which outlive the screen that asked for them. */
-export const useToastContext = () => useContext(ToastContext);
+export const useToastContext = () => operations;
 
+/** Draws the toasts over its children, unless a sheet does. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const [toasts, setToasts] = useState<ShownToast[]>([]);
-  const [isAtTop, setIsAtTop] = useState(false);
-  const count = useRef(0);
-  useEffect(() => whenUserChanges(() => setToasts([])), []);
-
-  const change = (isMeant: (toast: ShownToast) => boolean, changes: Partial<ShownToast>) =>
-    setToasts((all) => all.map((toast) => (isMeant(toast) ? { ...toast, ...changes } : toast)));
-  const remove = (toastKey: string) => change((toast) => toast.toastKey === toastKey, { isLeaving: true });
-
-  const add = ({ toastKey, time, backgroundColor }: ToastOptions, body: ReactNode) => {
-    const id = ++count.current;
-    setIsAtTop(toastKey.includes('message'));
-    setToasts((all) => [...all, { id, toastKey, backgroundColor, body }]);
-    afterwards(() => remove(toastKey), time || usualTime);
-  };
-
+  const isUncovered = useIsUncovered();
   return (
-    <ToastContext
-      value={{
-        showToastWithComponent: (request) => add(request, request.component),
-        showToastWithText: (request) => add(request, <Text style={{ color: request.textColor }}>{request.text}</Text>),
-        handleToastCloseButtonPress: remove,
-      }}
-    >
+    <>
       {children}
-      <ToastStack
-        toasts={toasts}
-        isAtTop={isAtTop}
-        onMeasure={(id, height) => change((toast) => toast.id === id, { height })}
-        onClose={remove}
-        onGone={(id) => setToasts((all) => all.filter((toast) => toast.id !== id))}
-      />
-    </ToastContext>
+      {isUncovered && <ToastStack />}
+    </>
   );
 }

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { HitArea } from './HitArea';
+import { spaceKey } from './spaceKey';
 import { useDebouncedPress } from './useDebouncedPress';
 
 type Press = (event: GestureResponderEvent) => void;
@@ -18,7 +19,13 @@ export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View>; children
 /** Dims while pressed and acts on every press. A button for screen readers, unless its `role` says otherwise. */
 export function Touchable({ children, role = 'button', ...props }: TouchableProps) {
   return (
-    <TouchableOpacity role={role} accessibilityRole={onPhones(role)} activeOpacity={0.6} {...props}>
+    <TouchableOpacity
+      role={role}
+      accessibilityRole={onPhones(role)}
+      activeOpacity={0.6}
+      {...spaceKey(role, props.disabled ? undefined : props.onPress)}
+      {...props}
+    >
       <HitArea slop={props.hitSlop} />
       {children}
     </TouchableOpacity>

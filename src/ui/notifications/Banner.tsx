@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, type View } from 'react-native';
 import { useDelayed } from '@/general/timers';
 import { KivNotification } from '../KivNotification';
@@ -12,6 +12,9 @@ type Props = {
   onClose: () => void;
   onGone: () => void;
 };
+
+/** A banner that moves on into a sheet, or out of it, is no news. */
+const known = new WeakSet<InAppNotification>();
 
 const shownMs = 4000;
 /** Pushed up by more than this, the banner goes. */
@@ -34,11 +37,13 @@ export function Banner({ notification, isOpen, onClose, onGone }: Props) {
   });
   const closeLater = useDelayed(onClose, shownMs);
   useEffect(closeLater, [notification, closeLater]);
+  const [isNews] = useState(() => !known.has(notification));
+  useEffect(() => void known.add(notification), [notification]);
 
   return (
     <Animated.View ref={banner} style={[styles.banner, slide.style]} {...dragHandlers}>
       <Pressable role="alert" focusable={false} onPress={onClose}>
-        <KivNotification title={notification.title} message={notification.message} isOpen={isOpen} />
+        <KivNotification title={notification.title} message={notification.message} isOpen={isOpen} vibrate={isNews} />
       </Pressable>
     </Animated.View>
   );

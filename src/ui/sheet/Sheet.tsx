@@ -12,8 +12,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { onBack } from '@/device/back';
+import { useIsNewestSheet } from '../inFront';
 import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
+import { Banners } from '../notifications/Banners';
+import { ToastStack } from '../toasts/ToastStack';
 
 type Props = {
   isOpen: boolean;
@@ -36,6 +39,7 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
   const page = useRef<View>(null); // fills the window; its first child is the sheet that one sees
   const slide = useSlide({ isOpen, outOfSight: () => height - topOfFirstChild(page.current), onGone });
   const [name, setName] = useState<string>();
+  const isInFront = useIsNewestSheet();
   const canClose = isOpen && !isLocked;
 
   const dragHandlers = useDrag({
@@ -87,6 +91,12 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
+      {isInFront && (
+        <>
+          <ToastStack />
+          <Banners />
+        </>
+      )}
     </Modal>
   );
 }

@@ -1,38 +1,37 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { afterStart, latePart } from '../latePart';
-import { placesOfToasts, type ShownToast } from './placesOfToasts';
+import { useShared } from '@/state/sharedState';
+import { changeToasts, toasts } from '../ToastProvider';
+import { TopWindow } from '../TopWindow';
+import { placesOfToasts } from './placesOfToasts';
+import { Toast } from './Toast';
+import { ToastPlace } from './ToastPlace';
 
-const Toast = afterStart(latePart(async () => (await import('./Toast')).Toast));
-const ToastPlace = afterStart(latePart(async () => (await import('./ToastPlace')).ToastPlace));
-
-type Props = {
-  toasts: ShownToast[];
-  isAtTop: boolean;
-  onMeasure: (id: number, height: number) => void;
-  onClose: (toastKey: string) => void;
-  onGone: (id: number) => void;
-};
+const close = (toastKey: string) => changeToasts((toast) => toast.toastKey === toastKey, { isLeaving: true });
+const drop = (id: number) => toasts.set((now) => ({ ...now, all: now.all.filter((toast) => toast.id !== id) }));
 
 /** Lies over the whole app and lets every touch beside the toasts through. */
-export function ToastStack({ toasts, isAtTop, onMeasure, onClose, onGone }: Props) {
+export function ToastStack() {
   const { height } = useWindowDimensions();
-  const places = placesOfToasts(toasts, isAtTop, height);
+  const { all, isAtTop } = useShared(toasts);
+  const places = placesOfToasts(all, isAtTop, height);
   return (
-    <View style={styles.overlay} role="status" aria-live="polite">
-      {toasts.map(({ id, toastKey, backgroundColor, body, isLeaving }) => (
-        <ToastPlace
-          key={id}
-          top={places.get(id)}
-          isLeaving={isLeaving}
-          onMeasure={(height) => onMeasure(id, height)}
-          onGone={() => onGone(id)}
-        >
-          <Toast toastKey={toastKey} backgroundColor={backgroundColor} onCloseButtonPress={onClose}>
-            {body}
-          </Toast>
-        </ToastPlace>
-      ))}
-    </View>
+    <TopWindow isEmpty={all.length === 0}>
+      <View style={styles.overlay} role="status" aria-live="polite">
+        {all.map(({ id, toastKey, backgroundColor, body, isLeaving }) => (
+          <ToastPlace
+            key={id}
+            top={places.get(id)}
+            isLeaving={isLeaving}
+            onMeasure={(measured) => changeToasts((toast) => toast.id === id, { height: measured })}
+            onGone={() => drop(id)}
+          >
+            <Toast toastKey={toastKey} backgroundColor={backgroundColor} onCloseButtonPress={close}>
+              {body}
+            </Toast>
+          </ToastPlace>
+        ))}
+      </View>
+    </TopWindow>
   );
 }
 

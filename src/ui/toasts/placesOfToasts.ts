@@ -16,7 +16,7 @@ const bottomMargin = 96;
 const gap = 10;
 
 /** Where the toasts stand in the window, by id: a column in the order they came, hanging from the top or standing on the bottom. */
-export function placesOfToasts(toasts: ShownToast[], isAtTop: boolean, windowHeight: number) {
+export function placesOfToasts(toasts: readonly ShownToast[], isAtTop: boolean, windowHeight: number) {
   const placed = toasts.filter((toast) => toast.height !== undefined && !toast.isLeaving);
   const room = ({ height = 0 }: ShownToast) => height + gap;
   const columnHeight = placed.reduce((sum, toast) => sum + room(toast), 0);
