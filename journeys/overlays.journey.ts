@@ -80,7 +80,7 @@ test('an error message lies over an open sheet', async ({ app: { page } }) => {
 
 test('a button that is off leaves the press to the card around it', async ({ app: { page } }) => {
   await page.getByRole('button', { name: 'controls', exact: true }).tap();
-  const off = page.getByTestId('LargeButton: disabled', { exact: true }).getByRole('button');
+  const off = page.getByTestId('LargeButton: disabled').getByRole('button');
   await off.scrollIntoViewIfNeeded();
   const pressed = await off.evaluate((button) => {
     const { x, y, width, height } = button.getBoundingClientRect();

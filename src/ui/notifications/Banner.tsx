@@ -4,7 +4,7 @@ import { useDelayed } from '@/general/timers';
 import { KivNotification } from '../KivNotification';
 import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
-import type { InAppNotification } from '../NotificationHost';
+import type { InAppNotification } from './banners';
 
 type Props = {
   notification: InAppNotification;

@@ -15,7 +15,7 @@ import { onBack } from '@/device/back';
 import { useIsNewestSheet } from '../inFront';
 import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
-import { Banners } from '../notifications/Banners';
+import { BannerStack } from '../notifications/BannerStack';
 import { ToastStack } from '../toasts/ToastStack';
 
 type Props = {
@@ -94,7 +94,7 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
       {isInFront && (
         <>
           <ToastStack />
-          <Banners />
+          <BannerStack />
         </>
       )}
     </Modal>

@@ -1,13 +1,12 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShared } from '@/state/sharedState';
-import { changeToasts, toasts } from '../ToastProvider';
+import { afterStart, latePart } from '../latePart';
 import { TopWindow } from '../TopWindow';
 import { placesOfToasts } from './placesOfToasts';
-import { Toast } from './Toast';
-import { ToastPlace } from './ToastPlace';
+import { closeToasts, dropToast, measureToast, toasts } from './toasts';
 
-const close = (toastKey: string) => changeToasts((toast) => toast.toastKey === toastKey, { isLeaving: true });
-const drop = (id: number) => toasts.set((now) => ({ ...now, all: now.all.filter((toast) => toast.id !== id) }));
+const Toast = afterStart(latePart(async () => (await import('./Toast')).Toast));
+const ToastPlace = afterStart(latePart(async () => (await import('./ToastPlace')).ToastPlace));
 
 /** Lies over the whole app and lets every touch beside the toasts through. */
 export function ToastStack() {
@@ -22,10 +21,10 @@ export function ToastStack() {
             key={id}
             top={places.get(id)}
             isLeaving={isLeaving}
-            onMeasure={(measured) => changeToasts((toast) => toast.id === id, { height: measured })}
-            onGone={() => drop(id)}
+            onMeasure={(measured) => measureToast(id, measured)}
+            onGone={() => dropToast(id)}
           >
-            <Toast toastKey={toastKey} backgroundColor={backgroundColor} onCloseButtonPress={close}>
+            <Toast toastKey={toastKey} backgroundColor={backgroundColor} onCloseButtonPress={closeToasts}>
               {body}
             </Toast>
           </ToastPlace>
