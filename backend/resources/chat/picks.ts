@@ -1,4 +1,4 @@
-import { type CatalogItem, catalogItem, catalogItems, colorValue } from '../../content/catalog';
+import { type CatalogItem, catalogItem, catalogItems, colorValue, roleOf } from '../../content/catalog';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
@@ -114,12 +114,15 @@ export function makeLooks(
   return looks.map(({ look_id }) => look_id);
 }
 
-/** The newest garment and what goes with it; without company, the newest ones. */
+/** The newest garment and what goes with it, from head to toe; without company, the newest ones. */
 export function pickOwn(user: User, count: number): number[] {
   const own = wardrobeOf(user).toReversed();
   const [newest] = own;
   const company = own.filter((garment) => goTogether(newest, garment));
-  return (company.length ? [newest, ...company] : own).slice(0, count).map(({ image_id }) => image_id);
+  const isFirstOfItsPlace = (garment: OwnGarment) =>
+    company.find((other) => roleOf(other) === roleOf(garment)) === garment;
+  const set = [newest, ...company.filter(isFirstOfItsPlace)];
+  return (company.length ? set : own).slice(0, count).map(({ image_id }) => image_id);
 }
 
 export const garmentWith = (user: User, imageId?: number) =>

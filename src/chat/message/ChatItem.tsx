@@ -9,6 +9,7 @@ import { type ChatMessage, type DialogueOption, isFromUser, MessageRole } from '
 import { blocksOf, ChatElementTypes, optionsOf } from './blocks';
 import { CatalogItemsMessage } from './CatalogItemsMessage';
 import { ImageMessage } from './ImageMessage';
+import { MatchMessage } from './MatchMessage';
 import { MessageActionsBlock } from './MessageActionsBlock';
 import { OutfitsMessage } from './OutfitsMessage';
 import { TextMessage } from './TextMessage';
@@ -50,7 +51,7 @@ export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateT
   const userSent = isFromUser(item);
   const { looks = [], clothing_items: items = [], user_clothing_items: garments = [] } = item.requested_entities ?? {};
   const draw: Record<ChatElementTypes, () => React.ReactNode> = {
-    matchBlock: () => null,
+    matchBlock: () => <MatchMessage compatibility={item.context?.compatibility_info} />,
     textMessage: () => <TextMessage text={looks.length ? (item.text ?? '') : text} userSent={userSent} />,
     userShotsBlock: () => <UserShotMessage items={garments} />,
     looksBlock: () => <OutfitsMessage looks={looks} />,

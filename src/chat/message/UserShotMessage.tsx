@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import type { UserClothingItem } from '@/api/records';
 import { useStyles } from '@/ui/useStyles';
-import { WardrobeItemCard } from '@/wardrobe/WardrobeItemCard';
+import { WardrobeV2ItemCard } from '@/wardrobe/WardrobeV2ItemCard';
 import { messageStyles } from './messageStyles';
 
 const mostShown = 10;
@@ -12,7 +12,7 @@ export function UserShotMessage({ items }: { items: readonly UserClothingItem[] 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {items.slice(0, mostShown).map((item) => (
-        <WardrobeItemCard key={item.image_id} item={{ image_id: item.image_id, item, compatibility: {} }} hideButton />
+        <WardrobeV2ItemCard key={item.image_id} item={{ image_id: item.image_id, item, compatibility: {} }} />
       ))}
     </ScrollView>
   );
