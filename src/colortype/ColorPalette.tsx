@@ -38,13 +38,13 @@ export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ..
   const styles = useStyles(stripStyles);
   const colors = palette.slice(0, shown);
   const isLast = (i: number) => i === colors.length - 1;
-  const canPress = Boolean(catalogShops.value && shopByColor);
+  const canPress = Boolean(catalogShops.value);
 
   function press(i: number) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogClickShopByColor);
     if (isLast(i)) {
       navigation.navigate(ScreenNames.colortypePalette, { palette: fullPalette, title: props.fullPaletteTitle });
-    } else shopByColor?.(colors[i]);
+    } else shopByColor(colors[i]);
   }
 
   return (

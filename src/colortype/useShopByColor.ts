@@ -1,14 +1,12 @@
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType, ColorFilters } from '@/state/enums';
 
-/** Gives an operation that opens the shops' items of one color, "#RRGGBB"; none while there is no catalog. */
-export function useShopByColor(): ((color: string) => void) | undefined {
+/** Gives an operation that opens the shops' items of one color, "#RRGGBB". */
+export function useShopByColor() {
   const navigation = useTypedNavigation();
-  if (!isBuilt('newCatalogFlatList')) return undefined;
-  return (color) =>
+  return (color: string) =>
     navigation.push(ScreenNames.newCatalogFlatList, {
       title: strings.catalogByColorType_colorTypePalette,
       selectedColor: color,

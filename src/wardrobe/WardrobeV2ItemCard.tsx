@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { findSlice } from '@/api/findSlice';
 import type { Shot } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { moderateScale } from '@/ui/scale';
@@ -37,14 +36,12 @@ export function WardrobeV2ItemCard({ item: shot, style }: { item: Shot; style?: 
       <JitterTouchableOpacity aria-label={nameOf(item)} onPress={open} style={styles.area}>
         <Image source={{ uri: picture }} alt="" contentFit="contain" style={styles.picture} />
       </JitterTouchableOpacity>
-      {isBuilt('matchFromWardrobe') && (
-        <CornerButton
-          icon="match"
-          label={strings.matchesItemsFromWardrobe_navbar}
-          corner="topRight"
-          onPress={() => push(ScreenNames.matchFromWardrobe, { image_id })}
-        />
-      )}
+      <CornerButton
+        icon="match"
+        label={strings.matchesItemsFromWardrobe_navbar}
+        corner="topRight"
+        onPress={() => push(ScreenNames.matchFromWardrobe, { image_id })}
+      />
       {item.look_gen_available && (
         <CornerButton icon="generateOutfits" label={strings.viewOutfits} corner="bottomRight" onPress={openOutfits} />
       )}

@@ -48,7 +48,7 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
   function shop(color: string) {
     const { colorProfileIndPaletteSelect, colorProfilePaletteSelect } = AnalyticsEventsEnum;
     KivAnalytics.sendEvent(individual ? colorProfileIndPaletteSelect : colorProfilePaletteSelect);
-    shopByColor?.(color);
+    shopByColor(color);
   }
 
   return (
@@ -74,7 +74,7 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
               key={i}
               color={color}
               onRemove={isEditing ? () => remove(color) : undefined}
-              onPress={shopByColor && !isPreview ? () => shop(color) : undefined}
+              onPress={isPreview ? undefined : () => shop(color)}
             />
           ))}
         </View>
