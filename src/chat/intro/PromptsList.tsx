@@ -88,7 +88,7 @@ function useDrift() {
 
 const listStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    list: { flexGrow: 0, height: 204, marginTop: moderateScale(24) },
+    list: { flexGrow: 0, width: '100%', height: 204, marginTop: moderateScale(24) },
     content: { flexDirection: 'column', rowGap: 8, paddingHorizontal: 16 },
     row: { flexDirection: 'row', columnGap: 8 },
     prompt: {
