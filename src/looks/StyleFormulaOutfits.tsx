@@ -23,4 +23,4 @@ export function StyleFormulaOutfits({ headerText }: { headerText: string }) {
 }
 
 /** As wide as the window, on a page with the usual margins: the row runs out of it. */
-const styles = StyleSheet.create({ section: { minHeight: 350, marginHorizontal: -spacing.medium } });
+const styles = StyleSheet.create({ section: { marginHorizontal: -spacing.medium } });

@@ -40,7 +40,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 test('finished outfits show at once, and the others as they are finished', async () => {
-  const first = page(makeLook(), makeLook({ look_id: 2, generate_context: making }));
+  const first = page(makeLook(), makeLook({ look_id: 2, generate_context: making }), null as never, {}, { look_id: 3 });
   const { backend, asked } = await open({}, { [path]: first });
   expect(shown()).toEqual([[1], 'loading']);
   backend.replies[path] = done(1, 2);
@@ -66,7 +66,7 @@ test('lists of one filter share what the phone keeps, lists of a part of it do n
   await open({ look_filter: LooksFilters.ALL, look_style_ids: [5] }, { [path]: done(3) });
   expect(Object.keys(keptLooks.get() ?? {})).toEqual(['all', 'wardrobe']);
   await open({ look_filter: LooksFilters.ALL, withStorage: true }, { [path]: null });
-  expect(shown()).toEqual([[1], 'loading']);
+  expect(shown()).toEqual([[1], 'ready']); // quietly: the new ones may be the same
 });
 
 test('a late answer to the question before changes nothing', async () => {

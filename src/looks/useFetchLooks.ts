@@ -119,7 +119,8 @@ export function useFetchLooks(
   const looks = useMemo(() => without(list, disliked), [list, disliked]);
   useFillUp(list, looks, { reload: () => void fetchLooks(), more: () => void fetchAdditionalLooks() });
 
-  const isWaiting = isLoading || isProcessing || (isWanted && answer.to !== question);
+  const isFirstAwaited = isWanted && answer.to !== question && list.data.length === 0;
+  const isWaiting = isLoading || isProcessing || isFirstAwaited;
   return {
     looks,
     fetchLooks,

@@ -24,7 +24,7 @@ export default function OnboardingLooksScreen({ route }: ScreenProps<OnboardingL
   const { looks, state, fetchLooks } = useFetchLooks({ look_filter: looksFilter });
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <NavBar title={strings.onboardingLooks_title} />
+      <NavBar title={strings.onboardingLooks_title} textStyle={styles.title} />
       <PagedList
         items={looks.data.slice(0, 10)}
         keyOf={({ look_id }) => look_id}
@@ -52,9 +52,10 @@ function Outfit({ look }: { look: Look }) {
 }
 
 const pageStyles = (theme: Theme) => {
-  const { colors, spacing, borderRadius } = theme;
+  const { colors, text, spacing, borderRadius } = theme;
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
+    title: text.header3.bold,
     loader: { height: 'auto', paddingHorizontal: spacing.medium },
     button: { marginHorizontal: spacing.medium, marginTop: spacing.extraSmall },
     card: {
