@@ -2,7 +2,7 @@ import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import type { ProfilePatch } from './account';
 import { useAccountContext } from './AccountProvider';
-import { latest } from './latest';
+import { rememberUser } from './credentials';
 
 /**
  * Gives the operation that writes the user's choice into the profile. It tells whether that worked, and the user if it
@@ -11,12 +11,9 @@ import { latest } from './latest';
 export function useSaveProfile() {
   const { profilePatchAsync } = useAccountContext();
   return async function saveProfile(patch: ProfilePatch): Promise<boolean> {
-    const user = latest();
-    const { isCurrent } = user.start();
+    const isSameUser = rememberUser();
     const { saved } = await profilePatchAsync(patch);
-    const isSameUser = isCurrent();
-    user.drop();
-    if (!saved && isSameUser) showError(strings.somethingWentWrong);
-    return saved && isSameUser;
+    if (!saved && isSameUser()) showError(strings.somethingWentWrong);
+    return saved && isSameUser();
   };
 }

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { type Backend, expect, test } from './harness';
+
+/** The app's first start finds Ann signed in, where it would have made an anonymous account. */
+async function signInAnn(backend: Backend) {
+  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
+  await backend.stage('POST authorize/register', { status: 200, body });
+}
+const allOutfits = '/?screen=subscriptionLooks&params={"filter":"all"}';
+const shown = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+
+test('an item of an outfit is replaced: the new picture shows in the list and on the page', async ({
+  app,
+  backend,
+}) => {
+  const { page } = app;
+  const newest = page.locator('img[src*="looks/1000.jpeg"]').filter({ visible: true }).first();
+  const picture = () => newest.getAttribute('src');
+  async function chooseAnother() {
+    await shown(page, 'Replace this item').first().tap();
+    await shown(page, 'T-shirts').tap();
+    await page.getByText('KASTELLE').filter({ visible: true }).first().tap();
+  }
+  await signInAnn(backend);
+  await app.open(allOutfits);
+  const old = await picture();
+
+  await shown(page, 'Edit outfit').first().tap();
+  await backend.stage('PATCH profiles/me/looks/1000', { status: 500 });
+  await chooseAnother();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  expect(await picture()).toBe(old);
+
+  await chooseAnother();
+  await expect.poll(picture).not.toBe(old);
+  const changed = await picture();
+  await shown(page, 'OUTFIT').first().tap();
+  await expect(page.getByText('In this outfit')).toBeVisible();
+  expect(await picture()).toBe(changed);
+});
+
+test('a liked outfit is among the favorites, and one that is unliked leaves them', async ({ app, backend }) => {
+  const { page } = app;
+  await signInAnn(backend);
+  await app.open(allOutfits);
+  await shown(page, 'Add to favorites').nth(1).tap(); // Ann likes the first two: this is no more
+  await backend.wait('DELETE profiles/me/looks/1001/likes');
+  await app.open('/?screen=favorites');
+  const outfits = shown(page, 'OUTFIT');
+  await expect(outfits).toHaveCount(2);
+  await shown(page, 'Add to favorites').first().tap();
+  await expect(outfits).toHaveCount(1);
+});
