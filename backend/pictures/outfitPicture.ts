@@ -3,8 +3,16 @@ import { itemOf } from './drawings';
 import { outfitName, type Thing } from './names';
 import { withHeight } from './pictures';
 
-/** An outfit's picture, and where in it each thing lies: left, top, right, bottom as fractions. */
-export const outfitPicture = (lookId: number, things: readonly Thing[]) => ({
-  preview: withHeight(outfitName(lookId, things), 1),
-  coordinates: collage(things.map(itemOf)).boxes,
-});
+/** Left, top, right, bottom as fractions of the picture. */
+type Place = [number, number, number, number];
+
+/** Laying things out takes a while, and lists are read often. */
+const known = new Map<string, Place[]>();
+
+/** An outfit's picture, and where in it each thing lies. */
+export function outfitPicture(lookId: number, things: readonly Thing[]) {
+  const name = outfitName(lookId, things);
+  const coordinates = known.get(name) ?? collage(things.map(itemOf)).boxes;
+  known.set(name, coordinates);
+  return { preview: withHeight(name, 1), coordinates };
+}

@@ -1,13 +1,10 @@
-import { outfitPicture } from '../../pictures/outfitPicture';
 import { type User, userPart } from '../../users';
 import type { World } from '../../world';
 import type { Outfit } from './outfits';
-import { type Piece, thingOf } from './pieces';
+import type { Piece } from './pieces';
 
 export interface LookItem extends Piece {
   look_clothing_item_id: number;
-  /** Left, top, right, bottom as fractions of the picture. */
-  coordinates: [number, number, number, number];
 }
 
 /** An outfit as the server keeps it. */
@@ -40,12 +37,6 @@ export const looksOf = userPart<Look[]>('looks', {
   },
 });
 
-/** Puts the things of a look in their places on its picture. */
-export function layOut(look_id: number, pieces: readonly (Piece & { look_clothing_item_id: number })[]): LookItem[] {
-  const { coordinates } = outfitPicture(look_id, pieces.map(thingOf));
-  return pieces.map((piece, n) => ({ ...piece, coordinates: coordinates[n] }));
-}
-
 const firstAfter = 1500;
 const nextAfter = 1000;
 
@@ -60,18 +51,14 @@ export function addLooks(
 ): Look[] {
   const ends = world.next<Look['end'][]>('looks');
   const looks = outfits.slice(0, ends?.length).map(({ pieces, ...outfit }, n): Look => {
-    const look_id = world.newId();
     return {
-      look_id,
+      look_id: world.newId(),
       ...purposeOf(n),
       ...outfit,
       time_created: world.clock.seconds(),
       ready: world.clock.after(firstAfter + n * nextAfter),
       end: ends?.[n] ?? 'SUCCESS',
-      items: layOut(
-        look_id,
-        pieces.map((piece) => ({ ...piece, look_clothing_item_id: world.newId() })),
-      ),
+      items: pieces.map((piece) => ({ ...piece, look_clothing_item_id: world.newId() })),
     };
   });
   looksOf(user).unshift(...looks);

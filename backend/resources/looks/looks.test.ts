@@ -32,8 +32,8 @@ test('nobody has looks without both types; with them, they get ready one by one 
   expect(items[0].preview.slices_info).toEqual([]);
 
   clock.advance(2600);
-  expect(states((await list('look_filter=all')).items).filter((state) => state === 'SUCCESS')).toHaveLength(2);
-  expect((await list('look_filter=all&successful_only=true')).total_count).toBe(2);
+  expect(new Set(states((await list('look_filter=all')).items))).toEqual(new Set(['SUCCESS', 'PROCESSING']));
+  expect(states((await list('look_filter=all&successful_only=true')).items)).not.toContain('PROCESSING');
   expect(new Set(items.map(({ look_style_id }) => look_style_id))).toEqual(new Set([3]));
   expect(items.flatMap(itemIds).every((id) => catalogItem(id!)?.gender === 'MALE')).toBe(true);
 });

@@ -7,7 +7,7 @@ import type { Resource } from '../../resource';
 import type { User } from '../../users';
 import { like, likesOf, unlike } from '../likes';
 import { listLooks } from './lists';
-import { layOut, type Look, looksOf } from './look';
+import { type Look, looksOf } from './look';
 import { ownPiece, shopPiece } from './pieces';
 import { lookRecord } from './record';
 import { lookRequest, makeRequested } from './requested';
@@ -35,13 +35,10 @@ function replace(user: User, look: Look, change: Partial<Change>) {
   if (!piece) throw badRequest('Nothing to put in its place');
   if (!look.items.some((old) => old.look_clothing_item_id === look_item_to_replace_id))
     throw notFound('The look has no such item');
-  look.items = layOut(
-    look.look_id,
-    look.items.map((old) =>
-      old.look_clothing_item_id === look_item_to_replace_id
-        ? { ...piece, look_clothing_item_id: look_item_to_replace_id }
-        : old,
-    ),
+  look.items = look.items.map((old) =>
+    old.look_clothing_item_id === look_item_to_replace_id
+      ? { ...piece, look_clothing_item_id: look_item_to_replace_id }
+      : old,
   );
 }
 

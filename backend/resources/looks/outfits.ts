@@ -68,27 +68,18 @@ const kindOf = (cut: string) => cut.split('/')[0];
 const strangeness = ({ cut }: Piece, cuts: readonly string[]) =>
   cuts.includes(cut) ? 0 : cuts.some((other) => kindOf(other) === kindOf(cut)) ? 120 : 400;
 
-function compose(
-  recipe: Recipe,
-  things: readonly Piece[],
-  { palette, against, seed }: Wishes,
-  worn: ReadonlyMap<Piece, number>,
-  around?: Piece,
-) {
+/** `burdens`: what speaks against each thing, whatever it is worn with. */
+function compose(recipe: Recipe, burdens: ReadonlyMap<Piece, number>, seed: number, around?: Piece) {
   const chosen = around ? [around] : [];
   for (const [role, cuts] of Object.entries(recipe.items)) {
     if (role === around?.role) continue;
-    const cost = (piece: Piece, n: number) =>
-      Math.min(...palette.map((color) => apart(color, colorOf(piece)))) * (isColorful(piece) ? 1 : 0.6) +
-      clash(piece, chosen) +
-      strangeness(piece, cuts) +
-      70 * (worn.get(piece) ?? 0) +
-      against(piece) +
-      ((seed * 31 + n * 17) % 50);
-    const [best] = things
+    const [best] = [...burdens]
       // of small things only the right one adds to an outfit; a hoodie is a top, but worn over one, too
-      .filter((piece) => cuts.includes(piece.cut) || (piece.role === role && role !== 'small'))
-      .map((piece, n) => ({ piece, cost: cost(piece, n) }))
+      .filter(([piece]) => cuts.includes(piece.cut) || (piece.role === role && role !== 'small'))
+      .map(([piece, burden], n) => ({
+        piece,
+        cost: burden + clash(piece, chosen) + strangeness(piece, cuts) + ((seed * 31 + n * 17) % 50),
+      }))
       .sort((a, b) => a.cost - b.cost);
     if (best) chosen.push(best.piece);
   }
@@ -106,15 +97,22 @@ const isSameOutfit = (a: readonly Piece[], b: readonly Piece[]) =>
 
 /** Up to so many different outfits out of these things; fewer if there is too little to wear. */
 export function composeOutfits(count: number, things: readonly Piece[], wishes: Wishes): Outfit[] {
-  const worn = new Map<Piece, number>();
+  const { palette, against } = wishes;
+  const burdenOf = (piece: Piece) =>
+    Math.min(...palette.map((color) => apart(color, colorOf(piece)))) * (isColorful(piece) ? 1 : 0.6) + against(piece);
+  const burdens = new Map(things.map((piece) => [piece, burdenOf(piece)]));
   const outfits: Outfit[] = [];
   for (let n = 0; outfits.length < count && n < 3 * count; n++) {
     const around = wishes.around?.[n % wishes.around.length];
     const recipes = recipesFor(wishes, around);
     const seed = wishes.seed + n;
     const recipe = recipes[seed % recipes.length];
-    const pieces = compose(recipe, things, { ...wishes, seed }, worn, around);
-    for (const piece of pieces) worn.set(piece, (worn.get(piece) ?? 0) + 1);
+    const pieces = compose(recipe, burdens, seed, around);
+    // what has been worn steps back
+    for (const piece of pieces) {
+      const burden = burdens.get(piece);
+      if (burden !== undefined) burdens.set(piece, burden + 70);
+    }
     if (!isDressed(pieces) || outfits.some((other) => isSameOutfit(other.pieces, pieces))) continue;
     const title = recipe.titles[Math.floor(seed / recipes.length) % recipe.titles.length];
     outfits.push({ look_style_id: recipe.look_style_id, title, pieces });

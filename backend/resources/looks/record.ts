@@ -1,6 +1,5 @@
 import { catalogItem, groupTypeOf } from '../../content/catalog';
-import { outfitName } from '../../pictures/names';
-import { withHeight } from '../../pictures/pictures';
+import { outfitPicture } from '../../pictures/outfitPicture';
 import { shopItemFor } from '../../items/shopItem';
 import type { User } from '../../users';
 import type { World } from '../../world';
@@ -16,6 +15,7 @@ function shopItem(user: User, { clothingItemId = 0 }: Piece) {
 export function lookRecord(world: World, user: User, look: Look) {
   const { look_id, origin, title, look_style_id, time_created, mode, items } = look;
   const state = stateOf(look, world);
+  const { preview, coordinates } = outfitPicture(look_id, items.map(thingOf));
   return {
     look_id,
     title,
@@ -24,11 +24,11 @@ export function lookRecord(world: World, user: User, look: Look) {
     time_created,
     origin,
     generate_context: { state, mode },
-    preview: state === 'SUCCESS' ? withHeight(outfitName(look_id, items.map(thingOf)), 1) : { slices_info: [] },
-    items: items.map((item) => ({
+    preview: state === 'SUCCESS' ? preview : { slices_info: [] },
+    items: items.map((item, n) => ({
       look_clothing_item_id: item.look_clothing_item_id,
       clothing_item: shopItem(user, item),
-      coordinates: item.coordinates,
+      coordinates: coordinates[n],
       replacement_subcategory_ids: replacementsFor(item),
       replacement_ml_category_group_type_id: groupTypeOf(item),
     })),
