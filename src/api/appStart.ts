@@ -6,13 +6,15 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
 import { checkHasHoursPassed, getToday } from '@/general/time';
 import { afterwards } from '@/general/timers';
 import { api } from './api';
+import { credentials } from './credentials';
 import { latest } from './latest';
 
 /** Milliseconds after a reply in which no further call goes out. */
 const restMs = 1000;
 
-/** A call is under way or has just been answered. */
-let isBusy = false;
+/** The call that is under way or has just been answered. One for the user before keeps nobody else's back. */
+let last: { token: string | undefined } | undefined;
+const isBusy = () => last !== undefined && last.token === credentials.accessToken;
 const calls = latest();
 const lastCall = createStorage(AsyncStorageKeys.appStartCall);
 
@@ -23,7 +25,7 @@ const lastCall = createStorage(AsyncStorageKeys.appStartCall);
 async function postAppStart(force = false): Promise<AppStartReply | undefined> {
   try {
     const time = await lastCall.getItem();
-    if (!force && time && (isBusy || !checkHasHoursPassed(time, 1))) return undefined;
+    if (!force && time && (isBusy() || !checkHasHoursPassed(time, 1))) return undefined;
     await lastCall.setItem(getToday());
     return await send();
   } catch {
@@ -67,11 +69,11 @@ export function useAppStartResponse() {
 }
 
 async function send(): Promise<AppStartReply | undefined> {
-  if (isBusy) return undefined;
-  isBusy = true;
+  if (isBusy()) return undefined;
+  const own = (last = { token: credentials.accessToken });
   const turn = calls.start();
   const rest = () => {
-    isBusy = false;
+    if (last === own) last = undefined;
   };
   try {
     const reply: AppStartReply = await api.post('/app_start', { local_timestamp: localTimestamp() });

@@ -28,14 +28,13 @@ test('a sign-in hands over the push token and the anonymous account, if there ar
 
   store.dispatch(saveToken({ token: 'stored' }));
   store.dispatch(setFCMToken('push-1'));
-  setCredentials({ accessToken: 'token', userId: 'anon', anonymousToken: 'in memory' });
   expect(bodyOf(Queries.register(form, 'nick'))).toEqual({
     ...registration,
     credentials: { ...registration.credentials, ephemeral_token: 'stored' },
     fcm_token: 'push-1',
   });
   expect(bodyOf(Queries.loginByEmail(form))).toMatchObject({
-    credentials: { email: ' Ann@example.com ', ephemeral_token: 'in memory' },
+    credentials: { email: ' Ann@example.com ', ephemeral_token: 'stored' },
     fcm_token: 'push-1',
   });
 });

@@ -2,7 +2,7 @@ import type { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
 import { storeData } from '@/state/keyValue';
-import type { AppDispatch } from '@/state/store';
+import type { AppDispatch, RootState } from '@/state/store';
 import type { Account } from './account';
 import { loggedIn } from './apiAuth';
 import { storeFigureParams } from './figureParams';
@@ -34,7 +34,7 @@ export async function updateUser(signedIn: SignedIn) {
   loggedIn(dispatch);
   const { isCurrent, signal } = signIns.start();
   try {
-    const account = await getUserProfile({ config: { signal } });
+    const account = (await getUserProfile({ config: { signal } })) ?? dispatch(profileOfSignIn);
     const questions = isComplete(account) ? null : await awaitQuizQuestionsIsReady(undefined, undefined, signal);
     const hasAnswers = Boolean(questions?.some(({ client_answer }) => client_answer));
     if (isCurrent() && leadOn(signedIn, account, hasAnswers) === 'caller leads on') return;
@@ -43,6 +43,9 @@ export async function updateUser(signedIn: SignedIn) {
   }
   setIsLoading?.(false);
 }
+
+/** What the sign-in itself has told. */
+const profileOfSignIn = (_: AppDispatch, getState: () => RootState) => getState().queryEntities.account ?? null;
 
 function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account: Account | null, hasAnswers: boolean) {
   const { navigation, route, isWebOnboarding } = ownProps;

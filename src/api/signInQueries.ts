@@ -41,13 +41,11 @@ export const signInQueries = {
     });
   },
 
-  loginByEmail: (form: EmailForm, email = form.email, password = form.password) =>
-    signIn('authorize/auth', {
-      engine: 'email',
-      credentials: { email, password, ephemeral_token: credentials.anonymousToken },
-      fcm_token: storedTokens().fcm_token,
-      long_live: true,
-    }),
+  loginByEmail(form: EmailForm, email = form.email, password = form.password) {
+    const { ephemeral_token, fcm_token } = storedTokens();
+    const credentials = { email, password, ephemeral_token };
+    return signIn('authorize/auth', { engine: 'email', credentials, fcm_token, long_live: true });
+  },
 
   SSOauth: ({ engine, user_id, access_token, email, origin }: SocialAccount) =>
     signIn('authorize/social', {
@@ -87,11 +85,7 @@ const isWanted = ({ user_id }: SignIn) => !credentials.userId || credentials.use
 
 /** From here on the app acts for the user of the reply. */
 function accept(reply: SignIn) {
-  if (!reply.access_token || !reply.user_id) throw new Error('Not a sign-in');
-  setCredentials({
-    accessToken: reply.access_token,
-    userId: reply.user_id,
-    anonymousToken: reply.user.ephemeral_token,
-  });
+  if (!reply.access_token || !reply.user_id || !reply.user) throw new Error('Not a sign-in');
+  setCredentials({ accessToken: reply.access_token, userId: reply.user_id });
   return reply;
 }

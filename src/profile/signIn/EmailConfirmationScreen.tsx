@@ -12,6 +12,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { hearLoading } from '../confirmationOverlay';
 import type { ProfileParams } from '../screens';
+import { useBackToIntro } from './useBackToIntro';
 import { useCountdown } from './useCountdown';
 
 /** Says that a mail with a link is on its way. Who can't find it has it sent again, once a minute. */
@@ -20,6 +21,7 @@ export default function EmailConfirmationScreen({ route }: ScreenProps<ProfilePa
   const [isLoading, setIsLoading] = useState(false);
   const styles = useStyles(pageStyles);
   useEffect(() => hearLoading(setIsLoading), []);
+  useBackToIntro();
   return (
     <SafeAreaView style={styles.page}>
       <OverlayedActivityIndicator visible={isLoading} />

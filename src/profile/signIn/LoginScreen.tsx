@@ -18,6 +18,7 @@ import { AuthInput } from './AuthInput';
 import { postAuthEmailOnly } from './byEmail';
 import { LinkLine } from './LinkLine';
 import { useAttempt } from './useAttempt';
+import { useBackToIntro } from './useBackToIntro';
 import { useLoginBySocial } from './useLoginBySocial';
 import { useSignInByEmail } from './useSignInByEmail';
 import { WelcomePage } from './WelcomePage';
@@ -34,6 +35,7 @@ export default function LoginScreen({ route }: ScreenProps<ProfileParams['loginW
   const { androidWebOnboarding } = useExperiments();
   const styles = useStyles(formStyles);
   const skipDisabled = route.params?.skipDisabled;
+  useBackToIntro();
 
   async function loginWithPassword(signal: AbortSignal) {
     const refusal = await loginByEmail({ email, password }, signal);

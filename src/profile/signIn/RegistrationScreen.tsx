@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { crashReports } from '@/device/crashReports';
+import { isAndroid } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
@@ -27,7 +28,7 @@ export default function RegistrationScreen({ route }: ScreenProps<ProfileParams[
   const loginBySocial = useLoginBySocial(route);
   const { replace, goBack } = useTypedNavigation();
   const { skipDisabled, hideSkip } = route.params ?? {};
-  useBackToIntro();
+  useBackToIntro({ always: isAndroid });
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileRegister);
     return () => KivAnalytics.sendEvent(AnalyticsEventsEnum.RegistrationProfileClose);

@@ -16,18 +16,22 @@ import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
 import { AuthInput, newPasswordHints } from './AuthInput';
 import { userAuthByEmail } from './byEmail';
 import { FormPage } from './FormPage';
-import { modes } from './socialAccounts';
+import { type Mode, modes } from './socialAccounts';
 import { UnifiedEmailAuthState as State } from './unifiedEmailAuthState';
 import { useAttempt } from './useAttempt';
 import { useLoginBySocial } from './useLoginBySocial';
 import { useRestorePassword } from './useRestorePassword';
 import { useSignInByEmail } from './useSignInByEmail';
 
+type Service = Exclude<Mode, 'email'>;
+
 /** The one entry by e-mail: the address decides whether the user logs in, registers or goes by Google or Apple. */
 export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfileParams['unifiedEmailAuth']>) {
   const [email, setEmail] = useState(route.params?.email ?? '');
   const [password, setPassword] = useState('');
   const [state, setState] = useState<State>(route.params?.state ?? State.initial);
+  /** With which the address was registered. */
+  const [service, setService] = useState<Service>();
   const { attempt, giveUp, isBusy, error } = useAttempt();
   const { loginByEmail, registerUser } = useSignInByEmail(undefined);
   const loginBySocial = useLoginBySocial(undefined);
@@ -39,9 +43,10 @@ export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfilePar
     if (!email) return;
     try {
       const { data } = await userAuthByEmail({ email: email.trim().toLowerCase() }, signal);
-      if (data.has_apple_id) setState(State.registeredWithApple);
+      setService(data.has_apple_id ? modes.APPLE : data.has_google_id ? modes.GOOGLE : undefined);
+      if (data.can_login_with_password) setState(State.loginPasswordInput);
+      else if (data.has_apple_id) setState(State.registeredWithApple);
       else if (data.has_google_id) setState(State.registeredWithGoogle);
-      else if (data.can_login_with_password) setState(State.loginPasswordInput);
     } catch (failure) {
       const answer = failure instanceof RequestError ? failure.response : undefined;
       if (answer?.status !== 404) return answer ? strings.generalError : strings.badConnection;
@@ -101,12 +106,14 @@ export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfilePar
           </Text>
         </>
       )}
+      {service && (
+        <AppleGoogleAuthBlock
+          order={[service]}
+          provideAuthByService={(account) => attempt((signal) => loginBySocial(account, signal))}
+        />
+      )}
       {!step && (
         <>
-          <AppleGoogleAuthBlock
-            order={[state === State.registeredWithApple ? modes.APPLE : modes.GOOGLE]}
-            provideAuthByService={(account) => attempt((signal) => loginBySocial(account, signal))}
-          />
           <Text style={styles.smallText}>
             {state === State.registeredWithApple ? strings.appleUnableLogin : strings.googleUnableLogin}
           </Text>

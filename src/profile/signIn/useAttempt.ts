@@ -20,6 +20,7 @@ export function useAttempt() {
     const turn = latest.start();
     running.current = turn;
     setIsBusy(true);
+    setError(({ random }) => ({ errorText: '', random }));
     const failure = await work(turn.signal).catch(() => strings.generalError);
     if (running.current !== turn) return;
     running.current = undefined;

@@ -1,22 +1,25 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBack } from '@/device/back';
-import { isAndroid } from '@/device/platform';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { useAppSelector } from '@/state/hooks';
 
 /** After the navigation's own handler: the newest one is asked first. */
 const handlerWaitMs = 50;
 
-/** Android's back button leads to the intro, whatever lies below this screen. */
-export function useBackToIntro() {
+/**
+ * The back button leads to the intro: whoever hasn't agreed to the terms finds nothing else below. With `always`, those
+ * who use the app already get there, too.
+ */
+export function useBackToIntro({ always = false } = {}) {
   const { isFocused, replace } = useTypedNavigation();
+  const hasAgreed = useAppSelector(({ terms }) => terms.agree);
   const goToIntro = useEffectEvent(() => {
-    if (!isFocused()) return false;
+    if (!isFocused() || (hasAgreed && !always)) return false;
     replace(ScreenNames.intro);
     return true;
   });
   useEffect(() => {
-    if (!isAndroid) return;
     let stop = () => {};
     const timer = setTimeout(() => {
       stop = onBack(() => goToIntro());

@@ -17,15 +17,9 @@ export function useEnterApp(route: SignInParams) {
   const postAppStart = useAppStartCall();
   const requestNotifications = useRequestNotificationPermission();
 
-  /** Who has no style type yet is asked in the onboarding. */
-  const askForNotifications = ({ user }: SignIn) =>
-    user.archetype_id &&
-    new Promise<void>((done) => {
-      void requestNotifications({ fromScreen: getCurrentRoute(navigation)?.name, onContinue: done });
-    });
-
-  async function enterApp(reply: SignIn) {
-    await askForNotifications(reply);
+  async function enterApp({ user }: SignIn) {
+    // nobody has to answer before they get in; who has no style type yet is asked in the onboarding
+    if (user.archetype_id) void requestNotifications({ fromScreen: getCurrentRoute(navigation)?.name });
     void postAppStart(true);
     await updateUser({
       dispatch,

@@ -11,8 +11,8 @@ type ShownBanner = { id: number; notification: InAppNotification; isOpen: boolea
 export const banners = sharedState<readonly ShownBanner[]>([]);
 let count = 0;
 
-/** Shows a banner at the top of the app for a while. A newer one takes its place. */
-export function showNotification(notification: InAppNotification) {
+/** Shows a banner at the top of the app for a while. A newer one takes its place. What it gives takes the banner away. */
+export function showNotification(notification: InAppNotification): () => void {
   const id = ++count;
   banners.set((all) => {
     const latest = all.at(-1);
@@ -21,6 +21,7 @@ export function showNotification(notification: InAppNotification) {
       return all.with(-1, { ...latest, notification });
     return [...all.map(closed), { id, notification, isOpen: true }];
   });
+  return () => banners.set((all) => all.map((one) => (one.notification === notification ? closed(one) : one)));
 }
 
 export const closeBanner = (id: number) =>
