@@ -8,7 +8,7 @@ import {
   defaultAccount,
   isRegistered,
   type ProfilePatch,
-  soundAccount,
+  readAccount,
   type StyleCourse,
 } from './account';
 import { currentUser } from './credentials';
@@ -107,6 +107,6 @@ export function AccountProvider({ children }: { children: ReactNode }) {
 /** Another user's profile starts from the defaults, so that nothing of the one before shines through. */
 function merge(held: Account, profile: Profile | undefined): Account {
   if (!profile) return defaultAccount; // the user has signed out, and is gone
-  const { ephemeral_token: _secret, ...fields } = soundAccount(profile);
-  return { ...(held.user_id === fields.user_id ? held : defaultAccount), ...fields };
+  const { ephemeral_token: _secret, ...fields } = profile;
+  return readAccount({ ...(held.user_id === fields.user_id ? held : defaultAccount), ...fields });
 }

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
 import { useAccountContext } from './AccountProvider';
 import { type AgeGroup, type Handbooks, type Partner, readHandbooks, type WidgetStore } from './handbooks';
@@ -36,8 +37,8 @@ export const useHandbooksContext = () => useContext(HandbooksContext);
 
 export function HandbooksProvider({ children }: { children: ReactNode }) {
   const { body, refreshHandbooks } = useHandbooksReply();
-  const stores = useStoredReply<WidgetStore[]>('handbooks/widget_stores', 'handbooks/widget_stores');
-  const partners = useStoredReply<Partner[]>('handbooks/main_screen_partners', 'handbook/partners');
+  const stores = useStoredReply<WidgetStore[]>('handbooks/widget_stores');
+  const partners = useStoredReply<Partner[]>('handbooks/main_screen_partners', { key: 'handbook/partners' });
   const fetchWidgetStores = stores.reload;
   const refreshPartnersDynamic = partners.reload;
 
@@ -54,8 +55,8 @@ export function HandbooksProvider({ children }: { children: ReactNode }) {
     ...handbooks,
     ageGroups: handbooks.ageGroupsFull.map(pairOf).reverse(),
     bodyMeasurements: bodyMeasurements(),
-    partnersDynamicIcons: partners.body ?? [],
-    widgetStores: stores.body ?? [],
+    partnersDynamicIcons: inShape<Partner[]>(partners.body, []),
+    widgetStores: inShape<WidgetStore[]>(stores.body, []),
     refreshHandbooks,
     refreshPartnersDynamic,
     fetchWidgetStores,

@@ -1,3 +1,4 @@
+import { inShape } from '@/general/inShape';
 import defaults from './tables/account.json';
 
 /** A picture in several sizes. */
@@ -104,28 +105,23 @@ export type ProfilePatch = {
 /** Stands in until the server's profile is known. */
 export const defaultAccount = defaults as unknown as Account;
 
-type Fields = Record<string, unknown>;
+/** What the app counts on beyond the defaults; a mark that the server doesn't send is not known. */
+const example = {
+  ...defaultAccount,
+  settings: { ...defaultAccount.settings, favorite_partner_ids: {}, favorite_widget_store_ids: {} },
+  accuracy: { ...defaultAccount.accuracy, bad_selfie: undefined },
+};
 
-/** The server's profile as screens count on it: null, or something of another kind, in place of a value reads as the default. */
-export function soundAccount<Profile extends Partial<Account>>(profile: Profile): Profile {
-  const account = soundFields(profile, defaults);
-  const genders: unknown[] = ['FEMALE', 'MALE'];
-  if (!genders.includes(account.gender)) delete account.gender;
-  if (!Array.isArray(Object(account.avatar).slices_info)) account.avatar = null;
-  return account as Profile;
+/** The server's profile as screens count on it. */
+export function readAccount<Profile extends Partial<Account>>(profile: Profile): Profile & Account {
+  const account = inShape<object>(profile, example) as Profile & Account;
+  const hasPicture = Array.isArray(Object(account.avatar).slices_info);
+  return {
+    ...account,
+    gender: account.gender === 'MALE' ? 'MALE' : 'FEMALE',
+    avatar: hasPicture ? account.avatar : null,
+  };
 }
-
-function soundFields(given: Fields, usual: Fields): Fields {
-  const fields = Object.entries(given).map(([name, value]) => {
-    const standard = Object.hasOwn(usual, name) ? usual[name] : null;
-    if (standard === null) return [name, value];
-    if (value === null || typeof value !== typeof standard) return [name, standard];
-    return [name, isRecord(value) && isRecord(standard) ? soundFields(value, standard) : value];
-  });
-  return Object.fromEntries(fields);
-}
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && !Array.isArray(value);
 
 /** True for a user who can sign in again on another phone, false for an anonymous one. */
 export function isRegistered(account: Partial<Account> | null | undefined): boolean {

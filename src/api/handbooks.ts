@@ -1,3 +1,4 @@
+import { inShape } from '@/general/inShape';
 import type { FigureProblem } from './records';
 
 type Gender = 'FEMALE' | 'MALE';
@@ -138,6 +139,10 @@ const members: { [Name in keyof Handbooks]: [member: string, initial: Handbooks[
 
 /** Reads the reply of "v2/handbooks"; without one every list is empty. */
 export function readHandbooks(body: Record<string, unknown> | null | undefined): Handbooks {
-  const fields = Object.entries(members).map(([name, [member, initial]]) => [name, body?.[member] ?? initial]);
+  const fields = Object.entries(members).map(([name, [member, initial]]) => [name, inShape(body?.[member], initial)]);
   return Object.fromEntries(fields) as Handbooks;
 }
+
+/** Whether an answer holds any of the reference data at all: else the copy before is worth more. */
+export const isHandbooks = (body: unknown): body is Record<string, unknown> =>
+  Object.values(members).some(([member]) => Array.isArray(Object(body)[member]));

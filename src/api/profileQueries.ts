@@ -45,6 +45,7 @@ function change(path: string, body: object | string) {
 }
 
 function accountEntity(account: Profile, stored: QueryEntities) {
+  if (!account.user_id) throw new Error('Not a profile');
   checkAccountFullfilled(stored.account, account);
   return { account };
 }

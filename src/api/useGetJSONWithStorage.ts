@@ -7,7 +7,7 @@ import { useStoredReply } from './useStoredReply';
  */
 export function useGetJSONWithStorage<Data>(path: string, maxAge = 0, perLanguage = false): Data | null {
   const timeKey = `timestore/${path}${perLanguage ? '/en' : ''}`;
-  const { body, reloadIfOlder } = useStoredReply<Data>(path, path, timeKey);
+  const { body, reloadIfOlder } = useStoredReply<Data>(path, { timeKey });
   useEffect(() => void reloadIfOlder(maxAge), [reloadIfOlder, maxAge]);
   return body || null;
 }

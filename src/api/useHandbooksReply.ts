@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppState } from '@/general/activity';
+import { isHandbooks } from './handbooks';
 import { useStoredReply } from './useStoredReply';
 
 const hour = 3_600_000;
@@ -8,11 +9,11 @@ const joinMs = 500;
 
 /** The reference data: fetched at every start, and when the user comes back to a copy that is older than an hour. */
 export function useHandbooksReply() {
-  const { body, reload, reloadIfOlder } = useStoredReply<Record<string, unknown>>(
-    '/v2/handbooks',
-    'handbooksStored',
-    'lastTimeHandbooksFetched',
-  );
+  const { body, reload, reloadIfOlder } = useStoredReply<Record<string, unknown>>('/v2/handbooks', {
+    key: 'handbooksStored',
+    timeKey: 'lastTimeHandbooksFetched',
+    isSound: isHandbooks,
+  });
   const last = useRef({ time: 0, reload: Promise.resolve() });
 
   const refreshHandbooks = useCallback(

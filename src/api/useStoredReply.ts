@@ -8,12 +8,22 @@ import { useLatest } from './latest';
 /** Milliseconds between two looks at whether a missing reply has to be asked for again. */
 const retryMs = 3000;
 
+type Options = {
+  /** Where the copy stands: under the address unless given. */
+  key?: string;
+  /** Where it stands when the copy was fetched: milliseconds as hexadecimal text. */
+  timeKey?: string;
+  /** Tells an answer from something else, such as the half of one: a list unless given. Steady. */
+  isSound?: (body: unknown) => boolean;
+};
+
 /**
  * A reply of which the device keeps a copy, so that it shows at once at the next start. While there is none at all, it is
- * asked for again and again. Under `timeKey` stands when it was fetched: milliseconds as hexadecimal text.
+ * asked for again and again.
  */
-export function useStoredReply<Body>(path: string, key: string, timeKey?: string) {
-  const [stored, setStored] = useParsedStorage<Body>(key);
+export function useStoredReply<Body>(path: string, { key = path, timeKey, isSound = Array.isArray }: Options = {}) {
+  const [kept, setStored] = useParsedStorage<Body>(key);
+  const stored = kept && !isSound(kept) ? null : kept;
   const [fresh, setFresh] = useState<Body | null>(null); // for a device that is full, or was cleared by a sign-out
   const requests = useLatest();
   const underWay = useRef(0);
@@ -24,12 +34,12 @@ export function useStoredReply<Body>(path: string, key: string, timeKey?: string
     underWay.current++;
     return bodyOrNull(api.get<Body>(path, { signal: turn.signal })).then((body) => {
       underWay.current--;
-      if (!body || !turn.isCurrent()) return;
+      if (!body || !isSound(body) || !turn.isCurrent()) return;
       setFresh(body);
       void setStored(body);
       if (timeKey) void storeData(timeKey, Date.now().toString(16));
     });
-  }, [path, timeKey, requests, setStored]);
+  }, [path, timeKey, isSound, requests, setStored]);
 
   const reloadIfOlder = useCallback(
     async (ms: number) => {

@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react-native';
+import { fireEvent, render, waitFor } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
 import { restartApp } from '@/device/restart';
@@ -28,10 +28,10 @@ test('a screen that fails gives way to a page that restarts the app', async () =
     info: expect.stringContaining('BrokenScreen'),
   });
   fireEvent.press(app.getByRole('button', { name: 'Reset' }));
-  expect(restartApp).toHaveBeenCalled();
+  await waitFor(() => expect(restartApp).toHaveBeenCalled());
 });
 
-test('so does a failure outside the screens, where nothing else is left', () => {
+test('so does a failure outside the screens, where nothing else is left', async () => {
   const report = jest.spyOn(crashReports, 'exception').mockImplementation();
   const app = render(
     <CrashWatch>
@@ -41,5 +41,5 @@ test('so does a failure outside the screens, where nothing else is left', () => 
   expect(report).toHaveBeenCalled();
   fireEvent(app.root, 'insetsChange', { nativeEvent: { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: {} } });
   fireEvent.press(app.getByRole('button', { name: 'Reset' }));
-  expect(restartApp).toHaveBeenCalled();
+  await waitFor(() => expect(restartApp).toHaveBeenCalled());
 });

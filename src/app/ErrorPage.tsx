@@ -1,17 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { restartApp } from '@/device/restart';
+import { withTimeLimit } from '@/general/retries';
 import { strings } from '@/i18n/strings';
+import { forgetCopies } from '@/state/forgetCopies';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { basicColors } from '@/ui/colors';
 import { LargeButton } from '@/ui/FullWidthLargeButton';
 import { Header } from '@/ui/Text';
 
+const patienceMs = 2000;
+
 /** Stands in place of all screens after a failure; only a restart leads on. */
 export function ErrorPage() {
-  const reset = () => {
+  function reset() {
     KivAnalytics.errorBoundaryResetPress();
-    restartApp();
-  };
+    const forgetting = withTimeLimit(forgetCopies(), patienceMs);
+    forgetting.catch(() => {}).finally(restartApp);
+  }
   return (
     <View style={styles.page}>
       <View style={styles.middle}>

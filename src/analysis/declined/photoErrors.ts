@@ -20,8 +20,8 @@ const photoErrors: Record<number, [title: TextKey, description?: TextKey]> = {
 };
 
 /** The words for an error; undefined for a code that the app doesn't know. */
-export function photoError(code: number): { error: string; description: string } | undefined {
-  const keys = photoErrors[code];
+export function photoError(code: number | null | undefined): { error: string; description: string } | undefined {
+  const keys = photoErrors[code ?? 0];
   return keys && { error: strings[keys[0]], description: keys[1] ? strings[keys[1]] : '' };
 }
 

@@ -14,7 +14,7 @@ export function usePrefetchStaticImages() {
   const { archetype_id } = useAccountContext();
   const { staticResources, partnersDynamicIcons, widgetStores } = useHandbooksContext();
 
-  const prefetch = useEffectEvent(() => {
+  const prefetch = useEffectEvent(async () => {
     const illustrations = Object.values(staticResources.archetype_illustrations.female).flatMap(Object.values);
     const ownPaths = [...Object.values(bodyAnalysisByPhotoImages), ...Object.values(styleCourseImages)];
     const pictures = [
@@ -23,10 +23,10 @@ export function usePrefetchStaticImages() {
       ...partnersDynamicIcons.map(({ static_resource }) => static_resource?.[0]?.uri),
       ...widgetStores.map(({ icon_url }) => icon_url),
     ];
-    prefetchInTurn(pictures).catch(() => {});
+    await prefetchInTurn(pictures);
   });
   useEffect(() => {
-    if (archetype_id) prefetch();
+    if (archetype_id) prefetch().catch(() => {});
   }, [archetype_id]);
 }
 

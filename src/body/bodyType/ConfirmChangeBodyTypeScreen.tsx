@@ -45,7 +45,7 @@ export default function ConfirmChangeBodyTypeScreen({ route }: ScreenProps<BodyP
           {strings.confirmChangeBodyType_question}
         </Text>
         <View style={styles.types}>
-          {figure_type_id && (
+          {Boolean(figure_type_id) && (
             <>
               <BodyType id={figure_type_id} />
               <Icon name="arrow" color={colors.gray2} />

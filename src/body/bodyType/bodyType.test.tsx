@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
+import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { subscribeToErrors } from '@/state/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -52,7 +53,7 @@ test('a body type that could not be saved is told; the next try leads back', asy
   expect(app.openScreen()?.name).toBe('confirmChangeBodyType');
   expect(events).not.toHaveBeenCalledWith('body_analysis_bodytype_save');
 
-  app.backend.replies['PATCH profiles/me'] = {};
+  app.backend.replies['PATCH profiles/me'] = makeAccount({ figure_type_id: 4 });
   await act(async () => fireEvent.press(app.getByRole('button', save)));
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ figure_type_id: 4 }, { figure_type_id: 4 }]);
   expect(events).toHaveBeenCalledWith('body_analysis_bodytype_save');

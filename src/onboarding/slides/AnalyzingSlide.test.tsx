@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
+import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { subscribeToErrors } from '@/state/events';
 import { StagedExperiments } from '@/state/experiments';
@@ -30,7 +31,7 @@ async function pass(ms: number) {
   for (let left = ms; left > 0; left -= stepMs) await act(() => jest.advanceTimersByTimeAsync(stepMs));
 }
 
-async function show({ patch = {}, hasFormula = false }: { patch?: object | number; hasFormula?: boolean }) {
+async function show({ patch = makeAccount(), hasFormula = false }: { patch?: object | number; hasFormula?: boolean }) {
   const onReady = jest.fn();
   function Page() {
     const [isCurrent, setIsCurrent] = useState(true);
@@ -96,7 +97,7 @@ test('a failed save is told, and goes on once it has worked', async () => {
   await pass(barMs * 4);
   expect([errors.mock.calls.length, onReady.mock.calls.length]).toEqual([1, 0]);
 
-  backend.replies['PATCH profiles/me'] = {};
+  backend.replies['PATCH profiles/me'] = makeAccount();
   fireEvent.press(getByRole('button', { name: 'TRY AGAIN' }));
   await pass(100);
   expect(onReady).toHaveBeenCalledTimes(1);

@@ -9,7 +9,7 @@ import { saver } from './saver';
 import { type Secrets, secretsOf, withoutTokens, withTokens } from './secrets';
 
 /** Where the state is kept, and its secrets in the secure store. */
-const key = 'root';
+export const stateKey = 'root';
 /** The app starts without what can't be read in this time. */
 const limitMs = 5_000;
 /** Before the next try to read a sign-in that can't be read. */
@@ -23,7 +23,7 @@ const keptSlices = (Object.keys(sliceRules) as (keyof RootState)[]).filter((name
 export async function readKeptState(): Promise<Partial<RootState>> {
   const reading = withTimeLimit(readSecrets().catch(readSecrets), limitMs);
   reading.catch(() => {}); // it is looked at below
-  const record = await withTimeLimit(AsyncStorage.getItem(key), limitMs).catch(() => 'unreadable');
+  const record = await withTimeLimit(AsyncStorage.getItem(stateKey), limitMs).catch(() => 'unreadable');
   if (record === null) return {}; // a new install: an iPhone's secure store outlives the app, and its sign-in is not ours
   const state = parse(record, readSlices) ?? {};
   return reading.then(
@@ -46,7 +46,7 @@ export async function readSignInLate({ getState, dispatch }: Source) {
 }
 
 /** null: there are none, or they can never be read again. Fails while nobody can tell. */
-const readSecrets = async () => parse(await secureGet(key), (known) => known as Secrets) ?? null;
+const readSecrets = async () => parse(await secureGet(stateKey), (known) => known as Secrets) ?? null;
 
 function withSignIn(state: Partial<RootState>, secrets: Secrets | null): Partial<RootState> {
   if (secrets) return withTokens(state, secrets);
@@ -86,9 +86,9 @@ export function keepState({ getState, subscribe }: Source) {
 
   /** The sign-in goes first: it tells at the next start whose record it is. */
   const write = saver(async ({ secrets, record }: Kept) => {
-    if (secrets !== keptSecrets) await secureSet(key, secrets);
+    if (secrets !== keptSecrets) await secureSet(stateKey, secrets);
     keptSecrets = secrets;
-    await AsyncStorage.setItem(key, record);
+    await AsyncStorage.setItem(stateKey, record);
   });
 
   function save() {
