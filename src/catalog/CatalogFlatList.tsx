@@ -55,7 +55,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
         rowGap={22}
         inset={gap}
         contentContainerStyle={styles.content}
-        failed={<CatalogIsEmpty failed />}
+        failed={<CatalogIsEmpty failed onRetry={list.loadMore} />}
         empty={<CatalogIsEmpty favoriteMode={catalogType === CatalogType.favorites} />}
       />
       <ErrorBox errorText={error} random={attempt} />

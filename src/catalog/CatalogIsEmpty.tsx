@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { LightButton } from '@/ui/buttons';
 import { NoFavoriteItems, WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -10,11 +11,13 @@ interface Props {
   favoriteMode?: boolean;
   /** The items couldn't be loaded. */
   failed?: boolean;
+  /** After a failure: loads them once more. */
+  onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Stands in for the items of a catalog list that has none. */
-export function CatalogIsEmpty({ favoriteMode, failed = false, style }: Props) {
+export function CatalogIsEmpty({ favoriteMode, failed = false, onRetry, style }: Props) {
   const styles = useStyles(emptyStyles);
   const { height } = useWindowDimensions();
   if (favoriteMode) return <NoFavoriteItems />;
@@ -26,13 +29,17 @@ export function CatalogIsEmpty({ favoriteMode, failed = false, style }: Props) {
           ? strings.catalogEmpty_emptyFailed
           : `${strings.catalogEmpty_emptySet}\n${strings.catalogEmpty_emptySet2}`}
       </Text>
+      {failed && onRetry && (
+        <LightButton text={strings.internetNotAvailable_button} onPress={onRetry} style={styles.retry} />
+      )}
     </View>
   );
 }
 
-const emptyStyles = ({ text }: Theme) =>
+const emptyStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
     block: { alignItems: 'center', justifyContent: 'center' },
     picture: { flexShrink: 1 },
     text: { ...text.header4.normal, fontWeight: '400', lineHeight: 21, textAlign: 'center', marginTop: 18 },
+    retry: { width: 'auto', marginTop: spacing.medium },
   });

@@ -31,7 +31,10 @@ export function ClothingSmallCardsHorizontalList({
   eventPrefix,
   Header,
 }: Props) {
-  const { items, state, reload } = useFetchCatalogData(CatalogType.basicHorizontal, filtersForExactCatalogType);
+  const { items, state, loadMore, reload } = useFetchCatalogData(
+    CatalogType.basicHorizontal,
+    filtersForExactCatalogType,
+  );
   const { favoriteClothesIds, haveFavoriteClothes } = useFavoritesContext();
   useReturn((leftAt) => {
     if (!checkIsTheSameDay(leftAt)) void reload();
@@ -59,17 +62,18 @@ export function ClothingSmallCardsHorizontalList({
       decelerationRate={0}
       header={Header}
       loading={<PreloadCatalog width={picture.width} />}
-      failed={<AfterSkeleton failed />}
+      failed={<AfterSkeleton onRetry={loadMore} />}
       empty={<AfterSkeleton />}
     />
   );
 }
 
 /** The row may fill any moment, as filters often change one after the other: only then it counts as empty. */
-function AfterSkeleton({ failed }: { failed?: boolean }) {
+function AfterSkeleton({ onRetry }: { onRetry?: () => void }) {
   const [isOver, setIsOver] = useState(false);
   useTimer(() => setIsOver(true), 3000);
-  return isOver ? <CatalogIsEmpty failed={failed} style={styles.empty} /> : <PreloadCatalog width={picture.width} />;
+  if (!isOver) return <PreloadCatalog width={picture.width} />;
+  return <CatalogIsEmpty failed={Boolean(onRetry)} onRetry={onRetry} style={styles.empty} />;
 }
 
 const picture = { width: 156, height: 208 };

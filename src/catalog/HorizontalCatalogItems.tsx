@@ -40,7 +40,7 @@ export function HorizontalCatalogItems({ title, catalogType, catalogFilters, onA
         inset={spacing.medium}
         snapToInterval={width + gap}
         loading={<PreloadCatalog width={140} />}
-        failed={<CatalogIsEmpty failed style={styles.empty} />}
+        failed={<CatalogIsEmpty failed onRetry={list.loadMore} style={styles.empty} />}
         empty={<CatalogIsEmpty style={styles.empty} />}
       />
       <ErrorBox errorText={error} random={attempt} />

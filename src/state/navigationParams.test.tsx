@@ -5,9 +5,9 @@ import { forgetInMemory } from './sharedState';
 test('what a screen leaves for another stays until it is overwritten', () => {
   const { result } = renderHook(useNavigationParamsContext);
   act(() => setNavigationParams({ services: true }));
-  act(() => setNavigationParams({ shopByStoreId: [4] }));
+  act(() => setNavigationParams({ scrollToCosmetics: true }));
   act(() => setNavigationParams({ services: null }));
-  expect(result.current.navigationParams).toEqual({ services: null, shopByStoreId: [4] });
+  expect(result.current.navigationParams).toEqual({ services: null, scrollToCosmetics: true });
 });
 
 test('what an analysis found stays with the guest who signs in, and goes when they sign out', () => {

@@ -5,8 +5,6 @@ export type NavigationParams = {
   /** The style formula page scrolls to the preferences, and leads back to the catalog's filters. */
   scrollToPreferences?: boolean;
   scrollToCosmetics?: boolean;
-  /** Partners whose items the catalog lists. */
-  shopByStoreId?: number[] | null;
   /** The sheet for adding an item is open over the wardrobe's item screen. */
   services?: boolean | null;
   /** The wardrobe's item screen shows a placeholder for its navigation bar. */
