@@ -76,11 +76,12 @@ const sheetStyles = ({ colors, text, spacing }: Theme) =>
     sheet: {
       width: '100%',
       padding: spacing.large,
+      paddingTop: 0,
       borderTopLeftRadius: 32,
       borderTopRightRadius: 32,
       backgroundColor: colors.white,
     },
-    title: text.header2.bold,
+    title: { ...text.header2.bold, marginTop: spacing.large },
     subTitle: { ...text.header4.normal, marginTop: spacing.ultraSmall, marginBottom: spacing.small },
     row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.medium },
     rowText: { ...text.header4.normal, flex: 1, fontWeight: '500', color: colors.black2 },

@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+import { signIn } from './people';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
+const photosOf = (...names: string[]) => names.map((name) => `assets/images/wardrobe/${name}.png`);
+
+test('of the photos chosen together one meets a bad line: it goes up again alone, and all garments come in', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await signIn(page, 'bob@example.com');
+  await open('/?link=kivapp://wardrobe/add_item');
+  await backend.stage('POST one_to_many', { status: 503 });
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose photo');
+  await (await chooser).setFiles(photosOf('jacket', 'pants', 'shoes'));
+
+  await expect(page.getByText('We couldn’t upload this photo')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  await press(page, 'RETRY');
+  await expect(page.getByRole('checkbox')).toHaveCount(3, { timeout: 15_000 });
+  expect(await backend.log('POST one_to_many')).toHaveLength(4);
+
+  await press(page, 'Select all');
+  await press(page, 'ADD SELECTED');
+  await expect(page.getByText('Your items have been added')).toBeVisible();
+  await press(page, 'I’LL DO IT LATER');
+  await expect(page.getByText('4 / 7 ITEMS UPLOADED')).toBeVisible();
+});
+
+test('a correction that the backend refuses stays on its page', async ({ app: { page, open }, backend }) => {
+  await signIn(page, 'bob@example.com');
+  await open('/?link=kivapp://wardrobe/my_items');
+  await page.getByText('2 items').waitFor();
+  await page.getByText('Jeans').tap();
+  await press(page, 'Edit');
+  await page.getByPlaceholder('Add title').fill('For the garden');
+  await backend.stage('PATCH user_clothing_items', { status: 500 });
+  await press(page, 'Save');
+  await expect(page.getByText(/Something went wrong/)).toBeVisible();
+  await expect(page.getByPlaceholder('Add title')).toHaveValue('For the garden');
+  await page.waitForTimeout(1000); // a second press within a second doesn't count
+  await press(page, 'Save');
+  await expect(page.getByText('For the garden')).toBeVisible();
+});
