@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useAppStartCall, useAppStartResponse } from '@/api/appStart';
 import type { LooksQuery } from '@/api/looksAPI';
@@ -35,6 +35,8 @@ interface Props {
   /** Another value reloads the row. */
   refresh?: unknown;
   interactable?: boolean;
+  /** Begins with a card that adds a garment. */
+  withPlaceholder?: boolean;
   /** In place of the outfits when there are none. */
   empty?: ReactNode;
 }
@@ -65,6 +67,7 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
       onlyLiked={lookFilters.is_liked}
       eventPrefix={props.eventPrefix}
       interactable={props.interactable}
+      withPlaceholder={props.withPlaceholder}
       hideShareButton
       empty={props.empty ?? (filter === LooksFilters.WARDROBE && <WardrobePlaceholder type="myOutfits" />)}
     />
@@ -84,20 +87,22 @@ function useReloads(filter: string, list: List, { refresh, disableSideUpdates = 
   const store = useStore();
   const isOfOnboarding = filter === LooksFilters.WARDROBE_CATALOG_V2;
 
+  const isFirstTime = useRef(true); // the list has just begun to load by itself
   const reloadQuietly = useEffectEvent(() => {
-    if (appStart || refresh !== undefined) void list.fetchLooks({ isSilent: true });
+    if (!isFirstTime.current) void list.fetchLooks({ isSilent: true });
   });
   useEffect(() => reloadQuietly(), [refresh, appStart]);
 
   const reloadIfOld = useEffectEvent(() => {
     const refreshedAt = store.getState().lastGeneration.lastGeneration?.[filter];
     if (isFresh && checkIsToday(refreshedAt)) return;
-    if (list.state !== 'loading' && !isOfOnboarding) void list.fetchLooks();
+    if (!isFirstTime.current && !isOfOnboarding) void list.fetchLooks();
     store.dispatch(saveLastGeneration({ lastGeneration: { [filter]: Date.now() } }));
   });
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) reloadIfOld();
+    isFirstTime.current = false;
   }, [isFocused]);
 
   const reloadSoon = useDelayed(async () => {

@@ -45,10 +45,10 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   const shown = kept.slice(0, amountOfElementShown);
   const isEmpty = shown.length === 0;
 
-  if (isEmpty && !props.withPlaceholder && state === 'failed') {
+  if (isEmpty && state === 'failed') {
     return <FailedList onRetry={() => void fetchAdditionalLooks?.()} />;
   }
-  if (isEmpty && !props.withPlaceholder && state === 'ready') {
+  if (isEmpty && state === 'ready') {
     if (onlyLiked) return <OutfitsPlaceholder />;
     return props.empty || <Text style={styles.empty}>{strings.outfitsBlockListFeedEmptyV2}</Text>;
   }

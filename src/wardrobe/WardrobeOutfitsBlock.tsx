@@ -37,6 +37,7 @@ export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
       limit={5}
       getLooks={getLooksV4}
       empty={placeholder}
+      withPlaceholder={!hideAddButton}
       onCountChange={onCountChange}
     />
   );

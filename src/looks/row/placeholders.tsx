@@ -1,8 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
 import { ElevationBlock } from '@/ui/controls/ElevationBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
@@ -10,6 +8,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
+import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 
 /** What the row of favorite outfits shows while there are none: how to get some. */
 export function OutfitsPlaceholder({ style }: { style?: StyleProp<ViewStyle> }) {
@@ -35,12 +34,9 @@ export function OutfitsPlaceholder({ style }: { style?: StyleProp<ViewStyle> }) 
 /** Stands before the outfits made of the user's own garments: more garments make more of them. */
 export function PlaceholderCard() {
   const styles = useStyles(placeholderStyles);
-  const { navigate } = useTypedNavigation();
+  const addItem = useWardrobeAddItemWithVideoInstruction();
   return (
-    <JitterTouchableOpacity
-      onPress={() => navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'my_wardrobe_outfits' })}
-      style={styles.add}
-    >
+    <JitterTouchableOpacity onPress={() => addItem({ sourcePath: 'my_wardrobe_outfits' })} style={styles.add}>
       <View style={styles.badge}>
         <Icon name="plus" />
       </View>
