@@ -30,7 +30,7 @@ const home = 'servicesTab > services';
 const profile = 'profileTab > profileScreenV2';
 const closet = 'wardobeTab > wardrobeMain';
 const shop = 'catalogTab > catalogMain';
-const catalog = `${home} | newCatalogInit | newCatalogFlatList`;
+const catalog = `${home} | newCatalogFlatList`;
 const outfits = `${home} | subscriptionLooks`;
 
 const linked = { catalogType: 'linkingCatalog' };

@@ -27,7 +27,7 @@ import { useCosmetics } from '../useCosmetics';
 import { PersonalPalette } from './PersonalPalette';
 
 /** The catalog's home: shops, categories, colors, make-up and offers. */
-export function CatalogCardsScreen({ data }: { data: CatalogTile[] }) {
+export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBack?: () => void }) {
   const styles = useStyles(pageStyles);
   const { catalogShops } = useExperiments();
   const page = useRef<ScrollView>(null);
@@ -40,7 +40,7 @@ export function CatalogCardsScreen({ data }: { data: CatalogTile[] }) {
   const withoutCosmetics = data.filter(({ clothing_category_id }) => clothing_category_id !== cosmeticsId);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <TopBar titleOnTheLeft />
+      <TopBar titleOnTheLeft withArrowBack={Boolean(onBack)} onBackButtonPress={onBack} />
       <ScrollView ref={page} contentContainerStyle={styles.content}>
         <Header role="heading" style={styles.heading}>
           {strings.shopYourStyle}

@@ -18,6 +18,8 @@ interface Props {
   catalogType: CatalogType;
   filtersForExactCatalogType?: CatalogFilters;
   title?: string;
+  /** Without it the catalog's home has no way back. */
+  onBack?: () => void;
 }
 
 /** The catalog's first page: at once a list, categories to choose from, or its home, by what the user is looking for. */
@@ -61,7 +63,7 @@ export function CatalogInitScreen({ route, catalogType, filtersForExactCatalogTy
       return <CategoriesScreen route={{ ...route, params: { title: strings.catalog_myShop, data } }} />;
     }
     default:
-      return <CatalogCardsScreen data={categories} />;
+      return <CatalogCardsScreen data={categories} onBack={props.onBack} />;
   }
 }
 

@@ -17,10 +17,13 @@ export default function CatalogMainScreen({ route }: ScreenProps<CatalogListPara
   const [isPersonalShop, setIsPersonalShop] = useState(false);
   const { navigate, goBack } = useTypedNavigation();
   const list = { catalogType, filtersForExactCatalogType };
+  /** None for the tab's first screen. */
+  const onBack = route.name === ScreenNames.newCatalogInit ? goBack : undefined;
 
   if (catalogV4.value && !isPersonalShop && catalogType !== CatalogType.lookItemReplace) {
     return (
       <CatalogV4
+        onBack={onBack}
         onPersonalShopBannerPress={() => setIsPersonalShop(true)}
         onLiveCatalogsBannerPress={() =>
           navigate(ScreenNames.webWidgetOnlineShops, { hideStylistTip: true, title: strings.shopYourFormula_title })
@@ -29,9 +32,6 @@ export default function CatalogMainScreen({ route }: ScreenProps<CatalogListPara
     );
   }
   if (isPersonalShop) return <CatalogV3 {...list} onBack={() => setIsPersonalShop(false)} />;
-  if (catalogV3.value) {
-    const isAbove = route.name === ScreenNames.newCatalogInit;
-    return <CatalogV3 {...list} onBack={isAbove ? goBack : undefined} />;
-  }
-  return <CatalogInitScreen {...list} route={route} title={title} />;
+  if (catalogV3.value) return <CatalogV3 {...list} onBack={onBack} />;
+  return <CatalogInitScreen {...list} route={route} title={title} onBack={onBack} />;
 }

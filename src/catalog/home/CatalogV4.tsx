@@ -14,19 +14,21 @@ import { useStyles } from '@/ui/useStyles';
 import { TopBar } from '../TopBar';
 
 interface Props {
+  /** Without it there is no way back. */
+  onBack?: () => void;
   onPersonalShopBannerPress: () => void;
   onLiveCatalogsBannerPress: () => void;
 }
 
 /** The newest catalog begins with a choice: the shops' items for the user's style, or the shops' own pages. */
-export function CatalogV4({ onPersonalShopBannerPress, onLiveCatalogsBannerPress }: Props) {
+export function CatalogV4({ onBack, onPersonalShopBannerPress, onLiveCatalogsBannerPress }: Props) {
   const styles = useStyles(pageStyles);
   const { colors } = useTheme();
   const { partnersDynamicIcons, widgetStores } = useHandbooksContext();
   const partners = partnersDynamicIcons.flatMap(({ static_resource }) => static_resource?.[0]?.uri ?? []);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <TopBar />
+      <TopBar withArrowBack={Boolean(onBack)} onBackButtonPress={onBack} />
       <ScrollView contentContainerStyle={styles.content}>
         <Banner
           icons={partners.slice(0, 3)}

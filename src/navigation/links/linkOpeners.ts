@@ -73,21 +73,18 @@ export const openNewArrivals = () =>
     catalogType: CatalogType.basic,
   });
 
-/** A list in the catalog tab. */
-export function openInCatalogTab(title: string, filtersForExactCatalogType?: object) {
-  showTab(TabsEnum.catalogTab);
+/** A list of the shops' items over whatever the user sees. */
+export const openCatalog = (title: string, filtersForExactCatalogType?: object) =>
   navigateByName(ScreenNames.newCatalogFlatList, {
     title,
     filtersForExactCatalogType,
     catalogType: CatalogType.linkingCatalog,
   });
-}
 
-/** A list above the catalog's start page, both with the same filters. */
-export function openCatalog(title: string, filtersForExactCatalogType: object) {
-  const params = { title, filtersForExactCatalogType, catalogType: CatalogType.linkingCatalog };
-  navigateByName(ScreenNames.newCatalogInit, params);
-  navigateByName(ScreenNames.newCatalogFlatList, params);
+/** The same in the catalog tab. */
+export function openInCatalogTab(title: string, filters?: object) {
+  showTab(TabsEnum.catalogTab);
+  openCatalog(title, filters);
 }
 
 /** The items of one shop, named in the link with "_" for blanks; of all shops when it isn't one of ours. */
