@@ -6,6 +6,7 @@ import { types } from '@/colortype/gallery';
 import { looks } from '@/looks/gallery';
 import { ScreenNames } from '@/navigation/screenNames';
 import { answers } from '@/onboarding/gallery';
+import { matches } from '@/stylist/gallery';
 import { styleFormula } from '@/styleformula/gallery';
 import { controls } from '@/ui/gallery';
 import { overlays } from '@/ui/galleryOfOverlays';
@@ -18,7 +19,7 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems, chat };
+const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems, chat, matches };
 const pages = [
   'controls',
   'overlays',
@@ -28,6 +29,7 @@ const pages = [
   'looks',
   'shopItems',
   'chat',
+  'matches',
   'screens',
 ] as const;
 

@@ -1,0 +1,27 @@
+import type { Score } from '@/api/records';
+import { press, shown } from '@/ui/gallery/shown';
+import { MatchBanner } from './MatchBanner';
+import { MatchingWith } from './match/MatchingWith';
+
+const score = (value: number, details: Partial<Score['details']>): Score => ({
+  score: value,
+  match: value >= 50,
+  weights: { color: 40, shape: 25, print: 20, fabric: 15 },
+  details: { color: true, shape: true, print: true, fabric: true, ...details },
+  message_1: '',
+  message_4: '',
+});
+
+/** How well a garment suits the user. */
+export const matches = [
+  shown('MatchBanner', {
+    'a full match': <MatchBanner scoreCompatibility={score(100, {})} />,
+    'a match in part': <MatchBanner scoreCompatibility={score(65, { print: false, fabric: false })} />,
+    'none, and the shape is not judged': <MatchBanner scoreCompatibility={score(20, { color: false, shape: null })} />,
+    'waited for': <MatchBanner />,
+  }),
+  shown('MatchingWith', {
+    'three garments': <MatchingWith amountOfMatchedItems={3} onPress={press} isLoading={false} />,
+    none: <MatchingWith isLoading={false} />,
+  }),
+];
