@@ -15,6 +15,10 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const texts = (chat = mainChat) => chat.state.get().messages.map(({ text }) => text);
 const say = (text: string) => sendMessage(mainChat, { message_type: typed, text });
 const stage = (...messages: object[]) => call('POST /__test/next', { kind: 'chat', answers: [messages] });
+const isBlocked = () => {
+  const { messages, waiting } = mainChat.state.get();
+  return blocksInput(messages[0], waiting > 0);
+};
 /** What the backend has, newest first. */
 const history = async () => {
   const { body } = await call('GET ai_chat/messages?limit=99', undefined, token);
@@ -56,7 +60,7 @@ test.each([
 test('one that never arrives says so, and the user can choose or type again', async () => {
   await stage({ text: 'Well?', context: { block_user_input: true, dialogue_options: [{ display_text: 'Yes' }] } });
   await say('Hello');
-  const isBlocked = () => blocksInput(mainChat.state.get().messages[0]);
+
   expect(isBlocked()).toBe(true);
   line.fates = ['lost', 'lost', 'lost', 'lost'];
   void sendMessage(mainChat, { message_type: dialogue, text: 'Yes' }, { blockUserInput: true });
@@ -70,7 +74,7 @@ test('an answer without a word leaves the user theirs', async () => {
   await stage();
   void sendMessage(mainChat, { message_type: dialogue, text: 'Yes' }, { blockUserInput: true });
   await pass(100);
-  expect(blocksInput(mainChat.state.get().messages[0])).toBe(false);
+  expect(isBlocked()).toBe(false);
 });
 
 test('an answer is said message by message, and all of it before the next question', async () => {

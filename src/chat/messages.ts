@@ -119,8 +119,12 @@ export const isFromUser = ({ role }: ChatMessage) => role === undefined || role 
 export const messageHasProcessingLooks = ({ requested_entities }: ChatMessage) =>
   Boolean(requested_entities?.looks?.some((look) => look.generate_context?.state === 'PROCESSING'));
 
-/** Whether the options have to do. A message that offers none leaves the user their words, whatever it says. */
-export function blocksInput(newest: ChatMessage | undefined) {
+/**
+ * Whether the user can't type: the stylist wants one of the options, or is about to answer the one chosen. Nobody is left
+ * with neither: a message that offers nothing and waits for nothing blocks nothing.
+ */
+export function blocksInput(newest: ChatMessage | undefined, isAnswerAwaited: boolean) {
   const { block_user_input, dialogue_options } = newest?.context ?? {};
-  return Boolean(block_user_input && newest && (isFromUser(newest) || dialogue_options?.length));
+  if (!newest || !block_user_input) return false;
+  return isFromUser(newest) ? isAnswerAwaited : Boolean(dialogue_options?.length);
 }

@@ -22,7 +22,7 @@ export function useAppActions(chat: Conversation) {
   const { setupModal } = useModal();
   const addItem = useWardrobeAddItemWithVideoInstruction();
 
-  return ({ app_action, dialogue_sequence: dialogue }: DialogueOption, caller: { setSuggestionOpen?: () => void }) => {
+  return ({ app_action, dialogue_sequence: dialogue }: DialogueOption) => {
     const say = sayings(chat, dialogue);
     /** The user's garments; who has none can add one there. */
     const list = (onItemSelect: (shot: Shot) => void) => ({
@@ -66,10 +66,7 @@ export function useAppActions(chat: Conversation) {
           element: <ChangeStyleTypeModal handleChange={() => say.event(EventSource.archetypeChanged)} />,
           modalType: ModalType.changeStyleType,
         }),
-      [ChatAppActions.clothingSuggestions]() {
-        chat.change({ forceShowInput: true, forceShowSuggestion: true });
-        caller.setSuggestionOpen?.();
-      },
+      [ChatAppActions.clothingSuggestions]: () => chat.change({ forceShowInput: true, forceShowSuggestion: true }),
     };
     return actions[app_action ?? ''] ?? (() => {});
   };

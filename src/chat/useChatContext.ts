@@ -40,7 +40,8 @@ export function useChat(chat: Conversation) {
     data,
     /** An answer is awaited or still being shown. */
     loading: waiting > 0,
-    typedMessages: useShared(typedMessages) ?? {},
+    /** By their ids; undefined until the phone has told. */
+    typedMessages: useShared(typedMessages),
     adoptionCasesSent: useShared(adoptionCasesSent) ?? [],
     markAdoptionCaseAsSent,
     ...useExampleQueries(),

@@ -32,7 +32,8 @@ export function useRecognizeItems() {
   const navigation = useTypedNavigation();
 
   return async ({ imageUrl, fromChat = false, shopTitle = '', ...check }: Check) => {
-    const photo_url = await resizePhoto(imageUrl);
+    const photo_url = await resizePhoto(imageUrl).catch(() => null);
+    if (!photo_url) return showError(strings.addItemsWithCards_resizeError);
     if (fromChat) sendFlowAndSectionEvent(AnalyticsEventsEnum.AIStylistCategoryView);
     else sendFlowAndSectionEvent(AnalyticsEventsEnum.AIStylistMatchDone, { shopping_type: 'online', store: shopTitle });
 

@@ -55,7 +55,6 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
             chat={onboardingChat}
             chatData={chatData}
             gap={16}
-            setSuggestionOpen={ignore}
             renderCatalogItems={(items) => <SelectableCatalogItems items={items} onItemSelect={onCatalogItemSelect} />}
           />
         )}
@@ -69,14 +68,10 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
           setText={setText}
           inputRef={input}
           onSend={send}
-          setSuggestionOpen={ignore}
         />
       </KeyboardAvoidingView>
     </View>
   );
 }
-
-/** There are no suggestions here. */
-function ignore() {}
 
 const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -101,14 +101,7 @@ async function deliver(
     await sleep(pause);
   }
   tell();
-  if (isCurrent()) end(chat);
-}
-
-/** Without an answer to wait for, the user can type again. */
-function end(chat: Conversation) {
-  const { waiting, messages } = chat.state.get();
-  chat.change({ waiting: waiting - 1 });
-  if (waiting === 1 && messages[0]?.role === MessageRole.user) chat.unblock();
+  if (isCurrent()) chat.change({ waiting: chat.state.get().waiting - 1 });
 }
 
 const isRefused = (error: unknown) => {

@@ -29,15 +29,14 @@ interface Props {
   onSuggestedMessageSelect?: (query: ExampleQuery) => void;
   onFocusInput?: () => void;
   onBlurInput?: () => void;
-  setSuggestionOpen: () => void;
 }
 
 /** Where the user answers: in their own words, or by one of the answers that the stylist wants. */
 export function BottomControlsV2({ chat, newest, loading, expanded = false, setExpanded, ...props }: Props) {
   const styles = useStyles(panelStyles);
-  if (blocksInput(newest)) {
+  if (blocksInput(newest, loading)) {
     const options = newest?.context?.dialogue_options ?? [];
-    return <InputButtons {...{ chat, options }} disabled={loading} setSuggestionOpen={props.setSuggestionOpen} />;
+    return <InputButtons {...{ chat, options }} disabled={loading} />;
   }
   const { text, setText, suggestion, inputRef, onPhotoSelect } = props;
   return (

@@ -13,17 +13,16 @@ interface Props {
   chat: Conversation;
   options: readonly DialogueOption[];
   disabled: boolean;
-  setSuggestionOpen: () => void;
 }
 
 /** In the place of the input, while the stylist wants one of these answers. */
-export function InputButtons({ chat, options, disabled, setSuggestionOpen }: Props) {
+export function InputButtons({ chat, options, disabled }: Props) {
   const styles = useStyles(buttonStyles);
   const getAppActionHandlers = useAppActions(chat);
 
   function answer(option: DialogueOption) {
     const { app_action, option_code, dialogue_sequence, display_text, dialogue_end } = option;
-    if (app_action) return getAppActionHandlers(option, { setSuggestionOpen })();
+    if (app_action) return getAppActionHandlers(option)();
     void sendMessage(
       chat,
       {

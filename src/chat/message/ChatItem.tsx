@@ -25,7 +25,6 @@ interface Props {
   isNewest: boolean;
   /** The answer is new: it appears bit by bit. */
   simulateTyping: boolean;
-  setSuggestionOpen: () => void;
   /** Shows a message's items in a way of its own. */
   renderCatalogItems?: (items: ClothingItem[]) => React.ReactNode;
 }
@@ -40,7 +39,7 @@ export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateT
   const { blocks, text } = useReveal(blocksOf(item, isNewest), item.text ?? '', simulateTyping, () =>
     setMessageTyped(chat, item.message_id),
   );
-  const press = usePressOption(chat, props.setSuggestionOpen);
+  const press = usePressOption(chat);
   const pressBelow = (option: DialogueOption) => {
     const { option_code = '' } = option;
     if (once.includes(option_code)) setUsed((codes) => [...codes, option_code]);

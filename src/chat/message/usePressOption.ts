@@ -5,11 +5,11 @@ import { useAppActions } from '../useAppActions';
 import { removeIconsFromChatMessage } from './parseChatMessage';
 
 /** What an option under a message does: the app acts itself, or the answer is sent. */
-export function usePressOption(chat: Conversation, setSuggestionOpen: () => void) {
+export function usePressOption(chat: Conversation) {
   const getAppActionHandlers = useAppActions(chat);
   return (option: DialogueOption) => {
     const { app_action, option_code, dialogue_sequence, display_text } = option;
-    if (app_action) return getAppActionHandlers(option, { setSuggestionOpen })();
+    if (app_action) return getAppActionHandlers(option)();
     if (!option_code || chat.state.get().waiting) return; // one question at a time
     void sendMessage(
       chat,

@@ -107,7 +107,6 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
               setReadingOn(offset > nearNewest);
               if (isExpanded) changeExpanded(false);
             }}
-            setSuggestionOpen={ignore}
           />
         )}
         <IntroOverlay
@@ -149,16 +148,12 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
             setTyping(true);
           }}
           onBlurInput={() => setTyping(false)}
-          setSuggestionOpen={ignore}
         />
         {isTipShown && <CameraTooltip />}
       </KeyboardAvoidingView>
     </View>
   );
 }
-
-/** The suggestions are always open. */
-function ignore() {}
 
 const chatStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({

@@ -4,7 +4,7 @@ import type { ClothingItem } from '@/api/records';
 import { useTheme } from '@/ui/UserThemeProvider';
 import type { Conversation } from '../engine/conversation';
 import { ChatItem } from '../message/ChatItem';
-import { type ChatMessage, MessageRole } from '../messages';
+import { type ChatMessage, isFromUser } from '../messages';
 import type { ChatData } from '../useChatContext';
 import { LoadingMessage } from './LoadingMessage';
 
@@ -17,32 +17,29 @@ interface Props {
   gap: number;
   /** Hears how far the newest message has been scrolled away. */
   onScroll?: (offset: number) => void;
-  setSuggestionOpen: () => void;
   renderCatalogItems?: (items: ClothingItem[]) => ReactNode;
   ref?: Ref<MessageListRef>;
 }
 
 /** The conversation: the newest message at the bottom, older ones come as the user scrolls up to them. */
-export function MessageList({ chat, chatData, gap, onScroll, ref, ...item }: Props) {
+export function MessageList({ chat, chatData, gap, onScroll, renderCatalogItems, ref }: Props) {
   const { data, loading, fetching, allDataFetched, typedMessages, getChatData } = chatData;
   const { colors } = useTheme();
   const hasScrolled = useRef(false);
-  const { setSuggestionOpen, renderCatalogItems } = item;
 
   const renderItem = useCallback(
     ({ item: message, index }: { item: ChatMessage; index: number }) => {
-      const isNew =
-        message.role !== undefined && message.role !== MessageRole.user && !typedMessages[message.message_id];
+      const isNew = !isFromUser(message) && typedMessages && !typedMessages[message.message_id];
       return (
         <ChatItem
-          {...{ chat, setSuggestionOpen, renderCatalogItems }}
+          {...{ chat, renderCatalogItems }}
           item={message}
           isNewest={index === 0}
-          simulateTyping={index === 0 && isNew}
+          simulateTyping={index === 0 && Boolean(isNew)}
         />
       );
     },
-    [chat, typedMessages, setSuggestionOpen, renderCatalogItems],
+    [chat, typedMessages, renderCatalogItems],
   );
   function scroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     hasScrolled.current = true;

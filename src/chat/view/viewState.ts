@@ -15,13 +15,13 @@ export const dismissCameraTip = () => void hideChatCamTooltip.change(() => 'true
 /** Whether the tip about the camera shows: after the introduction, until the user has found their way. */
 export function useIsCameraTipShown(newest: ChatMessage | undefined) {
   const isKnown = useShared(hideChatCamTooltip) === 'true';
-  return !isKnown && !blocksInput(newest) && isIntroduction(newest) && Boolean(newest?.context?.dialogue_end);
+  return !isKnown && !blocksInput(newest, false) && isIntroduction(newest) && Boolean(newest?.context?.dialogue_end);
 }
 
 /** Whether there is room for the suggestions below the newest message, and whether they show there. */
-export function roomFor({ data, forceShowInput, forceShowSuggestion }: ChatData, isTipShown: boolean) {
+export function roomFor({ data, loading, forceShowInput, forceShowSuggestion }: ChatData, isTipShown: boolean) {
   const [newest] = data;
-  const isFree = forceShowInput || (!blocksInput(newest) && !isTipShown);
+  const isFree = forceShowInput || (!blocksInput(newest, loading) && !isTipShown);
   const isIntroducing = isIntroduction(newest) && !newest.context?.dialogue_end;
   return { isFree, hasSuggestions: isFree && (!isIntroducing || forceShowSuggestion) };
 }
