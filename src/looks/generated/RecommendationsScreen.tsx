@@ -2,12 +2,15 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Services } from '@/analysis/services';
 import { findSlice } from '@/api/findSlice';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
+import { EffectNavigationRules } from '@/navigation/NavigationRulesProvider';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
+import { useAppSelector } from '@/state/hooks';
 import { usePatchProfileStyleCourseAndUpdate } from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -34,6 +37,8 @@ export default function RecommendationsScreen({ route }: ScreenProps<Recommendat
   });
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistHowToStyle), []);
 
+  const rule = rules[useAppSelector(({ flowParams }) => flowParams.service) ?? ''];
+
   const markStep = usePatchProfileStyleCourseAndUpdate();
   const markDone = useEffectEvent(() => markStep('guide_how_to_style'));
   const isStepDone = Boolean(isStyleCourse && looks.length > 0);
@@ -47,6 +52,7 @@ export default function RecommendationsScreen({ route }: ScreenProps<Recommendat
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <NavBar title={(item && title) || strings.recommendationsTitle} />
+      {rule && <EffectNavigationRules ruleKey={rule} />}
       <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
         <Source {...route.params} colors={colors} />
         {item && looks.length > 0 && (
@@ -71,6 +77,12 @@ export default function RecommendationsScreen({ route }: ScreenProps<Recommendat
     </View>
   );
 }
+
+/** What a use of the services that lead here counts as, by the service's code. */
+const rules: Record<string, 'get_inspired' | 'play_with_colors' | undefined> = {
+  [Services.HowToWear]: 'get_inspired',
+  [Services.GameWithColors]: 'play_with_colors',
+};
 
 /** What the outfits are made around. */
 function Source({ item, imageUri, colors }: RecommendationsParams & { colors: string[] }) {
