@@ -19,9 +19,15 @@ export async function postStyleFormulaQuizResults(answers: QuizAnswers): Promise
   return (await api.post<{ result: number }>(`/profiles/me/quiz/${styleFormulaQuizName}`, answers)).data.result;
 }
 
-/** What the style-type quiz found, beside its answers by section; null after a failure. */
-export const getQuizResults = () =>
-  bodyOrNull(api.get<{ result?: { archetype_id: number } } & Record<string, unknown>>('profiles/me/at_quiz_results'));
+/** By section, "1" to "8", the style type that the answer stands for and how much it counts; beside them what was found. */
+export type StyleTypeQuiz = { result?: { archetype_id: number } | null } & Record<string, unknown>;
+
+/** The stored answers of the style-type quiz; null after a failure. */
+export const getQuizResults = () => bodyOrNull(api.get<StyleTypeQuiz>('profiles/me/at_quiz_results'));
+
+/** Puts these answers in the place of the stored ones; null after a failure. */
+export const saveQuizResults = (answers: object, signal: AbortSignal) =>
+  bodyOrNull(api.patch<StyleTypeQuiz>('profiles/me/at_quiz_results', answers, { signal }));
 
 /** Asks until the backend has the quiz, waiting twice as long each time; cancelled through its signal, it gives null. */
 export async function awaitQuizQuestionsIsReady(

@@ -7,7 +7,6 @@ export const routes = {
   getFigureProblemSolutions: 'GET v2/handbooks/figure_problem_solutions',
   patchUserShot: 'PATCH user_clothing_items/<id>',
   postShot: 'POST user_clothing_items',
-  saveQuizResults: 'PATCH profiles/me/at_quiz_results',
 
   // offered by the backend, without a screen that calls them
   registerBySocial: 'POST authorize/register',
@@ -64,5 +63,4 @@ export const routes = {
   getGeneratedLookResults: 'GET look_generation_images/<id>',
   getUserShot: 'GET user_clothing_items/<id>',
   deleteUserShot: 'DELETE user_clothing_items/<id>',
-  getQuizResults: 'GET profiles/me/at_quiz_results',
 } as const;

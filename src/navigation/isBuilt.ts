@@ -33,7 +33,6 @@ const notBuilt = [
   'outfitsQuestionResultScreen',
   'outfitsQuestionScreen',
   'pairWardrobeFinish',
-  'quiz',
   'quizStyleFormula',
   'styleCourseExplore',
   'styleCourseOutfits',
@@ -67,7 +66,6 @@ const notBuilt = [
   'onBoardVideo',
   'onboardingTest3',
   'results',
-  'resultsV2',
   // profile
   'changeHeight',
   'changeLanguage',

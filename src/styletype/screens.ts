@@ -26,7 +26,19 @@ export type StyleTypeSelectResultParams = {
   handleATChanged?: HearOfChange;
 };
 
+export type QuizParams = {
+  /** Begins where the user stopped answering. */
+  openNotFilledSlide?: boolean;
+  /** The quiz is a step of the style course, and leads on in it. */
+  styleCourse?: boolean;
+};
+
+/** `images`: pictures that the user chose in the quiz, the newest choice first. */
+export type ResultsParams = { images: number[] };
+
 export type StyletypeParams = {
+  quiz: QuizParams | undefined;
+  resultsV2: ResultsParams;
   selectStyleType: SelectStyleTypeParams | undefined;
   styleTypeSelectResult: StyleTypeSelectResultParams;
   /** `preview`: a step of the style course shows the page to look at only. */
@@ -37,6 +49,8 @@ export type StyletypeParams = {
 };
 
 export const styletypeScreens: Registry<StyletypeParams> = {
+  quiz: { load: () => import('./quiz/Quiz') },
+  resultsV2: { load: () => import('./quiz/ResultScreenV2') },
   selectStyleType: { load: () => import('./manual/SelectStyleType') },
   styleTypeSelectResult: { load: () => import('./compare/StyleTypeSelectResult') },
   archetypeResult: { load: () => import('./page/ArchetypeDescriptionScreen') },

@@ -8,20 +8,21 @@ import { useGoBack } from './useGoBack';
 import { useTheme } from './UserThemeProvider';
 
 const leastShownMs = 600;
-const patienceMs = 7000;
 
 interface Props {
   visible: boolean;
-  /** After seven seconds a tap leaves the screen. */
+  /** After a while a tap leaves the screen. */
   goBackOnPress?: boolean;
+  /** So many milliseconds. */
+  patienceMs?: number;
   style?: ModalProps['style'];
 }
 
 /** Covers the whole screen and takes every touch while something is under way. */
-export function OverlayedActivityIndicator({ visible, goBackOnPress = false, style }: Props) {
+export function OverlayedActivityIndicator({ visible, goBackOnPress = false, patienceMs = 7000, style }: Props) {
   const { colors } = useTheme();
   const isShown = useCalmVisibility(visible);
-  const mayGoBack = useLostPatience(visible && goBackOnPress);
+  const mayGoBack = useLostPatience(visible && goBackOnPress, patienceMs);
   const goBack = useGoBack();
   return (
     <Modal transparent animationType="fade" visible={isShown} style={style} aria-label={strings.loading}>
@@ -52,12 +53,12 @@ function useCalmVisibility(visible: boolean) {
   return isShown;
 }
 
-/** Once it has taken seven seconds it stays true. */
-function useLostPatience(isWaiting: boolean) {
+/** Once it has taken so long it stays true. */
+function useLostPatience(isWaiting: boolean, patienceMs: number) {
   const [isLost, setIsLost] = useState(false);
   useEffect(() => {
     if (isWaiting) afterwards(() => setIsLost(true), patienceMs);
-  }, [isWaiting]);
+  }, [isWaiting, patienceMs]);
   return isLost;
 }
 

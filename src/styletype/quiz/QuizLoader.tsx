@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { useTimer } from '@/general/timers';
+import { OverlayedActivityIndicator } from '@/ui/OverlayedActivityIndicator';
+
+const calmMs = 600;
+
+/** Covers the quiz when its stored answers take their time. After a while a tap leaves it. */
+export function QuizLoader({ isVisible }: { isVisible: boolean }) {
+  const [isLong, setIsLong] = useState(false);
+  useTimer(() => setIsLong(true), isVisible ? calmMs : null);
+  return <OverlayedActivityIndicator visible={isVisible && isLong} goBackOnPress patienceMs={1700} />;
+}

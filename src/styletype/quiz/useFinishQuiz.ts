@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { Queries } from '@/api/queries';
+import { useSaveProfile } from '@/api/useSaveProfile';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useAppDispatch } from '@/state/hooks';
+import { readQuery } from '@/state/query';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
+import type { QuizParams, ResultsParams } from '../screens';
+
+type Options = QuizParams & ResultsParams & { findStyleType: () => Promise<number | undefined> };
+
+/** Makes the style type that the quiz has found the user's own, and shows it. Without that the quiz stays as it is. */
+export function useFinishQuiz({ findStyleType, images, styleCourse }: Options) {
+  const { archetype_id } = useAccountContext();
+  const { navigate, replace } = useTypedNavigation();
+  const dispatch = useAppDispatch();
+  const saveProfile = useSaveProfile();
+  const sendFirstTime = useSendEventOnce({ event: KivAmplitudeAnalyticsEventsEnum.style_analysis_done });
+  const [isFinishing, setIsFinishing] = useState(false);
+
+  async function take(archetypeId: number | undefined) {
+    if (archetypeId !== archetype_id) return archetypeId !== undefined && saveProfile({ archetype_id: archetypeId });
+    await dispatch(readQuery(Queries.me())); // the profile has become more accurate all the same
+    return true;
+  }
+
+  async function finish() {
+    setIsFinishing(true);
+    const isSaved = await take(await findStyleType());
+    setIsFinishing(false);
+    if (!isSaved) return;
+    sendFirstTime();
+    if (styleCourse) replace(ScreenNames.archetypeDescription, { styleCourse });
+    else navigate(ScreenNames.resultsV2, { images });
+  }
+
+  return { isFinishing, finish };
+}
