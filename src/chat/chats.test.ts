@@ -81,7 +81,7 @@ test('an answer is said message by message, and all of it before the next questi
   await stage({ text: 'C' }, { text: 'B' }, { text: 'A' });
   await say('1');
   expect(texts()).toEqual(['A', '1']);
-  typeOut();
+  await pass(15_000); // nobody looks: it goes on all the same
   expect(texts()).toEqual(['B', 'A', '1']);
   await stage({ text: 'E' }, { text: 'D' });
   await say('2');

@@ -1,7 +1,7 @@
 import { whenUserChanges } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { deleteChatMessages } from './chatAPI';
-import { type Conversation, createConversation, showNext } from './engine/conversation';
+import { type Conversation, createConversation, goOn } from './engine/conversation';
 import { followLooks } from './engine/followLooks';
 import { loadOlder } from './engine/history';
 import { forgetAskedQueries } from './exampleQueries';
@@ -19,7 +19,7 @@ export const typedMessages = storedState<Record<string, true>>('typingSimulatedM
 /** The message is there in full: the next one of the answer begins. */
 export function setMessageTyped(chat: Conversation, messageId: number) {
   void typedMessages.change((now) => ({ ...now, [messageId]: true }));
-  if (chat.state.get().messages[0]?.message_id === messageId) showNext(chat);
+  goOn(chat, messageId);
 }
 
 /** Starter cases that were sent in the main chat. */

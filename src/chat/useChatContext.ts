@@ -24,6 +24,8 @@ export function useChatContext() {
   return { mainChatData: useChat(mainChat), onboardingChatData: useChat(onboardingChat) };
 }
 
+const nothingTyped: Record<string, true> = {};
+
 export type ChatData = ReturnType<typeof useChat>;
 
 /** A conversation as screens see it, and all that they can do with it. The first who reads it has it loaded. */
@@ -31,6 +33,7 @@ export function useChat(chat: Conversation) {
   const user = useShared(currentUser);
   const { messages, waiting, queue: _queue, ...state } = useShared(chat.state);
   const stored = useShared(chat.stored);
+  const typed = useShared(typedMessages);
   useEffect(() => openConversation(chat), [chat, user]);
 
   const data = messages.length || !state.fetching ? messages : (stored ?? []);
@@ -41,7 +44,7 @@ export function useChat(chat: Conversation) {
     /** An answer is awaited or still being shown. */
     loading: waiting > 0,
     /** By their ids; undefined until the phone has told. */
-    typedMessages: useShared(typedMessages),
+    typedMessages: typed === null ? nothingTyped : typed,
     adoptionCasesSent: useShared(adoptionCasesSent) ?? [],
     markAdoptionCaseAsSent,
     ...useExampleQueries(),

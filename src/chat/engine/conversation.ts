@@ -1,3 +1,4 @@
+import { afterwards } from '@/general/timers';
 import { sharedState, whenUserChanges } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { type ChatInstance, type ChatMessage, isFromUser } from '../messages';
@@ -103,6 +104,9 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
   };
 }
 
+/** No message takes longer to be typed out. After that the answer goes on, also where nobody looks at it. */
+const longestTypingMs = 15_000;
+
 /** Shows the next message of an answer. One that isn't typed out brings the one after it along. */
 export function showNext(chat: Conversation) {
   const { queue } = chat.state.get();
@@ -111,6 +115,12 @@ export function showNext(chat: Conversation) {
   chat.change({ queue: queue.slice(0, -1) });
   chat.show([next]);
   if (isFromUser(next)) showNext(chat);
+  else afterwards(() => goOn(chat, next.message_id), longestTypingMs);
+}
+
+/** The message is there in full: the one after it may come. */
+export function goOn(chat: Conversation, messageId: number) {
+  if (chat.state.get().messages[0]?.message_id === messageId) showNext(chat);
 }
 
 /** Shows at once what is still to be said, before something else follows. */
