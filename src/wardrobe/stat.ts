@@ -20,6 +20,9 @@ export async function refreshStat(): Promise<WardrobeStat | null> {
   return data;
 }
 
+/** The counts as far as they are known, for who doesn't need them enough to ask. */
+export const useKnownStat = () => extractStatData(useShared(stat).data);
+
 /** How many garments the user keeps. The first who wants to know has them counted. */
 export function useWardrobeStat() {
   const { data, isFetching, isAsked } = useShared(stat);

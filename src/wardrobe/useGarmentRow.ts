@@ -3,7 +3,7 @@ import { latest } from '@/api/latest';
 import type { Shot } from '@/api/records';
 import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
 import { subscribeToWardrobeUpdate } from '@/state/events';
-import { sharedState, useShared } from '@/state/sharedState';
+import { sharedState, useShared, whenUserChanges } from '@/state/sharedState';
 import { useSyncedShots } from './shots';
 
 /** What each question brought last: a row that opens again shows it at once. null: it brought nothing but a failure. */
@@ -29,7 +29,11 @@ export function useGarmentRow(filters: ShotFilters) {
   useEffect(() => {
     refresh();
     const subscription = subscribeToWardrobeUpdate(refresh);
-    return () => subscription.unsubscribe();
+    const forgetUser = whenUserChanges(refresh);
+    return () => {
+      subscription.unsubscribe();
+      forgetUser();
+    };
   }, [refresh]);
   return { items, isLoading: answer === undefined, hasFailed: answer === null, refresh };
 }

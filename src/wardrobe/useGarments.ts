@@ -5,8 +5,12 @@ import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
 import { usePagedList } from '@/api/usePagedList';
 import { getShot, useAdditions, useSyncedShots } from './shots';
 
+/** The first page is soon there, the others reach further than a finger can fling. */
+const firstPage = 20;
+const laterPages = 60;
+
 /** The user's garments, page by page, each as it is by now. Null asks for none. New ones show when the list is next seen. */
-export function useGarments(filters: ShotFilters | null, limit = 20) {
+export function useGarments(filters: ShotFilters | null) {
   const question = filters && JSON.stringify(filters);
   const fetched = useRef<Shot[]>([]);
   const load = useCallback(
@@ -15,11 +19,12 @@ export function useGarments(filters: ShotFilters | null, limit = 20) {
       // what the user has deleted since is gone from the backend's list, too
       const gone = known.filter(({ image_id }) => !getShot(image_id)).length;
       const asked = JSON.parse(question ?? '{}') as ShotFilters;
+      const limit = offset ? laterPages : firstPage;
       const page = await getUserShots({ ...asked, limit, offset: offset - gone, signal });
       if (!signal.aborted) fetched.current = [...known, ...page.items];
       return { items: page.items, totalCount: page.totalCount + gone };
     },
-    [question, limit],
+    [question],
   );
   const list = usePagedList(question ? load : null);
   const items = useSyncedShots(list.items);

@@ -11,6 +11,7 @@ import { styleFormula } from '@/styleformula/gallery';
 import { controls } from '@/ui/gallery';
 import { overlays } from '@/ui/galleryOfOverlays';
 import { Text } from '@/ui/Text';
+import { garments } from '@/wardrobe/gallery';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { menDarkTheme, menLightTheme, womenDarkTheme, womenLightTheme } from '@/ui/theme';
@@ -19,7 +20,7 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems, chat, matches };
+const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems, garments, chat, matches };
 const pages = [
   'controls',
   'overlays',
@@ -28,6 +29,7 @@ const pages = [
   'styleFormula',
   'looks',
   'shopItems',
+  'garments',
   'chat',
   'matches',
   'screens',

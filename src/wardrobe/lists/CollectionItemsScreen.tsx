@@ -15,7 +15,7 @@ export default function CollectionItemsScreen({ route }: ScreenProps<CollectionI
   const { id, mlCategory = '', fromScreen } = route.params;
   const width = cardWidth(useWindowDimensions().width);
   const matching = { is_liked: true, include_matching_item: true, matching_user_clothing_item_id: id };
-  const list = useGarments(id ? matching : null, 10);
+  const list = useGarments(id ? matching : null);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.collectionItemView, { fromScreen }), [fromScreen]);
   return (
     <ListPage title={capitalize(mlCategory)}>
