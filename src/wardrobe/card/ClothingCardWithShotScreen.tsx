@@ -10,6 +10,7 @@ import { useIsFavorite } from '@/looks/useFavoritesContext';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
+import { MatchCard } from '@/stylist/MatchCard';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
@@ -29,9 +30,19 @@ import type { WardrobeClothingCardParams } from '../screens';
 import { useShot } from '../shots';
 import { useGarmentName } from '../useGarmentName';
 
+/** Make-up goes with no garment. */
+const makeupGroup = 20;
+
 /** One of the user's garments. One that was only checked goes when the page closes, unless the user keeps it. */
 export default function ClothingCardWithShotScreen({ route }: ScreenProps<WardrobeClothingCardParams>) {
-  const { item: given, fromScreen, preventDeletingOnLeave, hideDescription, hideVisitInStore } = route.params;
+  const {
+    item: given,
+    fromScreen,
+    preventDeletingOnLeave,
+    hideDescription,
+    hideMatchPercents,
+    hideVisitInStore,
+  } = route.params;
   const id = given.image_id;
   const shot: Shot = useShot(id) ?? ('item' in given ? given : { image_id: id, item: given, compatibility: {} });
   const { item, clothing_item } = shot;
@@ -39,6 +50,12 @@ export default function ClothingCardWithShotScreen({ route }: ScreenProps<Wardro
   const styles = useStyles(pageStyles);
   const nameOf = useGarmentName();
   const openInBrowser = useOpenInAppBrowser();
+  const { push } = useTypedNavigation();
+  const matched = {
+    image_id: id,
+    clothing_item_id: clothing_item?.clothing_item_id,
+    imageUrl: item.slices_info[0]?.url,
+  };
   const pictures = picturesOf(shot);
   const shopPage = clothing_item?.partner_side_url ?? additional_info.source_url ?? additional_info.url;
 
@@ -60,6 +77,12 @@ export default function ClothingCardWithShotScreen({ route }: ScreenProps<Wardro
           </View>
           {!hideDescription &&
             (clothing_item ? <ClothingCardDescription clothingItem={clothing_item} /> : <OwnWords shot={shot} />)}
+          <MatchCard
+            imageId={id}
+            hidePercentsBanner={hideMatchPercents}
+            hideWardrobeBlock={item.ml_category_group_id === makeupGroup}
+            onPressOnWardrobeBlock={() => push(ScreenNames.matchFromWardrobeHorizontal, matched)}
+          />
           {shopPage && !hideVisitInStore && (
             <LargeButton text={strings.visitStore} textWeight="600" onPress={() => void openInBrowser(shopPage)} />
           )}
