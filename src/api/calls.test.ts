@@ -117,7 +117,7 @@ test('the quiz is awaited, twice as long each time', async () => {
   await jest.advanceTimersByTimeAsync(6999);
   expect(sent.length).toBe(3);
   await jest.advanceTimersByTimeAsync(1);
-  expect(await quiz).toEqual([{ name: 'welcome' }]);
+  expect(await quiz).toMatchObject([{ name: 'welcome' }]);
 });
 
 test('a slide goes right behind the first style formula, if there is one', () => {

@@ -1,3 +1,4 @@
+import { inShape } from '@/general/inShape';
 import { QuizNames, styleFormulaQuizName } from '@/state/enums';
 import { sleep } from '@/general/retries';
 import { api } from './api';
@@ -7,8 +8,14 @@ import type { QuizAnswers, QuizQuestion } from './records';
 export const defaultOnboarding = QuizNames.onboarding_v1_12;
 
 /** The quiz with the user's stored answers; null after a failure. */
-export const getQuizQuestions = ({ quizName, signal }: { quizName: string; signal?: AbortSignal }) =>
-  bodyOrNull(api.get<QuizQuestion[]>(`/profiles/me/quiz/${quizName}`, { signal }));
+export const getQuizQuestions = async ({ quizName, signal }: { quizName: string; signal?: AbortSignal }) =>
+  readQuestions(await bodyOrNull(api.get(`/profiles/me/quiz/${quizName}`, { signal })));
+
+/** null when it is no quiz. */
+export const readQuestions = (list: unknown): QuizQuestion[] | null =>
+  Array.isArray(list) ? list.map((question) => inShape(question, example)) : null;
+
+const example = { name: '', type: '', title: '', resource_name: '', options: [] } as unknown as QuizQuestion;
 
 /** Stores all answers of the quiz; what comes back depends on the quiz. */
 export const postQuizQuestions = <Answer = unknown>(quiz: { quizAnswers: QuizAnswers; quizName?: string }) =>

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
 import type { Replies } from 'testing/fakeBackend';
+import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
 import type { QuizQuestion } from '@/api/records';
@@ -113,6 +114,20 @@ test.each([
   await app.answer('Yes');
   await app.next();
   expect(app.heading()).toBe(heading);
+});
+
+test('a height that the profile doesn’t take goes out again, and holds the user before the selfie', async () => {
+  const questions = quiz({ name: 'height', type: 'text' }, { name: 'a' }, selfie);
+  const app = await show(questions, { replies: { 'PATCH profiles/me': 500 } });
+  const heights = () => app.backend.bodiesOf('PATCH profiles/me').length;
+  for (const field of app.getAllByDisplayValue('')) fireEvent.changeText(field, '6');
+  await app.next();
+  await app.answer('Yes');
+  await app.next();
+  expect([heights(), app.heading()]).toEqual([3, 'a?']);
+  app.backend.replies['PATCH profiles/me'] = makeAccount({ height: 198 });
+  await app.next();
+  expect([heights(), app.heading()]).toEqual([4, undefined]);
 });
 
 test('who goes back from a question that is still being sent can go on from there', async () => {

@@ -36,7 +36,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
     <KeyboardAvoidingView behavior="padding" enabled={name === 'height'} style={[styles.page, { paddingTop }]}>
       {hasHeading && <SlideHeading style={styles.title}>{title}</SlideHeading>}
       {body?.sub_title && <Text style={styles.subtitle}>{body.sub_title}</Text>}
-      <View style={styles.content}>
+      <View style={[styles.content, name === 'style_formula' && styles.full]}>
         <SlideContent
           {...{ slide, isCurrentSlide, quiz }}
           answerState={answer}
@@ -74,5 +74,6 @@ const pageStyles = ({ colors, spacing }: Theme) =>
       textAlign: 'center',
     },
     content: { flex: 1, marginTop: spacing.extraSmall },
+    full: { marginTop: 0 },
     button: { marginTop: spacing.small, marginHorizontal: spacing.medium },
   });

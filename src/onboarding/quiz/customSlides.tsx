@@ -79,6 +79,12 @@ function Step({ step, ...card }: { step: Steps } & Omit<StepCard, 'key' | 'icon'
   );
 }
 
-/** Slides that start a flow of the app have none yet to start. */
-export const isDrawn = ({ type, name }: QuizQuestion) =>
-  type === 'custom' ? name === 'style_formula' || Object.hasOwn(customSlides, name) : type !== 'user_activation';
+/** These are answered in a way of their own, whatever their options. */
+const ownAnswers = ['height', 'body_type', 'gender'];
+const choices: QuizQuestion['type'][] = ['single_select', 'multi_select', 'single_select_grid'];
+
+/** Whether the app has the slide, and the user a way to answer it. */
+export function isDrawn({ type, name, options }: QuizQuestion): boolean {
+  if (type === 'custom') return name === 'style_formula' || Object.hasOwn(customSlides, name);
+  return ownAnswers.includes(name) || type === 'rate' || (choices.includes(type) && options.length > 0);
+}

@@ -1,4 +1,5 @@
 import { useAccountContext } from '@/api/AccountProvider';
+import { readQuestions } from '@/api/quizAPI';
 import type { QuizQuestion } from '@/api/records';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -26,7 +27,7 @@ export function useQuizReply(onSlides: (questions: QuizQuestion[]) => void) {
 
   return function takeReply(reply: QuizReply) {
     if (Array.isArray(reply)) {
-      if (onboardingStoryTelling.value) onSlides(reply);
+      if (onboardingStoryTelling.value) onSlides(readQuestions(reply) ?? []);
     } else if (onboardingV13.value && reply?.result) takeStyleType(reply.result);
   };
 }

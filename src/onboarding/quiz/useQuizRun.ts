@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
+import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { QuizNames } from '@/state/enums';
+import { showError } from '@/state/events';
 import { afterwards } from '@/general/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
@@ -73,13 +75,15 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
     if (slide.name === 'gender' && answer === 'Male') return navigate(ScreenNames.maleStayTuned);
 
     Keyboard.dismiss();
-    const saved = Promise.all([saveToProfile(slide.name, answer), saveAnswer(slide, sentAnswer(slide, answer))]);
+    const saving = Promise.all([saveToProfile(slide.name, answer), saveAnswer(slide, sentAnswer(slide, answer))]);
     reportStep(slide, answer);
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
       setSendingSlide(pages.currentSlide);
-      await saved;
+      const [isSaved] = await saving;
+      const isReady = isSaved || (await saveToProfile(slide.name, answer)); // the selfie needs height and body type
       setSendingSlide(undefined);
+      if (!isReady) return showError(strings.somethingWentWrong);
     }
     pages.goToNextSlide();
   }

@@ -1,32 +1,45 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ProfilePatch } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizAnswer } from '@/api/records';
 import { figureTypeOf } from '../figureOptions';
 import { heightInCm } from './height';
 
-/** Gives the operation that takes height and body shape over into the profile. Other answers are the quiz's alone. */
+type Answers = { shape?: number; height?: number };
+
+/**
+ * Gives the operation that takes height and body shape over into the profile; other answers are the quiz's alone. What
+ * couldn't be saved goes out again with each further answer. It tells whether the profile has all by then.
+ */
 export function useSaveToProfile() {
   const { gender, profilePatchAsync } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
-  /** A shape that was chosen before the reference data came: only that knows its figure type. */
-  const waitingShape = useRef<number>(undefined);
+  const unsaved = useRef<Answers>({});
 
-  async function saveShape(option: number) {
-    const figure_type_id = figureTypeOf(option, gender, figureTypes);
-    waitingShape.current = figure_type_id ? undefined : option;
-    if (figure_type_id) await profilePatchAsync({ figure_type_id });
+  async function save(): Promise<boolean> {
+    const { shape, height } = unsaved.current;
+    // a shape that was chosen before the reference data came waits for it: only that knows its figure type
+    const figure_type_id = shape === undefined ? undefined : figureTypeOf(shape, gender, figureTypes);
+    const patch: ProfilePatch = {
+      ...(figure_type_id && { figure_type_id }),
+      ...(height && { height, body_measurements: { height } }),
+    };
+    const isSaved = Object.keys(patch).length === 0 || (await profilePatchAsync(patch)).saved;
+    const now = unsaved.current; // the user may have gone back and changed them
+    if (isSaved && figure_type_id && now.shape === shape) delete now.shape;
+    if (isSaved && now.height === height) delete now.height;
+    return now.shape === undefined && now.height === undefined;
   }
 
   const saveWaitingShape = useEffectEvent(() => {
-    if (waitingShape.current !== undefined) void saveShape(waitingShape.current);
+    if (unsaved.current.shape !== undefined) void save();
   });
   useEffect(() => saveWaitingShape(), [figureTypes]);
 
-  return async function saveToProfile(question: string, answer: QuizAnswer) {
-    if (question === 'body_type') await saveShape(Number(answer));
-    if (question !== 'height') return;
-    const height = heightInCm(String(answer));
-    await profilePatchAsync({ height, body_measurements: { height } });
+  return function saveToProfile(question: string, answer: QuizAnswer) {
+    if (question === 'body_type') unsaved.current.shape = Number(answer);
+    if (question === 'height') unsaved.current.height = heightInCm(String(answer));
+    return save();
   };
 }

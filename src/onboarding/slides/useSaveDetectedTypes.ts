@@ -7,7 +7,8 @@ import { useNavigationParamsContext } from '@/state/navigationParams';
 
 /**
  * Saves the color and style type that the selfie analysis left for the onboarding's end, and turns the style formula on.
- * The types are nowhere else: a failed save is told, and can be tried again.
+ * Types that it left are nowhere else: then a failed save is told, and can be tried again. Without any, the analysis has
+ * saved all itself.
  */
 export function useSaveDetectedTypes(onSaved: () => void) {
   const { profilePatchAsync } = useAccountContext();
@@ -29,7 +30,7 @@ export function useSaveDetectedTypes(onSaved: () => void) {
       sf_shape: true,
     });
     if (!turn.isCurrent()) return;
-    if (saved) return onSaved();
+    if (saved || !detectedTaskId) return onSaved();
     setHasFailed(true);
     showError(strings.somethingWentWrong);
   }
