@@ -42,6 +42,14 @@ test.each<[string, string | undefined, string, object?]>([
   expect(JSON.stringify(app.backend.bodiesOf('POST arbitrary_data'))).not.toContain(secret ?? 'deep_link_sub1');
 });
 
+test.each([
+  ['nothing', {}],
+  ['a link without data', { deep_link: { status: 'success', data: null } }],
+])('attribution that answers %s ends no start', async (_, answer) => {
+  await startTestApp({ replies: { 'GET outside/attribution': answer } });
+  expect(openScreens()).toBe(home);
+});
+
 test('a link can lead back into the running app', async () => {
   const hear = jest.spyOn(AppState, 'addEventListener');
   const { backend } = await startTestApp({ replies: launch(false) });

@@ -25,6 +25,6 @@ export function ColorTypePortrait({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   face: { width: '100%', aspectRatio: 1.36 }, // from the hair to below the chin
-  band: { flexDirection: 'row', height: 12 },
+  band: { flexDirection: 'row', height: 12, marginTop: 2 }, // one of the colors may be that behind the face
   color: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { inShape } from '@/general/inShape';
 import { askOutside } from './outside';
 import { report } from './reports';
 
@@ -24,7 +25,12 @@ const id = new Promise<string>((resolve) => {
 });
 
 type Launch = { conversion: Conversion; deep_link: DeepLink; id: string };
-const askForLaunch = () => askOutside<Launch>('attribution');
+const nothingKnown: Launch = { conversion: {}, deep_link: {}, id: '' };
+
+async function askForLaunch(): Promise<Launch | undefined> {
+  const answer = await askOutside<unknown>('attribution');
+  return answer === undefined ? undefined : inShape(answer, nothingKnown);
+}
 let early: Promise<Launch | undefined> | undefined;
 let known: Launch | undefined;
 

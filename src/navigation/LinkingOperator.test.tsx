@@ -127,11 +127,13 @@ test("the catalog in the color of the user's eyes leads back to the color profil
   });
 });
 
-test('no sheet covers the screen that a link opens', async () => {
+test('no sheet covers the screen that a link opens, and one that opens nothing leaves the sheet alone', async () => {
   const app = await startTestApp(start);
   await openFromHome('kivapp://profile/ps/color_profile');
   fireEvent.press(app.getByRole('button', { name: 'Edit' }));
   await pass(500);
+  follow('kivapp://unknown');
+  await pass(1500);
   expect(app.getByText('Change Color Type')).toBeOnTheScreen();
   follow('kivapp://profile');
   await pass(1500);

@@ -5,7 +5,7 @@ import { initialNotification, onNotificationOpen, type PushMessage } from '@/dev
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useModal } from '@/ui/ModalProvider';
 import { navigationRef } from './navigate';
-import { openChat } from './links/chatMessage';
+import { openChat, readChatMessage } from './links/chatMessage';
 import { pathOf } from './links/linkPath';
 import { useParseUrlData } from './links/useParseUrlData';
 
@@ -19,10 +19,10 @@ export function LinkingOperator({ children }: { children: ReactNode }) {
   const { hideSplashScreen } = useSplash();
   const { setModalVisible } = useModal();
   const parseUrlData = useParseUrlData();
-  const uncover = useEffectEvent(() => setModalVisible(false));
+  const uncover = useEffectEvent(() => setModalVisible(false)); // a sheet would lie over the screen that opens
   const followPath = useEffectEvent((path: string) => {
     hideSplashScreen();
-    parseUrlData(path);
+    if (parseUrlData(path)) setModalVisible(false);
   });
 
   useEffect(() => {
@@ -31,7 +31,6 @@ export function LinkingOperator({ children }: { children: ReactNode }) {
       clearTimeout(pending);
       pending = setTimeout(() => {
         if (!navigationRef.isReady()) return schedule(follow);
-        uncover(); // a sheet would lie over the screen that opens
         follow();
       }, pauseMs);
     }
@@ -43,8 +42,12 @@ export function LinkingOperator({ children }: { children: ReactNode }) {
       if (!message) return;
       KivAnalytics.fcmPushOpenedApp(message);
       openLink(message.deeplink);
-      const { data } = message;
-      if (data?.type) schedule(() => openChat(data));
+      const chatMessage = readChatMessage(message.data ?? {});
+      if (chatMessage)
+        schedule(() => {
+          uncover();
+          openChat(chatMessage);
+        });
     }
     const stops = [onNotificationOpen(openNotification), onLink(openLink)];
     initialNotification().then(openNotification, () => {});

@@ -57,6 +57,7 @@ test('the next start finds what was kept, the tokens in their places', async () 
   expect(after).toEqual({ ...before, queryRecords: {} });
   expect(initUser).toEqual(ann);
   expect(await kept()).not.toContain('T-');
+  expect(await kept()).not.toContain('apiHost'); // the next version of the app may have another one
 });
 
 test.each([

@@ -31,15 +31,10 @@ export function handleDeepLink(link: DeepLink, target: LinkTarget) {
 }
 
 /** The link's code or token would let anyone in who reads the diagnostics. */
-const withoutSecrets = ({
-  deepLinkStatus,
-  status,
-  data: { deep_link_value, media_source, campaign } = {},
-}: DeepLink) => ({
-  deepLinkStatus,
-  status,
-  data: { deep_link_value, media_source, campaign },
-});
+function withoutSecrets({ deepLinkStatus, status, data }: DeepLink) {
+  const { deep_link_value, media_source, campaign } = data ?? {};
+  return { deepLinkStatus, status, data: { deep_link_value, media_source, campaign } };
+}
 
 /** As "2026-02-03 07:05:09". */
 function localTime() {

@@ -9,7 +9,7 @@ import { useClothingItem, usePersonalStyle, usePSCompleted } from '../guards';
 import type { LinkContext } from './linkOpeners';
 import { linksForAll, linksForAnalyzed } from './linkTable';
 
-/** Gives the operation that opens what the path of an app link asks for. */
+/** Gives the operation that opens what the path of an app link asks for. It tells whether there is such a thing. */
 export function useParseUrlData() {
   const { archetype_id, color_type_id, favorite_ct_task_id, selectedColorTypeTask } = useAccountContext();
   const { partners, MLCategoryGroups } = useHandbooksContext();
@@ -39,5 +39,6 @@ export function useParseUrlData() {
     OneSignalSendTag(OneSignalTags.deeplinkOpen, path);
     const [, open] = links.find(([matches]) => matches(path)) ?? [];
     open?.(path, context);
+    return open !== undefined;
   };
 }

@@ -44,7 +44,7 @@ export default function IntroScreen({ route }: ScreenProps<OnboardingEntryParams
         <Text role="heading" style={styles.title}>
           {strings.introductionScreen_headerDescription1}
         </Text>
-        <Text style={styles.description}>{strings.introductionScreen_description}</Text>
+        <Text style={styles.description}>{strings.introductionScreen_description.replace('\n', ' ')}</Text>
         <Gap flex />
         <IntroCheckBox onCheck={check} />
         <View style={styles.buttons}>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
 import { AnalyticsEventsEnum, OnboardingScreenSlideViewToEventsMap } from '@/telemetry/events';
 import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
 import { KivAmplitudeAnalyticsPropertiesEnum, type UserProperty } from '@/telemetry/userProperties';
 import { heightInCm } from './height';
 
@@ -26,6 +27,7 @@ export function recordAnswer(slide: QuizQuestion, answer: QuizAnswer) {
   const { name, options, resource_name } = slide;
   if (name === 'gender') {
     void setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.department_to_shop, answer);
+    if (answer === 'Female') OneSignalSendTag(OneSignalTags.shopDepartment, 'female');
     return;
   }
   const property = resource_name as UserProperty; // the backend names its questions after them

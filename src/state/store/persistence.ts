@@ -95,7 +95,9 @@ export function keepState({ getState, subscribe }: Source) {
     isDue = false;
     kept = getState();
     if (kept.authInformation.isUnread) return; // nothing may take its place
-    const state = Object.fromEntries(keptSlices.map((name) => [name, kept[name]]));
+    // what nobody has changed may be another one with the next version of the app, such as the backend's address
+    const changed = keptSlices.filter((name) => kept[name] !== initialState[name]);
+    const state = Object.fromEntries(changed.map((name) => [name, kept[name]]));
     write({ secrets: JSON.stringify(secretsOf(kept)), record: withoutTokens({ version, state }) });
   }
 
