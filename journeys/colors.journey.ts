@@ -26,6 +26,7 @@ test('what a user changes about the palettes shows everywhere, survives a reload
   await signInAnn(backend);
   await app.open(colorProfile);
   await expect(page.getByText('True Autumn')).toBeVisible();
+  await expect(color(page, lips)).toHaveCount(1);
 
   await press(page, /^Individual Palette/);
   await expect(page.getByLabel('colortypePalette')).toBeVisible();

@@ -52,14 +52,16 @@ const empty: Record<string, never> = {};
 export const setLooks = (filter: string, next: (now?: StoredLooks[string]) => StoredLooks[string]) =>
   keptLooks.change((all) => ({ ...all, [filter]: next(all?.[filter]) }));
 
+export const incrementLooksSeenCount = () => looksSeen.change((count) => (count ?? 0) + 1);
+
 const changes = {
   setLooks,
+  incrementLooksSeenCount,
   setClothes: (carousel: string, list: StoredClothes[string]) =>
     clothes.change((now) => ({ ...now, [carousel]: list })),
   setPrevStyleFormulaFilters: (filters: StyleFormulaFilters) => formula.change(() => filters),
   setIsColorAnalysisTipClosed: (isClosed: boolean) => colorAnalysisTip.change(() => isClosed),
   setIsOutfitsQuestionTipClosed: (isClosed: boolean) => questionTip.change(() => isClosed),
-  incrementLooksSeenCount: () => looksSeen.change((count) => (count ?? 0) + 1),
 
   /** Takes the photo's address. One that can't be read leaves the photo before. */
   async setUserLastPhoto(uri: string) {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { useCustomAsyncStorage } from '@/state/keyValue';
-import { useStorageContext } from '@/state/storageContext';
+import { incrementLooksSeenCount } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { CloseButton } from '@/ui/buttons';
@@ -34,7 +34,6 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
   const [hint, setHint] = useCustomAsyncStorage('isNotificationBannerInSubscriptionLooksVisible');
   const hideHint = () => void setHint('false');
 
-  const { incrementLooksSeenCount } = useStorageContext();
   const countVisit = useEffectEvent(() => {
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.outfitsOutfitView);
     void incrementLooksSeenCount();
