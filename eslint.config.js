@@ -25,6 +25,19 @@ const imports = (depth) => ({
   'no-restricted-imports': ['error', { patterns: [privateFolders, leaving(depth)], paths: [silentInBrowser] }],
 });
 
+/** What React Native's phones drop without a word. */
+const silentOnPhones = [
+  [
+    'Switch|ActivityIndicator|FlatList|SectionList|ScrollView',
+    'aria-label',
+    'Phones drop it here: use accessibilityLabel.',
+  ],
+  ['Text', 'aria-live', 'Phones drop it on texts: put it on a View around them.'],
+].map(([elements, attribute, message]) => ({
+  selector: `JSXOpeningElement[name.name=/^(${elements})$/] > JSXAttribute[name.name='${attribute}']`,
+  message,
+}));
+
 module.exports = defineConfig([
   { ignores: ['dist*/**', 'android/**', 'ios/**', 'journeys/.results/**'] },
   expo,
@@ -40,6 +53,7 @@ module.exports = defineConfig([
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
+  { files: ['src/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', ...silentOnPhones] } },
   { files: ['src/device/dialog.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: platform.map((folder) => `src/${folder}/**/*.{ts,tsx}`),

@@ -13,6 +13,7 @@ import { PhoneTilt } from '@/ui/PhoneTilt';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 import { CustomCamera } from './CustomCamera';
@@ -42,6 +43,8 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
   const [isReady, setIsReady] = useState(false);
   const [isUpright, setIsUpright] = useState<boolean>();
   const canTake = isReady && isUpright;
+  const hint = isUpright === false && strings.keepPhoneStraight;
+  useAnnouncement(isGiven && hint);
   useTimer(() => setIsGiven((answer) => answer ?? false), patienceMs);
 
   function hearPermission(answer: boolean) {
@@ -63,9 +66,9 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
       <PhoneTilt onGood={() => setIsUpright(true)} onBad={() => setIsUpright(false)} style={styles.tilt} />
       {isGiven && (
         <View style={[styles.controls, { marginBottom: bottom }]}>
-          <Text aria-live="polite" style={styles.hint}>
-            {isUpright === false && strings.keepPhoneStraight}
-          </Text>
+          <View aria-live="polite">
+            <Text style={styles.hint}>{hint}</Text>
+          </View>
           {children}
           <LargeButton
             onPress={takePhoto}

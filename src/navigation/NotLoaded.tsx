@@ -18,7 +18,7 @@ export function NotLoaded() {
         <Text role="heading" style={styles.title}>
           {strings.internetNotAvailable_title}
         </Text>
-        <ActivityIndicator color={styles.title.color} aria-label={strings.loading} />
+        <ActivityIndicator color={styles.title.color} accessibilityLabel={strings.loading} />
       </View>
     </SafeAreaView>
   );

@@ -14,7 +14,7 @@ export function Loader({ size, style }: { size?: ActivityIndicatorProps['size'];
   const { colors } = useTheme();
   return (
     <View style={[styles.box, style]}>
-      <ActivityIndicator size={size} color={colors.black2} aria-label={strings.loading} />
+      <ActivityIndicator size={size} color={colors.black2} accessibilityLabel={strings.loading} />
     </View>
   );
 }

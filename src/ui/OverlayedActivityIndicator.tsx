@@ -29,7 +29,7 @@ export function OverlayedActivityIndicator({ visible, goBackOnPress = false, pat
       <View style={styles.veil} />
       <JitterTouchableOpacity style={styles.screen} onPress={mayGoBack ? goBack : undefined}>
         <View style={styles.box}>
-          <ActivityIndicator size="large" color={colors.primary} aria-label={strings.loading} />
+          <ActivityIndicator size="large" color={colors.primary} accessibilityLabel={strings.loading} />
         </View>
       </JitterTouchableOpacity>
     </Modal>

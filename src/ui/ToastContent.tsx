@@ -5,6 +5,7 @@ import { Icon } from './icons/Icon';
 import { Text } from './Text';
 import { JitterTouchableOpacity } from './Touchable';
 import type { Theme } from './theme';
+import { useAnnouncement } from './useAnnouncement';
 import { useStyles } from './useStyles';
 
 type ContentProps = { message: string; textStyle?: StyleProp<TextStyle> };
@@ -12,6 +13,7 @@ type ContentProps = { message: string; textStyle?: StyleProp<TextStyle> };
 /** A toast's usual body: a message, after a picture if there is one. */
 export function ToastContent({ imageSource, message, textStyle }: ContentProps & { imageSource?: string }) {
   const styles = useStyles(contentStyles);
+  useAnnouncement(message);
   return (
     <View style={styles.row}>
       {imageSource && <Image source={{ uri: imageSource }} alt="" contentFit="contain" style={styles.picture} />}
@@ -24,6 +26,7 @@ type WithSvgProps = ContentProps & { svgIcon: ReactNode; style?: StyleProp<ViewS
 
 export function ToastContentWithSvg({ svgIcon, message, textStyle, style }: WithSvgProps) {
   const styles = useStyles(contentStyles);
+  useAnnouncement(message);
   return (
     <View style={[styles.row, styles.withSvg, style]}>
       {svgIcon}
@@ -37,6 +40,7 @@ type ClickableProps = { title: string; message: string; onPress?: () => void };
 /** Leads to what the toast tells of. */
 export function ClickableToastContent({ title, message, onPress }: ClickableProps) {
   const styles = useStyles(contentStyles);
+  useAnnouncement(`${title}. ${message}`);
   return (
     <JitterTouchableOpacity style={styles.row} onPress={onPress}>
       <Icon name="wardrobe" size={42} color="white" style={styles.icon} />

@@ -45,7 +45,7 @@ export default function AddColor({ route }: ScreenProps<AddColorParams>) {
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.addColor_title} />
       <FlatList
-        aria-label="colortypePalette"
+        accessibilityLabel="colortypePalette"
         data={allColors}
         extraData={edits}
         numColumns={5}

@@ -64,7 +64,7 @@ export default function ChangePasswordScreen() {
       <View style={styles.row}>
         <Text style={styles.text}>{strings.showPassword}</Text>
         <Switch
-          aria-label={strings.showPassword}
+          accessibilityLabel={strings.showPassword}
           value={isShown}
           onValueChange={setIsShown}
           trackColor={{ false: colors.gray5, true: colors.primary }}

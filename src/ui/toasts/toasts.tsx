@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { afterwards } from '@/general/timers';
 import { sharedState } from '@/state/sharedState';
 import { Text } from '../Text';
+import { useAnnouncement } from '../useAnnouncement';
 import type { ShownToast } from './placesOfToasts';
 
 type ToastOptions = {
@@ -29,7 +30,12 @@ function addToast({ toastKey, time, backgroundColor }: ToastOptions, body: React
 export const showToastWithComponent = (request: ToastWithComponent) => addToast(request, request.component);
 
 export const showToastWithText = (request: ToastWithText) =>
-  addToast(request, <Text style={{ color: request.textColor }}>{request.text}</Text>);
+  addToast(request, <PlainToast text={request.text} color={request.textColor} />);
+
+function PlainToast({ text, color }: { text: string; color: string }) {
+  useAnnouncement(text);
+  return <Text style={{ color }}>{text}</Text>;
+}
 
 const change = (isMeant: (toast: ShownToast) => boolean, changes: Partial<ShownToast>) =>
   toasts.set((now) => ({ ...now, all: now.all.map((toast) => (isMeant(toast) ? { ...toast, ...changes } : toast)) }));
