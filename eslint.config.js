@@ -38,6 +38,11 @@ const silentOnPhones = [
   message,
 }));
 
+const namelessPictures = {
+  selector: "ImportDeclaration[source.value='expo-image'] > ImportSpecifier[imported.name=/^Image(Background)?$/]",
+  message: "Use src/ui/Image: expo-image's own is read out by its address in a browser.",
+};
+
 module.exports = defineConfig([
   { ignores: ['dist*/**', 'android/**', 'ios/**', 'journeys/.results/**'] },
   expo,
@@ -53,7 +58,8 @@ module.exports = defineConfig([
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
-  { files: ['src/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', ...silentOnPhones] } },
+  { files: ['src/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', ...silentOnPhones, namelessPictures] } },
+  { files: ['src/ui/Image*.tsx'], rules: { 'no-restricted-syntax': 'off' } },
   { files: ['src/device/dialog.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: platform.map((folder) => `src/${folder}/**/*.{ts,tsx}`),

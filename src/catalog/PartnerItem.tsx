@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Partner } from '@/api/handbooks';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -6,6 +5,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';

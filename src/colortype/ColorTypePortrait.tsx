@@ -1,7 +1,7 @@
 import { colorTypePictures } from 'assets/images/colorTypePictures';
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
+import { Image } from '@/ui/Image';
 import { briefPalette } from './colorTypes';
 import { useColorType } from './palettes';
 

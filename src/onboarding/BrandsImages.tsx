@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { basicColors } from '@/ui/colors';
+import { Image } from '@/ui/Image';
 import { fastFashionLogos, luxuryLogos, premiumLogos } from '../../assets/images/brandLogos';
 
 const logosOf = [fastFashionLogos, premiumLogos, luxuryLogos];

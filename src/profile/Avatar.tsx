@@ -1,9 +1,9 @@
 import { colorTypePictures } from 'assets/images/colorTypePictures';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Icon } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { RetryableImage } from '@/ui/RetryableImage';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';

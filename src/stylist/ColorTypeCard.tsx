@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
@@ -6,6 +5,7 @@ import { ColorTypePortrait } from '@/colortype/ColorTypePortrait';
 import { useColorType } from '@/colortype/palettes';
 import { strings } from '@/i18n/strings';
 import { useStyleFormulaWays } from '@/styleformula/useStyleFormulaWays';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useStartIsOver } from '@/navigation/useStartIsOver';
+import { Image } from '@/ui/Image';
 import { latePart } from '@/ui/latePart';
 
 const Heart = latePart(async () => (await import('@/looks/Heart')).Heart);

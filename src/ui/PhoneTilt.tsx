@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { watchGravity } from '@/device/gravity';
+import { Image } from './Image';
 import { judgeTilt } from './tilt';
 
 type Props = {

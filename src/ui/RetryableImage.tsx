@@ -1,6 +1,7 @@
-import { Image, ImageBackground, type ImageProps, type ImageSource } from 'expo-image';
+import type { ImageProps, ImageSource } from 'expo-image';
 import { type ComponentType, memo, type ReactNode } from 'react';
 import { Animated } from 'react-native';
+import { Image, ImageBackground } from './Image';
 import { useLoadStart } from './pictures/useLoadStart';
 import { useReloading } from './pictures/useReloading';
 

@@ -1,6 +1,7 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { type StyleProp, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { Image } from './Image';
 import { Body } from './Text';
 
 /** What the list of favorites shows while the user has none. */

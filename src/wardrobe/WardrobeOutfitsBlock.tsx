@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getLooksV4 } from '@/api/looksAPI';
 import { strings } from '@/i18n/strings';
@@ -7,6 +6,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
 import { useWardrobeV2 } from '@/state/experiments';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';

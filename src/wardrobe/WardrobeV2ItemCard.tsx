@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { findSlice } from '@/api/findSlice';
 import type { Shot } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import { deviceInfo } from '@/device/deviceInfo';
 import { fill, strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Page } from './pages';

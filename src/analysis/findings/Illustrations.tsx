@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import { getScreenSize } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Loader } from '@/ui/Loader';
 import { checkIfSmallScreen, moderateScale } from '@/ui/scale';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
@@ -6,6 +5,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
+import { Image } from '@/ui/Image';
 import { Loader } from '@/ui/Loader';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInterval } from '@/general/timers';
+import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 
 const skirts: number[] = [

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings, type TextKey } from '@/i18n/strings';
 import { settings } from '@/settings';
+import { Image } from '@/ui/Image';
 import { Header, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { ElevationBlock } from '@/ui/controls/ElevationBlock';
 import { Icon } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';

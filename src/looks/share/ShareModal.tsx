@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shareView } from '@/device/shareView';
@@ -6,6 +5,7 @@ import { afterwards } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Image } from '@/ui/Image';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';

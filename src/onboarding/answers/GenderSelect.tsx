@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Animated, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Checkmark } from '@/ui/controls/Checkmark';
+import { Image } from '@/ui/Image';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';

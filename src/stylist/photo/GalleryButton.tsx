@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { newestPhoto } from '@/device/photoLibrary';
 import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Icon } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';

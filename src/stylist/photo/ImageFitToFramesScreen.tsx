@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,6 +7,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Image } from '@/ui/Image';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Icon } from '../icons/Icon';
+import { Image } from '../Image';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type LibraryPage, readPhotoLibrary } from '@/device/photoLibrary';
@@ -9,6 +8,7 @@ import { showError } from '@/state/events';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Checkmark } from '@/ui/CheckmarkBadge';
 import { Icon, type IconName } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { PagedList } from '@/ui/PagedList';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,6 +9,7 @@ import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { ImageSource, useLoadImageTimeCalc } from '@/telemetry/imageStatistics';
 import { Icon } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { labels } from '@/ui/labels';
 import { Touchable } from '@/ui/Touchable';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { findSlice } from '@/api/findSlice';
 import { isShopItem, type TextSearchResult } from '@/api/searchItems';
 import type { usePagedList } from '@/api/usePagedList';
 import { strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import { DrawnLoader } from '@/ui/loaders/DrawnLoader';
 import { searchLoader } from '@/ui/loaders/searchLoader';
 import { PagedList } from '@/ui/PagedList';

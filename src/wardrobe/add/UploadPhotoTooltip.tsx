@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { CloseButton } from '@/ui/buttons';
+import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { TransparentButton } from '@/ui/buttons';
 import { CircleProgress } from '@/ui/controls/CircleProgress';
 import { Icon } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
 import { findSlice } from '@/api/findSlice';
 import type { UserClothingItem } from '@/api/records';
 import type { OneToManyResult } from '@/api/userClothingItemsAPI';
 import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
+import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';

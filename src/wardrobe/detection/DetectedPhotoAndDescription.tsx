@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { fill, strings } from '@/i18n/strings';
 import { Divider } from '@/ui/controls/Divider';
+import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';

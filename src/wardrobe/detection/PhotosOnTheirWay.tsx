@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Checkmark } from '@/ui/CheckmarkBadge';
+import { Image } from '@/ui/Image';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { Photo } from './useDetection';
