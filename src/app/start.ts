@@ -7,6 +7,7 @@ import { initLocalizataion } from '@/i18n/language';
 import { splashPicture } from '@/navigation/splashPicture';
 import { setFCMToken } from '@/state/actions';
 import { readExperiments } from '@/state/experiments';
+import { followOtherTab } from '@/state/followOtherTab';
 import { withTimeLimit } from '@/general/retries';
 import { initStore } from '@/state/store';
 
@@ -19,6 +20,7 @@ export { store };
 export const started = Promise.allSettled([ready, initLocalizataion()]).then(() => {
   try {
     ApiAuth.setStore(store);
+    followOtherTab(store);
     onPushToken((token) => store.dispatch(setFCMToken(token)));
   } catch {
     // the app opens all the same

@@ -78,6 +78,16 @@ type Source = {
 };
 type Kept = { secrets: string; record: string };
 
+let isStopped = false;
+/** For a tab of the browser that has fallen behind another one: what it knows is written no more. */
+export function stopKeeping() {
+  isStopped = true;
+}
+
+/** Whose record it is; nothing while nobody is signed in. */
+export const ownerOf = (record: string) =>
+  parse(record, (stored) => (stored as Stored).state.authInformation as RootState['authInformation'])?.userId;
+
 /** Writes the kept slices whenever one of them has changed. */
 export function keepState({ getState, subscribe }: Source) {
   let kept = getState();
@@ -94,7 +104,7 @@ export function keepState({ getState, subscribe }: Source) {
   function save() {
     isDue = false;
     kept = getState();
-    if (kept.authInformation.isUnread) return; // nothing may take its place
+    if (isStopped || kept.authInformation.isUnread) return; // nothing may take its place
     // what nobody has changed may be another one with the next version of the app, such as the backend's address
     const changed = keptSlices.filter((name) => kept[name] !== initialState[name]);
     const state = Object.fromEntries(changed.map((name) => [name, kept[name]]));
