@@ -1,7 +1,10 @@
 import type { Score } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
+import { HangerCircle } from './HangerCircle';
 import { MatchBanner } from './MatchBanner';
 import { MatchingWith } from './match/MatchingWith';
+import { LoaderShoppingAssistantList, ShopWithYou } from './ShopWithYou';
+import { OnlineShoppingModal } from './webshop/OnlineShoppingModal';
 
 const score = (value: number, details: Partial<Score['details']>): Score => ({
   score: value,
@@ -24,4 +27,10 @@ export const matches = [
     'three garments': <MatchingWith amountOfMatchedItems={3} onPress={press} isLoading={false} />,
     none: <MatchingWith isLoading={false} />,
   }),
+  shown('HangerCircle', {
+    plain: <HangerCircle />,
+    large: <HangerCircle iconStyle={{ width: 50, height: 50 }} iconSize={26} />,
+  }),
+  shown('ShopWithYou', { shops: <ShopWithYou />, 'waited for': <LoaderShoppingAssistantList /> }),
+  shown('OnlineShoppingModal', { content: <OnlineShoppingModal /> }),
 ];

@@ -1,0 +1,43 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { hangerMark } from './hangerMark';
+
+interface DrawingProps {
+  color?: string;
+  width?: number;
+  height?: number;
+}
+
+/** The mark of the stylist in the web shops. */
+export const KivHanger2 = ({ color = 'white', width = 20, height = 16 }: DrawingProps) => (
+  <Svg width={width} height={height} viewBox="0 0 20 16" fill="none" aria-hidden>
+    {hangerMark.map((outline) => (
+      <Path key={outline} d={outline} stroke={color} strokeWidth={1.8} strokeLinecap="round" />
+    ))}
+  </Svg>
+);
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  /** Of the badge itself. */
+  iconStyle?: StyleProp<ViewStyle>;
+  iconSize?: number;
+}
+
+/** The badge that the stylist puts on whatever can be checked. */
+export function HangerCircle({ style, iconStyle, iconSize = 14 }: Props) {
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.frame, style]}>
+      <View style={[styles.badge, { backgroundColor: colors.black2 }, iconStyle]}>
+        <KivHanger2 width={iconSize} height={iconSize} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginBottom: -3 },
+  badge: { width: 20, height: 20, paddingBottom: 2, borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
+});
