@@ -78,9 +78,9 @@ test('the favourite analysis follows the profile, and goes with its user', async
   const account = renderAccount();
   replies = { 'GET crm/tasks/7': { task_id: 7 }, 'GET crm/tasks/8': { task_id: 8 } };
   await receive({ ...ann, favorite_ct_task_id: 7 });
-  expect(account.current.selectedColorTypeTask).toEqual({ task_id: 7 });
+  expect(account.current.selectedColorTypeTask).toMatchObject({ task_id: 7 });
   await receive({ ...ann, favorite_ct_task_id: 8, height: 170 });
-  expect(account.current.selectedColorTypeTask).toEqual({ task_id: 8 });
+  expect(account.current.selectedColorTypeTask).toMatchObject({ task_id: 8 });
   await receive({ user_id: 'anon', gender: 'MALE' });
   expect(account.current.selectedColorTypeTask).toBeNull();
   expect([sent('GET crm/tasks/7').length, sent('GET crm/tasks/8').length]).toEqual([1, 1]);

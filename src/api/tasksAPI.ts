@@ -1,3 +1,4 @@
+import { inShape } from '@/general/inShape';
 import { newAbortSignal } from '@/general/retries';
 import type { Picture } from './account';
 import { api } from './api';
@@ -31,6 +32,22 @@ export type ColortypeTask = {
   total_services?: number;
 };
 
+const recordOrNull = <Value>(value: Value) => (Object(value) === value && !Array.isArray(value) ? value : null);
+
+/** What the backend says of a task, as screens count on it. */
+export function readTask(given: unknown): ColortypeTask {
+  const task = inShape(given, { images: [] as ColortypeTask['images'] }) as ColortypeTask;
+  return {
+    ...task,
+    images: task.images.map((image) => inShape(image, { decline_reason: null, slices_info: [] })),
+    face_landmarks: recordOrNull(task.face_landmarks),
+    ml_color_palette: recordOrNull(task.ml_color_palette),
+    ml_error_info: recordOrNull(task.ml_error_info),
+  };
+}
+
+const readTasks = (body: unknown) => inShape(body, { tasks: [] }).tasks.map(readTask);
+
 export type CreatedTasks = { task_group_id: number; tasks: ColortypeTask[] };
 
 /** Milliseconds for the address and the upload of a guided selfie. */
@@ -57,8 +74,8 @@ export async function createTaskWithPreSignedUrl(selfie: {
   };
   const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', image_url, params }];
   const body = { tasks, immediate_start: true, long_polling_classify: true };
-  const reply = await api.post<CreatedTasks>('crm/tasks', body, { signal: selfie.abortController?.signal });
-  return reply.data;
+  const { data } = await api.post<CreatedTasks>('crm/tasks', body, { signal: selfie.abortController?.signal });
+  return { ...data, tasks: readTasks(data) };
 }
 
 /** Uploads a photo taken beside a white sheet and starts its analysis; ask `getTaskFromServer` how it goes. */
@@ -71,7 +88,8 @@ export async function createWBColortypeTask(photo: {
   const { url: image_url } = await uploadPhoto('color_analysis_face', photo.imageUri, signal, 'jpg');
   const params = { do_not_store_result: photo.preventSaving, disabled_error_ids: photo.disabledErrorsIds };
   const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', wb_alignment: true, image_url, params }];
-  return (await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { signal })).data;
+  const { data } = await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { signal });
+  return { ...data, tasks: readTasks(data) };
 }
 
 /** `abortAfter`: milliseconds after which the caller gives up. */
@@ -80,11 +98,12 @@ export async function getTaskFromServer(
   signal?: AbortSignal,
   abortAfter?: number,
 ): Promise<ColortypeTask> {
-  return (await api.get<ColortypeTask>(`/crm/tasks/${taskId}`, { signal, abortAfter })).data;
+  return readTask((await api.get(`/crm/tasks/${taskId}`, { signal, abortAfter })).data);
 }
 
 /** The newest finished analysis; nothing when there is none. */
 export async function getLastCTTask(signal?: AbortSignal): Promise<ColortypeTask | undefined> {
   const params = { status: 'FINISHED', task_type: 'CLASSIFY_COLOR_TYPE', sorting: 'time_updated{desc}', limit: 1 };
-  return (await api.get<{ items: ColortypeTask[] }>('/crm/tasks', { params, signal })).data.items[0];
+  const [newest] = inShape((await api.get('/crm/tasks', { params, signal })).data, { items: [] }).items;
+  return newest && readTask(newest);
 }

@@ -1,3 +1,4 @@
+import { rememberUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { deleteUserClothingItem, patchShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -14,11 +15,13 @@ whenUserChanges(() => wanted.clear());
 /** Puts a garment into the closet or takes it out. Answers the garment as it is then; nothing after a failure, of which the user hears. */
 export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefined> {
   const { image_id } = shot;
+  const isSameUser = rememberUser();
   if (isKept) wanted.add(image_id);
   else wanted.delete(image_id);
   const isNewWardrobe = (await getRemoteString(WARDROBE_V2)) === 'true';
   const change = { is_liked: isKept, app_screen: isNewWardrobe ? 'wardrobe_v2' : undefined };
   const { body } = await patchShot(image_id, change).catch(() => ({ body: undefined }));
+  if (!isSameUser()) return undefined;
   if (!body) {
     showError(strings.badConnection2);
     return undefined;
@@ -32,10 +35,11 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
 
 /** Deletes a garment for good. False after a failure, of which the user hears. */
 export async function deleteShot(id: number): Promise<boolean> {
+  const isSameUser = rememberUser();
   try {
     await deleteUserClothingItem(id);
   } catch {
-    showError(strings.badConnection2);
+    if (isSameUser()) showError(strings.badConnection2);
     return false;
   }
   wanted.delete(id);

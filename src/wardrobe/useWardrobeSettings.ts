@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
+import { rememberUser } from '@/api/credentials';
 import { patchProfileSettings } from '@/api/profileAPI';
 import { deviceInfo } from '@/device/deviceInfo';
 import { isIOS } from '@/device/platform';
@@ -29,11 +30,12 @@ export function useWardrobeSettings() {
 
 /** Which outfits the closet gives, once a day and after each update of the app. */
 async function patchLookType() {
+  const isSameUser = rememberUser();
   const [day, version] = await Promise.all(['WardrobeSettingsDate', 'WardrobeSettingsAppVersion'].map(retrieveData));
   if (checkIsTheSameDay(day) && version === deviceInfo.appVersion) return;
   const isPersonal = isIOS && (await getRemoteString(WARDROBE_V2)) === 'true';
   const saved = await patchProfileSettings({ settings: { wardrobe_look_type: isPersonal ? 'personal' : 'basic' } });
-  if (!saved) return; // it is sent again at the next start
+  if (!saved || !isSameUser()) return; // it is sent again at the next start
   void storeData('WardrobeSettingsDate', getToday());
   void storeData('WardrobeSettingsAppVersion', deviceInfo.appVersion);
 }

@@ -2,7 +2,7 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount, makeTask } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
-import { dropRepliesOfAccount } from '@/api/latest';
+import { setCredentials } from '@/api/credentials';
 import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
 import { retrieveData } from '@/state/keyValue';
@@ -52,7 +52,7 @@ test('nobody hears of a color type whose user has signed out before it was saved
   const before = await retrieveData('chatTooltipActiveCases');
   await act(async () => {
     fireEvent.press(app.getByRole('button', { name: 'Save' }));
-    dropRepliesOfAccount();
+    setCredentials({});
   });
   expect(app.saved()).toHaveLength(1);
   expect([app.cb.mock.calls, await retrieveData('chatTooltipActiveCases')]).toEqual([[], before]);

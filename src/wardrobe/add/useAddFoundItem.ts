@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { rememberUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { isShopItem, type TextSearchResult } from '@/api/searchItems';
 import { postShot } from '@/api/userClothingItemsAPI';
@@ -31,7 +32,9 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
       return findGarments([picture], { way: flow ?? AddItemFlow.textSearch, uploadDirectly: true, onAdded: onDone });
     }
     setIsAdding(true);
+    const isSameUser = rememberUser();
     const shot = await add(found.clothing_item_id);
+    if (!isSameUser()) return;
     setIsAdding(false);
     if (!shot) return showError(texts.notAdded);
     onDone();

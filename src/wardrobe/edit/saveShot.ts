@@ -1,3 +1,4 @@
+import { rememberUser } from '@/api/credentials';
 import type { Shot, UserClothingItem } from '@/api/records';
 import { patchShot, type ShotChange } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -9,7 +10,9 @@ import { beingJudged } from '../useGarmentName';
 
 /** Tells whether the backend kept the change; if it didn't, the user hears of it. */
 async function save(shot: Shot, change: ShotChange): Promise<boolean> {
+  const isSameUser = rememberUser();
   const reply = await patchShot(shot.image_id, { ...change, long_polling_classify: true }).catch(() => null);
+  if (!isSameUser()) return true; // it is no matter of the next one
   if (!reply?.body) {
     showError(strings.badConnection2);
     return false;
