@@ -1,3 +1,4 @@
+import { appendPhoto } from '@/device/photo';
 import { newAbortSignal } from '@/general/retries';
 import { createLocalizaedString, strings } from '@/i18n/strings';
 import { api, DEFAULT_TIMEOUT } from './api';
@@ -195,6 +196,15 @@ export async function getUserClothingItemsForMainScreen(): Promise<Shot[]> {
 
 type ClassifyOptions = { clothing_item_id: number; long_polling_classify?: boolean; classify?: boolean };
 
+type PhotographedShot = Omit<NewShot, 'url' | 'clothing_item_id'> & {
+  /** On the phone. */
+  image_path: string;
+  /** The shop's page that shows the garment. */
+  webWidgetShopPageURL?: string;
+  pre_process_service?: string;
+  no_start?: boolean;
+};
+
 /** One garment by its own id, whatever the name of the argument says; null after a failure. */
 export const userClothingItemsAPI = {
   async getUserShotByClothingItemId(item: { clothing_item_id: number; with_style_formula?: boolean }) {
@@ -205,5 +215,12 @@ export const userClothingItemsAPI = {
   async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions) {
     const body = { classify: true, long_polling_classify: true, ...options };
     return readShot(await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body)));
+  },
+  /** Makes a garment from a photo that is sent along. */
+  async getUserShotByImage({ image_path, webWidgetShopPageURL: url, ...wish }: PhotographedShot) {
+    const form = new FormData();
+    await appendPhoto(form, 'image', image_path);
+    form.append('payload', JSON.stringify({ url, ...wish }));
+    return readShot(await bodyOrNull(api.post(`${path}/`, form)));
   },
 };

@@ -1,3 +1,4 @@
+import { rememberUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { addShot, uploadAiStylistPhoto } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -16,6 +17,7 @@ type PhotographedItem = {
 /** Makes a garment from a photo and judges how it suits the user. Fails with a message for the user, or without one. */
 export async function getCompabilityByImage(photographed: PhotographedItem): Promise<Shot> {
   const { image_path, imageFolder, generate_looks, ...item } = photographed;
+  const isSameUser = rememberUser();
   const { url } = await uploadAiStylistPhoto({ photo: image_path, folder: imageFolder });
   const wish = generate_looks ? { generate_looks } : { use_detector: true, long_polling_classify: true };
   let refusal = strings.unexpectedError;
@@ -24,6 +26,6 @@ export async function getCompabilityByImage(photographed: PhotographedItem): Pro
   const { state, error_message_localized } = shot.item.classification_context;
   if (state === 'FAILED') throw new Error(error_message_localized);
   if (typeof shot.compatibility.score_compatibility_v2?.match !== 'boolean') throw new Error();
-  setShots([shot]);
+  if (isSameUser()) setShots([shot]);
   return shot;
 }

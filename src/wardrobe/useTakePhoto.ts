@@ -1,6 +1,4 @@
-import type { UserClothingItem } from '@/api/records';
-import { CreationFlow, setShotLikes } from '@/api/userClothingItemsAPI';
-import { crashReports } from '@/device/crashReports';
+import { CreationFlow } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import {
   getCurrentRoute,
@@ -10,16 +8,14 @@ import {
   useTypedNavigation,
 } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { useExperiments } from '@/state/experiments';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow, type AddItemParams, ClothesDetectionErrors, SelectType } from './addItem';
 import { sendFlowEvent, setFlow } from './addItemFlow';
-import type { DetectedChoice, DetectionScreenParams } from './screens';
-import { setShots, tellOfNewGarments } from './shots';
-import { refreshStat } from './stat';
+import type { DetectionScreenParams } from './screens';
+import { useLikeItems } from './useLikeItems';
 import { useOpenClotheDetectionErrorScreen } from './useOpenClotheDetectionErrorScreen';
 import { useSelectFromGallery } from './useSelectFromGallery';
 
@@ -27,10 +23,12 @@ const maxPhotos = 10;
 const passedInstructions = createStorage(AsyncStorageKeys.cameraInstructionsPassed);
 
 /** From photos to garments in the closet: the camera or the user's photos, the search for garments, the user's choice. */
-export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: AddItemParams) {
+export function useTakePhoto(params: AddItemParams) {
+  const { sourcePath = '', flow } = params;
   const navigation = useTypedNavigation();
   const { addingItemToCloset, wardrobeVideoInstruction } = useExperiments();
   const openErrorScreen = useOpenClotheDetectionErrorScreen();
+  const likeItems = useLikeItems(params);
   const here = () => getCurrentRoute(navigation)?.name;
   const selectFromGallery = useSelectFromGallery({ selectionLimit: maxPhotos, flowType: flow ?? sourcePath });
 
@@ -42,35 +40,6 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
       sourcePath: here(),
       goBackToMainCloset: addingItemToCloset.value,
     });
-  }
-
-  /** Keeps the garments picked, drops the others and shows what the closet has gained. A failure leaves the choice as it is. */
-  async function likeItems({ selected, unselected, likeItemsFlow }: DetectedChoice & { likeItemsFlow?: string }) {
-    function congratulate() {
-      navigateByName(ScreenNames.addItemCongratulations, {
-        sourcePath,
-        selectedItems: selected,
-        onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
-        onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
-      });
-    }
-    const amountOfItems = selected.length;
-    const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
-    sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
-    try {
-      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
-    } catch (error) {
-      crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
-      showError(strings.badConnection2);
-      return false;
-    }
-    if (amountOfItems > 0) setShots(selected.map(keptShot));
-    tellOfNewGarments();
-    updateWardrobeLooksImmediately();
-    if (onItemAdded) {
-      onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
-    } else congratulate();
-    return true;
   }
 
   type Search = {
@@ -93,7 +62,7 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     const uploadData = photos.slice(0, maxPhotos).map((photo_url, index) => {
       return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };
     });
-    const params: DetectionScreenParams = {
+    const screen: DetectionScreenParams = {
       uploadData,
       title: strings.addItemsWithCards_toAdd,
       buttonText: strings.addItemsWithCards_multiItemsButton,
@@ -110,14 +79,14 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
         const pops = start ? (navigationRef.getState()?.routes.length ?? 0) - start : 1;
         const isEmpty = errorType === ClothesDetectionErrors.noItemFound;
         const onTryAgain = () => {
-          if (!isEmpty) return replaceByName(ScreenNames.userClothingItemsDetection, params);
+          if (!isEmpty) return replaceByName(ScreenNames.userClothingItemsDetection, screen);
           navigationRef.goBack();
           takeAgain?.();
         };
         openErrorScreen({ errorType, eventParams, pops, onTryAgain });
       },
     };
-    navigateByName(ScreenNames.userClothingItemsDetection, params);
+    navigateByName(ScreenNames.userClothingItemsDetection, screen);
   }
 
   /** Opens the camera or the user's photos. `way` stands in for the flow. */
@@ -155,10 +124,3 @@ export function useTakePhoto({ sourcePath = '', flow, onLater, onItemAdded }: Ad
 
   return { onTakePhoto, findGarments, likeItems, openErrorScreen };
 }
-
-const idOf = ({ image_id }: UserClothingItem) => image_id;
-const keptShot = (item: UserClothingItem) => ({
-  image_id: item.image_id,
-  item: { ...item, is_liked: true },
-  compatibility: {},
-});

@@ -1,0 +1,58 @@
+import { rememberUser } from '@/api/credentials';
+import type { UserClothingItem } from '@/api/records';
+import { setShotLikes } from '@/api/userClothingItemsAPI';
+import { crashReports } from '@/device/crashReports';
+import { strings } from '@/i18n/strings';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError, updateWardrobeLooksImmediately } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { AddItemFlow, type AddItemParams } from './addItem';
+import { sendFlowEvent } from './addItemFlow';
+import type { DetectedChoice } from './screens';
+import { setShots, tellOfNewGarments } from './shots';
+import { refreshStat } from './stat';
+
+/**
+ * Gives the operation that keeps the garments picked from photos, drops the others and shows what the closet has gained.
+ * It tells whether that worked: a failure leaves the user's choice as it is.
+ */
+export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: AddItemParams) {
+  return async ({ selected, unselected, likeItemsFlow }: DetectedChoice & { likeItemsFlow?: string }) => {
+    const amountOfItems = selected.length;
+    const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
+    const isSameUser = rememberUser();
+    sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
+    try {
+      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
+    } catch (error) {
+      crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
+      if (isSameUser()) showError(strings.badConnection2);
+      return false;
+    }
+    if (!isSameUser()) return false;
+    if (amountOfItems > 0) setShots(selected.map(keptShot));
+    tellOfNewGarments();
+    updateWardrobeLooksImmediately();
+    if (onItemAdded) {
+      onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
+    } else congratulate();
+    return true;
+
+    function congratulate() {
+      navigateByName(ScreenNames.addItemCongratulations, {
+        sourcePath,
+        selectedItems: selected,
+        onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
+        onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
+      });
+    }
+  };
+}
+
+const idOf = ({ image_id }: UserClothingItem) => image_id;
+const keptShot = (item: UserClothingItem) => ({
+  image_id: item.image_id,
+  item: { ...item, is_liked: true },
+  compatibility: {},
+});
