@@ -9,6 +9,12 @@ const moduleStart = /^(?=__d\()/m;
 /** A module's function, its number, and the numbers of those it asks for, with the files of the late ones. */
 const moduleParts = /^(__d\((function[^]*\}),(\d+),)(\[.*\]|\{.*\})\);\s*$/;
 const lateImport = /(\w+)\[(\d+)\],\1\.paths/g;
+/**
+ * Expo's late import first tries without loading anything. In files of ours a module may be there before all that it
+ * needs is: it would fail, and Metro keeps a module that has failed once from ever running.
+ */
+const lateImporter = 'unstable_importMaybeSync';
+const attempt = /(?<=\.importAll\([\w,]*\);)try\{return \w+\(\)\}catch\((\w+)\)\{[^{}]*throw \1\}/;
 const runLine = /^__r\((\d+)\);\s*/gm;
 const tag = (file) => `<script src="${file}" defer></script>`;
 
@@ -65,7 +71,11 @@ function readExpo(folder) {
     const text = readFileSync(path.join(folder, address, name), 'utf8');
     if (!moduleStart.test(text)) continue; // what runs modules, not one of them
     old.push(address + name);
-    const pieces = text.replace(runLine, (_, id) => runs.push(Number(id)) && '').split(moduleStart);
+    if (text.includes(lateImporter) && !attempt.test(text)) return undefined;
+    const pieces = text
+      .replace(attempt, '')
+      .replace(runLine, (_, id) => runs.push(Number(id)) && '')
+      .split(moduleStart);
     for (const module of pieces.map(readModule)) {
       if (!module) return undefined;
       modules.set(module.id, module);

@@ -46,6 +46,16 @@ test('the page loads what the start needs, and a late import all that it needs i
   expect(late.join('')).toBe(`${home['home.js']}__d(function(g,r,i,a,m,e,d){'shared'},4,[]);\n`);
 });
 
+test('a late import runs nothing before all that it needs is there', () => {
+  const importer = (body: string) =>
+    `__d(function(g,r,i,a,m,e,d){function t(t,o){const u=()=>r.importAll(t);${body}}o.unstable_importMaybeSync=t},1,[]);`;
+  const load = 'const c=n(t,o);return null!=c?c.then(u):u()';
+  const attempt = 'try{return u()}catch(s){const c=n(t,o);if(null!=c)return c.then(u);throw s}';
+  const main = files['main.js'].replace("__d(function(g,r,i,a,m,e,d){'loads'},1,[]);", importer(attempt + load));
+  const { code } = arrange({ ...files, 'main.js': main });
+  expect(Object.values(code).join('')).toContain(importer(load));
+});
+
 test.each([
   ['a module', "__d(function (g, r, i, a, m, e, d) { 'shared' }, 4, []);\n"],
   [
