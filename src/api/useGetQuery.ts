@@ -4,9 +4,11 @@ import { api } from './api';
 import type { RequestOptions } from './httpClient';
 import { useLatest } from './latest';
 
-type Options = Omit<RequestOptions, 'signal'> & {
+type Options<Body> = Omit<RequestOptions, 'signal'> & {
   /** Under which the answer is held, for all who ask for the same; the address unless given. */
   cacheKey?: string;
+  /** Checks the answer as it comes in: the outcome is what is held. */
+  read?: (body: unknown) => Body;
 };
 
 /** The last answer for each key, until the app ends or another user comes. */
@@ -17,7 +19,7 @@ whenUserChanges(() => answers.clear());
  * What the backend has at an address. It is asked when the component opens and when the address changes; until then the
  * last answer shows, also one that another screen got.
  */
-export function useGetQuery<Body>(url: string, { cacheKey = url, ...request }: Options = {}) {
+export function useGetQuery<Body>(url: string, { cacheKey = url, ...request }: Options<Body> = {}) {
   const [data, setData] = useState(() => answers.get(cacheKey) as Body | undefined);
   const [error, setError] = useState<unknown>();
   const [isFetching, setIsFetching] = useState(true);
@@ -36,10 +38,11 @@ export function useGetQuery<Body>(url: string, { cacheKey = url, ...request }: O
   /** The answer, or null after a failure. Who asked before gets the newer answer. */
   const ask = useCallback((): Promise<Body | null> => {
     const turn = requests.start();
+    const { read, ...asked } = options.current;
     const answer: Promise<Body | null> = api
-      .get<Body>(url, { ...options.current, signal: turn.signal })
+      .get<Body>(url, { ...asked, signal: turn.signal })
       .then(
-        (reply) => ({ body: reply.data, failure: undefined }),
+        ({ data: body }) => ({ body: read ? read(body) : body, failure: undefined }),
         (failure: unknown) => ({ body: null, failure }),
       )
       .then(({ body, failure }) => {

@@ -47,13 +47,10 @@ const notBuilt = [
   'basket',
   'shopByStoreVertical',
   // stylist
-  'analyzePhoto',
   'applyTakenPictureAndroid',
   'checkIfClothesAreMatch',
   'checkInCompleted',
   'dezovUrCard',
-  'matchResult',
-  'matchResultLight',
   'outfitFoundItems',
   'photoError',
   'shoppingAdvice',

@@ -98,3 +98,14 @@ export function rememberPlace(): () => boolean {
   const place = getRouteInFront()?.key;
   return () => getRouteInFront()?.key === place;
 }
+
+/** Remembers where a road of screens begins. The way back closes all that lies above that screen by then, if it is still there. */
+export function rememberWayBack(): () => void {
+  const start = getCurrentRoute(navigationRef)?.key;
+  return () => {
+    const state = navigationRef.getState();
+    const place = state?.routes.findIndex(({ key }) => key === start) ?? -1;
+    if (!state || place < 0 || place === state.index) return;
+    container.dispatch({ ...StackActions.pop(state.index - place), target: state.key });
+  };
+}

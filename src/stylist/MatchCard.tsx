@@ -8,13 +8,15 @@ import { MatchBanner } from './MatchBanner';
 import { elements } from './match/elements';
 import { MatchingWith } from './match/MatchingWith';
 import { useAIStylistV2Context } from './useAIStylistV2Context';
-import { useJudgedShot } from './useJudgedShot';
+import { type Judged, useJudgedShot } from './useJudgedShot';
 
 interface Props {
   /** An item of a shop, as its own request gives it … */
   clothingItem?: ClothingItem;
   /** … or a garment of the user's, whose score is waited for. */
   imageId?: number;
+  /** The same from around the card, where more depends on it. */
+  judged?: Judged;
   hidePercentsBanner?: boolean;
   hideWardrobeBlock?: boolean;
   /** Shows what of the closet goes with the garment. */
@@ -23,8 +25,9 @@ interface Props {
 }
 
 /** How well a garment suits the user, and what of their closet goes with it. */
-export function MatchCard({ clothingItem, imageId, onPressOnWardrobeBlock, style, ...props }: Props) {
-  const { shot, error } = useJudgedShot(imageId);
+export function MatchCard({ clothingItem, imageId, judged, onPressOnWardrobeBlock, style, ...props }: Props) {
+  const own = useJudgedShot(imageId);
+  const { shot, error } = judged ?? own;
   const score = (clothingItem ?? shot)?.compatibility?.score_compatibility_v2;
   const { sendFlowEvent } = useAIStylistV2Context();
   const hasReported = useRef(false);

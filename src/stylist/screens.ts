@@ -1,3 +1,4 @@
+import type { Shot } from '@/api/records';
 import type { Registry } from '@/navigation/registry';
 import { firstStylistScreens } from './firstScreens';
 
@@ -33,16 +34,46 @@ export type ImageFitParams = {
   anotherServicesByPass: (photo: string) => void;
 };
 
+export type AnalyzePhotoParams = {
+  /** The photo on the phone, made smaller. */
+  imageUri: string;
+  /** What it shows. */
+  ml_category_group_id: number;
+};
+
+export type MatchResultParams = {
+  shot: Shot;
+  fromScreen?: string;
+  /** The user takes a step of the style course. */
+  styleCourse?: boolean;
+  /** Hears that the garment has come into the closet; in the style course also that the result is there. */
+  onAddToWardrobe?: () => void;
+};
+
+export type MatchResultLightParams = {
+  shot: Shot;
+  onContinue: () => void;
+  onTryAnother: () => void;
+  /** Where the user came from, for analytics. */
+  flow: string;
+};
+
 export type StylistParams = {
   /** `scrollToOutfits`: a link leads to the outfits. */
   services: { scrollToOutfits?: boolean } | undefined;
   photoForWidget: PhotoForWidgetParams;
   cameraWithGallery: CameraWithGalleryParams;
   fitImageForDezovUr: ImageFitParams;
+  analyzePhoto: AnalyzePhotoParams;
+  matchResult: MatchResultParams;
+  matchResultLight: MatchResultLightParams;
 };
 export const stylistScreens: Registry<StylistParams> = {
   ...firstStylistScreens,
   photoForWidget: { load: () => import('./photo/PhotoInstructionForWidget') },
   cameraWithGallery: { load: () => import('./photo/CameraWithGalleryScreen') },
   fitImageForDezovUr: { load: () => import('./photo/ImageFitToFramesScreen') },
+  analyzePhoto: { load: () => import('./photo/AnalyzePhotoScreen') },
+  matchResult: { load: () => import('./result/MatchResultScreen') },
+  matchResultLight: { load: () => import('./result/MatchResultLightScreen') },
 };

@@ -5,7 +5,7 @@ import type { Shot } from '@/api/records';
 import { userClothingItemsAPI } from '@/api/userClothingItemsAPI';
 import { sleep } from '@/general/retries';
 
-type Judged = { shot?: Shot; error?: string };
+export type Judged = { shot?: Shot; error?: string };
 
 /**
  * A garment once the backend has judged how it suits the user, and again whenever their color type or style type changes.

@@ -11,7 +11,7 @@ type Options = DetectionErrorParams & {
 /** Gives the operation that says why no garments came of the photos, in place of the screens that led there. */
 export const useOpenClotheDetectionErrorScreen = () => openErrorScreen;
 
-function openErrorScreen({ pops = 3, ...params }: Options) {
+export function openErrorScreen({ pops = 3, ...params }: Options) {
   if (pops > 0 && navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(pops));
   navigateByName(ScreenNames.clothesDetectionErrorScreen, params);
 }

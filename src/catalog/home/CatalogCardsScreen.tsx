@@ -8,7 +8,9 @@ import { strings } from '@/i18n/strings';
 import { CatalogType } from '@/state/enums';
 import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
+import { AdviceOnItemBlock } from '@/stylist/AdviceOnItemBlock';
 import { CatalogHorizontalList } from '@/stylist/CatalogHorizontalList';
+import { ShopWithYou } from '@/stylist/ShopWithYou';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
@@ -29,7 +31,7 @@ import { PersonalPalette } from './PersonalPalette';
 /** The catalog's home: shops, categories, colors, make-up and offers. */
 export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBack?: () => void }) {
   const styles = useStyles(pageStyles);
-  const { catalogShops } = useExperiments();
+  const { catalogShops, matchesOnMainForOldUsers } = useExperiments();
   const page = useRef<ScrollView>(null);
   const cosmeticsTop = useRef(0);
   useScrollToCosmetics(() => page.current?.scrollTo({ y: cosmeticsTop.current }));
@@ -42,6 +44,8 @@ export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBa
     <SafeAreaView edges={['top']} style={styles.page}>
       <TopBar titleOnTheLeft withArrowBack={Boolean(onBack)} onBackButtonPress={onBack} />
       <ScrollView ref={page} contentContainerStyle={styles.content}>
+        {!catalogShops.value && !matchesOnMainForOldUsers.value && <AdviceOnItemBlock />}
+        <ShopWithYou />
         <Header role="heading" style={styles.heading}>
           {strings.shopYourStyle}
         </Header>

@@ -9,20 +9,23 @@ interface Props {
   duration: number;
   /** Downwards in place of sideways. */
   vertical?: boolean;
+  /** Every other round goes the other way. */
+  backAndForth?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Moves its content sideways, evenly, again and again. */
-export function Sweep({ from, to, duration, vertical = false, style, children }: Props) {
+export function Sweep({ from, to, duration, vertical = false, backAndForth = false, style, children }: Props) {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (prefersReducedMotion()) return;
-    const round = Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true });
-    const loop = Animated.loop(round);
+    const go = (toValue: number) =>
+      Animated.timing(clock, { toValue, duration, easing: Easing.linear, useNativeDriver: true });
+    const loop = Animated.loop(backAndForth ? Animated.sequence([go(1), go(0)]) : go(1));
     loop.start();
     return () => loop.stop();
-  }, [clock, duration]);
+  }, [clock, duration, backAndForth]);
   const way = clock.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const place = vertical ? { translateY: way } : { translateX: way };
   return <Animated.View style={[style, { transform: [place] }]}>{children}</Animated.View>;

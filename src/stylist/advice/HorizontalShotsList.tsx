@@ -1,0 +1,34 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { Shot } from '@/api/records';
+import { spacing } from '@/ui/theme';
+import { ShotCardWithMatch } from '../ShotCardWithMatch';
+import { CheckItemButton } from './CheckItemButton';
+
+interface Props {
+  shots: Shot[];
+  /** Of the first card. */
+  onCheckPress: () => void;
+}
+
+/** The garments that were checked, behind the way to check another one. */
+export const HorizontalShotsList = ({ shots, onCheckPress }: Props) => (
+  <FlatList
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    data={shots}
+    keyExtractor={({ image_id }) => String(image_id)}
+    renderItem={({ item }) => <ShotCardWithMatch item={item} />}
+    ListHeaderComponent={<CheckItemButton onPress={onCheckPress} />}
+    ListHeaderComponentStyle={styles.first}
+    ItemSeparatorComponent={Gap}
+    contentContainerStyle={styles.row}
+  />
+);
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: spacing.medium },
+  first: { marginRight: 10 },
+  gap: { width: 10 },
+});

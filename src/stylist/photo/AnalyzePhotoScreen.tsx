@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLatest } from '@/api/latest';
+import type { Shot } from '@/api/records';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
+import { updateClothesMatch, updateWardrobeLooks } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import type { Theme } from '@/ui/theme';
+import { ToastContent } from '@/ui/ToastContent';
+import { useToastContext } from '@/ui/ToastProvider';
+import { useStyles } from '@/ui/useStyles';
+import { getCompabilityByImage } from '@/wardrobe/getCompabilityByImage';
+import type { AnalyzePhotoParams } from '../screens';
+import { LoadingSpinnerWithText } from './LoadingSpinnerWithText';
+
+const toastMs = 5000;
+
+/** Has a garment made from the photo and judged. What still comes after the user has left changes no screen. */
+export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoParams>) {
+  const { imageUri, ml_category_group_id } = route.params;
+  const styles = useStyles(pageStyles);
+  const navigation = useTypedNavigation();
+  const { showToastWithComponent } = useToastContext();
+  const analyses = useLatest();
+
+  function showResult(shot: Shot) {
+    updateWardrobeLooks();
+    updateClothesMatch();
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistPhotoSent);
+    navigation.popToTop();
+    navigation.push(ScreenNames.matchResult, { shot, fromScreen: route.name });
+  }
+  function giveUp(error: unknown) {
+    const message = error instanceof Error && error.message;
+    showToastWithComponent({
+      component: <ToastContent message={message || strings.analyzePhotoScreen_error} />,
+      time: toastMs,
+      toastKey: `dezovur_detecotr_toast-${Math.random()}`,
+    });
+    navigation.pop(3); // to the camera
+  }
+  const analyze = useEffectEvent(() => {
+    const turn = analyses.start();
+    getCompabilityByImage({
+      image_path: imageUri,
+      ml_category_group_id,
+      item_origin: 'ai_stylist',
+      imageFolder: 'ai_stylist_clothes',
+    }).then(
+      (shot) => turn.isCurrent() && showResult(shot),
+      (error: unknown) => turn.isCurrent() && giveUp(error),
+    );
+  });
+  useEffect(() => analyze(), []);
+
+  return (
+    <View style={styles.page}>
+      <LoadingSpinnerWithText text={strings.analyzePhotoScreen_loading} />
+    </View>
+  );
+}
+
+const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,59 @@
+import { generateLookByShot } from '@/api/looksAPI';
+import type { UserClothingItem } from '@/api/records';
+import { CreationFlow, setShotLikes, userClothingItemsAPI } from '@/api/userClothingItemsAPI';
+import { usePSCompleted } from '@/navigation/guards';
+import { getCurrentRoute, rememberWayBack, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { updateClothesMatch } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { chooseGarment } from '@/wardrobe/chooseGarment';
+import { openErrorScreen } from '@/wardrobe/useOpenClotheDetectionErrorScreen';
+import { CameraFlowType } from './flows';
+import { photographGarment } from './photographGarment';
+import { useAIStylistV2Context } from './useAIStylistV2Context';
+
+/**
+ * Gives the check of a garment in a store: the user photographs it, picks it on the photo and sees whether it suits them.
+ * From there, as from each step before, the way back leads to where they began.
+ */
+export function useInStoreShoppingPress() {
+  const navigation = useTypedNavigation();
+  const { sendFlowAndSectionEvent } = useAIStylistV2Context();
+  const { ifPSCompleted } = usePSCompleted();
+
+  return function start() {
+    const fromScreen = getCurrentRoute(navigation)?.name;
+    const closeAll = rememberWayBack();
+    ifPSCompleted(takePhoto);
+
+    function takePhoto() {
+      closeAll();
+      photographGarment({ sourcePath: fromScreen, camera: { flowType: CameraFlowType.aiStylist }, onPhoto: search });
+    }
+    function search(photo_url: string) {
+      sendFlowAndSectionEvent(AnalyticsEventsEnum.AIStylistCategoryView);
+      chooseGarment({
+        photo_url,
+        app_screen: 'ai_stylist',
+        creation_flow: CreationFlow.matchCheck,
+        takeAgain: takePhoto,
+        async onChosen(garment, others, screen) {
+          const shot = await keepOnly(garment, others).catch(() => null);
+          updateClothesMatch();
+          if (!screen.isFocused()) return screen.pop(3); // the user has gone elsewhere: what they see stays
+          closeAll();
+          if (shot) navigation.push(ScreenNames.matchResult, { shot, fromScreen });
+          else openErrorScreen({ pops: 0, onTryAgain: takePhoto, eventParams: {} });
+        },
+      });
+    }
+  };
+}
+
+/** The chosen garment as the backend judges it, with outfits on their way. The others leave no trace. */
+async function keepOnly({ image_id }: UserClothingItem, others: number[]) {
+  if (others.length > 0) await setShotLikes({ selected: [], unselected: others });
+  const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: image_id });
+  if (shot) await generateLookByShot(shot.image_id);
+  return shot;
+}
