@@ -30,6 +30,15 @@ test.each([
   expect(openScreens()).toBe(expected);
 });
 
+test('nobody sees the home screen without the consent to the terms', async () => {
+  await startTestApp({ hasAgreed: false });
+  await act(async () => navigateByName('Root', { screen: 'profileTab' }));
+  expect(openScreens()).toBe('profileTab > profileScreenV2');
+  await act(async () => navigateByName('Root', { screen: 'servicesTab' }));
+  await pass(100);
+  expect(openScreens()).toBe(`${home} | intro`);
+});
+
 test('who signs in to an account of theirs goes on from the form, and finds nothing open of the guest’s', async () => {
   await startTestApp({ account: { email: null } });
   await act(async () => {

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { useIntroFirst } from '@/navigation/useIntroFirst';
 import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
-import { useAppSelector } from '@/state/hooks';
 import { StyleFormulaBanner } from '@/styleformula/StyleFormulaBanner';
 import { useStyleFormulaOverlay } from '@/styleformula/useStyleFormulaOverlay';
 import { useStyleFormulaWays } from '@/styleformula/useStyleFormulaWays';
@@ -22,7 +22,7 @@ import { useReportReturns } from './useReportReturns';
 
 /** The home screen: what the app knows of the user's style, and the ways to find out more. */
 export default function ServicesScreen() {
-  const hasAgreed = useAppSelector(({ terms }) => terms.agree);
+  const { hasAgreed } = useIntroFirst();
   const overlay = useStyleFormulaOverlay();
   const { openBodyType } = useStyleFormulaWays();
   const { navigate } = useTypedNavigation();

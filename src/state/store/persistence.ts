@@ -105,9 +105,8 @@ export function keepState({ getState, subscribe }: Source) {
     isDue = false;
     kept = getState();
     if (isStopped || kept.authInformation.isUnread) return; // nothing may take its place
-    // what nobody has changed may be another one with the next version of the app, such as the backend's address
-    const changed = keptSlices.filter((name) => kept[name] !== initialState[name]);
-    const state = Object.fromEntries(changed.map((name) => [name, kept[name]]));
+    const state: Partial<RootState> = Object.fromEntries(keptSlices.map((name) => [name, kept[name]]));
+    if (state.apiHost === initialState.apiHost) delete state.apiHost; // the next version of the app may have another one
     write({ secrets: JSON.stringify(secretsOf(kept)), record: withoutTokens({ version, state }) });
   }
 
