@@ -1,16 +1,19 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
+import type { BodyMeasurements } from './account';
 import { useAccountContext } from './AccountProvider';
 import { type AgeGroup, type Handbooks, type Partner, readHandbooks, type WidgetStore } from './handbooks';
 import { useHandbooksReply } from './useHandbooksReply';
 import { useStoredReply } from './useStoredReply';
 
+export type BodyMeasurement = { title: string; resource_name: keyof BodyMeasurements };
+
 type HandbooksContextValue = Handbooks & {
   /** Average age and name of each age group, the last one first. */
   ageGroups: [averageAge: number, name: string][];
   /** The ten measurements in their order. */
-  bodyMeasurements: { title: string; resource_name: string }[];
+  bodyMeasurements: BodyMeasurement[];
   /** The partner shops of the main screen. */
   partnersDynamicIcons: Partner[];
   /** Shops that open inside the app. */
@@ -66,7 +69,7 @@ export function HandbooksProvider({ children }: { children: ReactNode }) {
 
 const pairOf = ({ average_age, display_name }: AgeGroup): [number, string] => [average_age, display_name];
 
-const bodyMeasurements = () => [
+const bodyMeasurements = (): BodyMeasurement[] => [
   { title: strings.height, resource_name: 'height' },
   { title: strings.neck, resource_name: 'neck' },
   { title: strings.shoulders, resource_name: 'shoulders' },

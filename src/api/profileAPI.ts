@@ -1,3 +1,4 @@
+import { inShape } from '@/general/inShape';
 import type { Account, ProfilePatch, StyleCourse } from './account';
 import { api } from './api';
 import { bodyOrNull, type RequestOptions } from './httpClient';
@@ -24,5 +25,7 @@ export const getStyleCourseState = (signal?: AbortSignal) =>
 export type FigureProblems = { figure_problems: FigureProblem[]; figure_type: unknown };
 
 /** What clothes can balance in the user's figure, by the measurements of the profile; null after a failure. */
-export const getFigureProblems = (signal?: AbortSignal) =>
-  bodyOrNull(api.get<FigureProblems>('/profiles/me/figure_problems', { signal }));
+export async function getFigureProblems(signal?: AbortSignal): Promise<FigureProblems | null> {
+  const reply = await bodyOrNull(api.get('/profiles/me/figure_problems', { signal }));
+  return reply ? inShape(reply, { figure_problems: [] as FigureProblem[], figure_type: null }) : null;
+}

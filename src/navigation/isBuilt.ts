@@ -14,13 +14,8 @@ const notBuilt = [
   // body
   'bodyAnalysisResult',
   'bodyCamera',
-  'bodyMeasurementsScreen',
   'bodyPhotoReviewResult',
-  'editBodyMeasurementScreen',
-  'enterBodyMeasurementsSlidesScreen',
   'failedBodyPhotoAnalysis',
-  'figureAndFit',
-  'figureRecommendations',
   'processBodyPhotos',
   'takeMeasurements3DLook',
   // styleformula

@@ -1,5 +1,4 @@
 import { useAccountContext } from '@/api/AccountProvider';
-import { isBuilt } from '@/navigation/isBuilt';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 
@@ -18,10 +17,6 @@ export function useStyleFormulaWays() {
   return {
     openColorType: () => openType(ScreenNames.colortypeResult),
     openStyleType: () => openType(ScreenNames.archetypeResult),
-    openBodyType() {
-      const fromScreen = fromHere();
-      if (isBuilt('figureAndFit')) navigate(ScreenNames.figureAndFit, { isElevateMode: false, fromScreen });
-      else navigate(ScreenNames.changeBodyType, { fromScreen });
-    },
+    openBodyType: () => navigate(ScreenNames.figureAndFit, { isElevateMode: false, fromScreen: fromHere() }),
   };
 }

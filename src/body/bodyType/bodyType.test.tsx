@@ -8,8 +8,6 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import ChangeBodyTypeScreen from './ChangeBodyTypeScreen';
 import ConfirmChangeBodyTypeScreen from './ConfirmChangeBodyTypeScreen';
 
-jest.mock('@/navigation/isBuilt', () => ({ isBuilt: () => true }));
-
 const route = <Params,>(params: Params) => ({ key: '', name: '', params });
 const save = { name: 'Yes, save it' };
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { setFlowParams } from '@/state/actions';
 import { showError } from '@/state/events';
@@ -13,7 +12,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 /** Saves a new body type and goes back to the body-and-shape page. When that fails, the user stays and can try again. */
 export function useSaveBodyType(fromScreen: string) {
   const { profilePatch } = useAccountContext();
-  const { navigate, pop } = useTypedNavigation();
+  const { navigate } = useTypedNavigation();
   const dispatch = useAppDispatch();
   const [isSaving, setIsSaving] = useState(false);
   const saving = useLatest();
@@ -28,8 +27,7 @@ export function useSaveBodyType(fromScreen: string) {
     setIsSaving(false);
     if (!saved) return showError(strings.somethingWentWrong);
     dispatch(setFlowParams({ personalStyleNewOnboardingParams: { figureType } }));
-    if (isBuilt('figureAndFit')) navigate('figureAndFit', { isElevateMode: false, fromScreen });
-    else pop(2); // to where the choice was opened from
+    navigate('figureAndFit', { isElevateMode: false, fromScreen });
   }
 
   return { save, isSaving };

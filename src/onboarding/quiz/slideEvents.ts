@@ -4,7 +4,7 @@ import { AnalyticsEventsEnum, OnboardingScreenSlideViewToEventsMap } from '@/tel
 import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
 import { KivAmplitudeAnalyticsPropertiesEnum, type UserProperty } from '@/telemetry/userProperties';
-import { heightInCm } from './height';
+import { heightInCm } from '@/general/height';
 
 /** Reports each slide that comes into view. */
 export function useSlideViews(slide: QuizQuestion, page: number) {

@@ -4,7 +4,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizAnswer } from '@/api/records';
 import { figureTypeOf } from '../figureOptions';
-import { heightInCm } from './height';
+import { heightInCm } from '@/general/height';
 
 type Answers = { shape?: number; height?: number };
 

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBack } from '@/device/back';
+import { CloseButton } from '@/ui/buttons';
+import { RetryableImage } from '@/ui/RetryableImage';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** A picture over the whole screen, as large as it fits. Without an address it fades out. */
+export function FullScreenPicture({ uri, onClose }: { uri?: string; onClose: () => void }) {
+  const { top } = useSafeAreaInsets();
+  const styles = useStyles(overlayStyles, top);
+  const [last, setLast] = useState(uri); // stays while it fades
+  if (uri && uri !== last) setLast(uri);
+  const isOpen = Boolean(uri);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBack(() => {
+      close();
+      return true;
+    });
+  }, [isOpen]);
+  return (
+    <Modal transparent animationType="fade" visible={isOpen} onRequestClose={onClose}>
+      <View style={styles.veil}>
+        {last && <RetryableImage source={{ uri: last }} contentFit="contain" style={styles.picture} />}
+        <View style={styles.corner}>
+          <CloseButton hitSlop onPress={onClose} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const overlayStyles = ({ colors, spacing }: Theme, top: number) =>
+  StyleSheet.create({
+    veil: { flex: 1, backgroundColor: colors.blackTransparent },
+    picture: { flex: 1 },
+    corner: { position: 'absolute', top: top + spacing.medium, right: spacing.medium },
+  });

@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { deviceLocale } from '@/device/locale';
+import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
+import { Image } from '@/ui/Image';
+import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
+import { LargeButton } from '@/ui/LargeButton';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { isValid, lengthOf } from './lengths';
+import { type Measurement, measurementSlidesConfig } from './measurementSlidesConfig';
+
+interface Props {
+  resourceName: Measurement;
+  /** Centimetres that the field begins with. */
+  initialValue?: number;
+  /** Its field takes the focus. */
+  isCurrentSlide: boolean;
+  /** "Next" unless given. */
+  buttonText?: string;
+  isSaving?: boolean;
+  /** Hears the length in whole centimetres; null when the field is empty. */
+  onDone: (cm: number | null) => void;
+}
+
+/** Asks for one measurement and shows how it is taken. */
+export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurrentSlide, isSaving, ...props }: Props) {
+  const { description, picture } = measurementSlidesConfig(resourceName);
+  const [typed, setTyped] = useState<string>();
+  const isTagged = useRef(false);
+  const styles = useStyles(slideStyles);
+
+  function finish() {
+    if (!isTagged.current) OneSignalSendTag(OneSignalTags.measurementsStarted, '1');
+    isTagged.current = true;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.bodyMeasurementItemView + resourceName);
+    props.onDone(lengthOf(resourceName, typed, initialValue));
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" enabled={isCurrentSlide} style={styles.slide}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Image source={picture} alt="" style={styles.picture} />
+        <View style={styles.row}>
+          <Text style={styles.description}>{strings[description]}</Text>
+          <QuizTextEnterContainer
+            initialValue={String(initialValue ?? '')}
+            switcherState={deviceLocale.metric}
+            inchOnly={resourceName !== 'height'}
+            isInputFocused={isCurrentSlide}
+            handleOptionPress={({ answer }) => setTyped(answer)}
+          />
+        </View>
+      </ScrollView>
+      <LargeButton
+        text={props.buttonText ?? strings.next}
+        disabled={isSaving || !isValid(resourceName, typed, initialValue)}
+        isLoading={isSaving}
+        onPress={finish}
+        style={styles.button}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const slideStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    slide: { flex: 1 },
+    content: { flexGrow: 1, gap: spacing.large, paddingBottom: spacing.medium },
+    picture: { width: '100%', aspectRatio: 375 / 258 },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium, paddingHorizontal: spacing.medium },
+    description: { ...text.header4.normal, fontWeight: '400', flex: 1 },
+    button: { margin: spacing.medium },
+  });

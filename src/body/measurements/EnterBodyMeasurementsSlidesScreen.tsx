@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { BodyMeasurements } from '@/api/account';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { useSaveProfile } from '@/api/useSaveProfile';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { StoriesCounterBar } from '@/ui/controls/StoriesCounterBar';
+import { NavBar } from '@/ui/NavBar';
+import { Pager } from '@/ui/Pager';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { EnterBodyMeasurementSlide } from './EnterBodyMeasurementSlide';
+import type { Measurement } from './measurementSlidesConfig';
+
+/** Takes the user's measurements one after the other. Who leaves early keeps what was given so far. */
+export default function EnterBodyMeasurementsSlidesScreen() {
+  const { body_measurements } = useAccountContext();
+  const { bodyMeasurements } = useHandbooksContext();
+  const [page, setPage] = useState(0);
+  const { answer, finish, isSaving } = useAnswers();
+  const styles = useStyles(pageStyles);
+
+  function next(measurement: Measurement, cm: number | null) {
+    if (cm !== null) answer({ [measurement]: cm });
+    if (page < bodyMeasurements.length - 1) setPage(page + 1);
+    else void finish();
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar title={bodyMeasurements[page]?.title} />
+      <StoriesCounterBar currentSlide={page} slidesLength={bodyMeasurements.length} />
+      <Pager
+        page={page}
+        keys={bodyMeasurements.map(({ resource_name }) => resource_name)}
+        renderPage={(i, isInPlace) => {
+          const { resource_name } = bodyMeasurements[i];
+          return (
+            <EnterBodyMeasurementSlide
+              resourceName={resource_name}
+              initialValue={body_measurements[resource_name]}
+              isCurrentSlide={isInPlace}
+              isSaving={isSaving}
+              onDone={(cm) => next(resource_name, cm)}
+            />
+          );
+        }}
+      />
+    </SafeAreaView>
+  );
+}
+
+/** What the user has given, to be saved at the end or, by whoever leaves before, on the way out. */
+function useAnswers() {
+  const answers = useRef<BodyMeasurements>({});
+  const [isSaving, setIsSaving] = useState(false);
+  const { replace } = useTypedNavigation();
+  const saveProfile = useSaveProfile();
+
+  function answer(measured: BodyMeasurements) {
+    answers.current = { ...answers.current, ...measured };
+  }
+  async function finish() {
+    setIsSaving(true);
+    const isSaved = await saveProfile({ body_measurements: answers.current });
+    setIsSaving(false);
+    if (!isSaved) return;
+    answers.current = {}; // from here on the list holds what counts
+    KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.body_analysis_done);
+    const fromScreen = ScreenNames.enterBodyMeasurementsSlidesScreen;
+    replace('bodyMeasurementsScreen', { fromScreen, buttonText: strings.save });
+  }
+
+  const keep = useEffectEvent(() => {
+    if (Object.keys(answers.current).length > 0) void saveProfile({ body_measurements: answers.current });
+  });
+  useEffect(() => () => keep(), []);
+
+  return { answer, finish, isSaving };
+}
+
+const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

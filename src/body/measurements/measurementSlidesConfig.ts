@@ -1,0 +1,24 @@
+import { measuringPictures } from 'assets/images/measuringPictures';
+import type { BodyMeasurements } from '@/api/account';
+import type { TextKey } from '@/i18n/strings';
+
+export type Measurement = keyof BodyMeasurements;
+
+const descriptions: Record<Measurement, TextKey> = {
+  height: 'measureTopToFloor',
+  neck: 'measureNeckLength',
+  shoulders: 'measureShoulderDistance',
+  hand_girth: 'measureHandGirth',
+  wrist: 'measureWristCircumference',
+  chest: 'measureChestCircumference',
+  waist: 'measureWaistCircumference',
+  hips: 'measureHipCircumference',
+  leg_circumference: 'measureLegCircumference',
+  leg_length: 'measureLegLength',
+};
+
+/** How each measurement is taken: the key of a text, and a picture. */
+export const measurementSlidesConfig = (measurement: Measurement) => ({
+  description: descriptions[measurement],
+  picture: measuringPictures[measurement],
+});
