@@ -20,6 +20,9 @@ export const settings = {
   weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL ?? `${origin()}/outside`,
   /** The weather service's key for this app; the local backend asks for none. */
   weatherKey: process.env.EXPO_PUBLIC_OPEN_WEATHER_MAP_API_KEY,
+  /** The service that measures the body by two photos, and its key for this app; the local one asks for none. */
+  bodyScanUrl: process.env.EXPO_PUBLIC_BODY_SCAN_URL ?? `${origin()}/outside/body_scan`,
+  bodyScanKey: process.env.EXPO_PUBLIC_LOOK_3D_API_KEY ?? '',
   /** The messaging bot that takes feedback, its credential included, and the group chat that it writes to. */
   feedbackBotUrl: process.env.EXPO_PUBLIC_FEEDBACK_BOT_URL ?? `${origin()}/outside/chat_bot`,
   feedbackChatId: process.env.EXPO_PUBLIC_FEEDBACK_CHAT_ID ?? '',

@@ -4,6 +4,10 @@ import type { Registry } from '@/navigation/registry';
 /** `fromScreen` is where the user came from, for analytics. */
 type From = { fromScreen?: string };
 
+/** For the body scan: the user's weight in kilograms, and whether they take the photos alone. */
+type ScanMode = { weight: string; isSelfie: boolean };
+export type BodyPhotos = ScanMode & { frontPhoto: string; sidePhoto: string };
+
 export type BodyParams = {
   /** `isElevateMode`: it was opened from the app-wide sheet, which shows again on the way back. */
   figureAndFit: (From & { isElevateMode?: boolean }) | undefined;
@@ -25,6 +29,15 @@ export type BodyParams = {
   changeBodyType: { fromScreen: string };
   /** `answerState` is the number of the chosen option. */
   confirmChangeBodyType: { answerState: number; fromScreen: string };
+  /** With the weight of an earlier scan, that isn't asked again. */
+  takeMeasurements3DLook: { weight?: string } | undefined;
+  /** Takes the side photo once there is a front photo. */
+  bodyCamera: ScanMode & { frontPhotoPath?: string };
+  bodyPhotoReviewResult: ScanMode & { frontPhoto: string; sidePhoto?: string };
+  processBodyPhotos: BodyPhotos;
+  /** What the measuring service said, or a text to show as it is. */
+  failedBodyPhotoAnalysis: ScanMode & { error?: string; customError?: string };
+  bodyAnalysisResult: ScanMode;
 };
 
 export const bodyScreens: Registry<BodyParams> = {
@@ -35,4 +48,10 @@ export const bodyScreens: Registry<BodyParams> = {
   editBodyMeasurementScreen: { load: () => import('./measurements/EditBodyMeasurementScreen') },
   changeBodyType: { load: () => import('./bodyType/ChangeBodyTypeScreen') },
   confirmChangeBodyType: { load: () => import('./bodyType/ConfirmChangeBodyTypeScreen') },
+  takeMeasurements3DLook: { load: () => import('./scanIntro/TakeMeasurements3DLook') },
+  bodyCamera: { load: () => import('./scan/BodyCamera') },
+  bodyPhotoReviewResult: { load: () => import('./scan/BodyPhotoReviewResult') },
+  processBodyPhotos: { load: () => import('./scan/ProcessBodyPhotos') },
+  failedBodyPhotoAnalysis: { load: () => import('./scan/FailedBodyPhotoAnalysis') },
+  bodyAnalysisResult: { load: () => import('./scan/BodyAnalysisResult') },
 };

@@ -11,13 +11,6 @@ const notBuilt = [
   'retakeStyleType',
   'styleTypeAnalysis',
   'styleTypeChooseManual',
-  // body
-  'bodyAnalysisResult',
-  'bodyCamera',
-  'bodyPhotoReviewResult',
-  'failedBodyPhotoAnalysis',
-  'processBodyPhotos',
-  'takeMeasurements3DLook',
   // styleformula
   'discoverColorProfileFinish',
   'discoverNewStyleIdeas',

@@ -1,0 +1,55 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { makeAccount } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
+import ProcessBodyPhotos from './ProcessBodyPhotos';
+import { createPersonWithPhotos, waitForPerson } from './service';
+
+jest.mock('./service');
+jest.mock('@/device/photo', () => ({ convertImageToBase64: async () => 'photo' }));
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const mode = { weight: '60', isSelfie: true };
+
+async function scan() {
+  jest.useFakeTimers();
+  const params = { ...mode, frontPhoto: 'front.jpg', sidePhoto: 'side.jpg' };
+  const app = await renderApp(<ProcessBodyPhotos route={{ key: '', name: '', params }} />, {
+    screen: 'processBodyPhotos',
+    replies: { 'PATCH profiles/me': 500 },
+  });
+  await pass(1500);
+  return app;
+}
+
+test('measurements that could not be saved wait for another try', async () => {
+  jest.mocked(waitForPerson).mockResolvedValue({ person: { id: 42, front_params: { neck_length: 33 } } });
+  const app = await scan();
+  expect(app.openScreen()?.name).toBe('processBodyPhotos');
+  app.backend.replies['PATCH profiles/me'] = makeAccount();
+  fireEvent.press(app.getByRole('button', { name: 'TRY AGAIN' }));
+  await pass(0);
+  expect(app.openScreen()?.name).toBe('bodyMeasurementsScreen');
+  expect(app.backend.bodiesOf('PATCH profiles/me')[1]).toEqual({
+    body_measurements: { height: 170, neck: 33 },
+    settings: { user_3d_look_id: 42 },
+  });
+});
+
+test.each([
+  ['a person without measurements', { person: { id: 42 } }, { ...mode, error: '' }],
+  ['a judgement', { error: 'The body is not full' }, { ...mode, error: 'The body is not full' }],
+])('%s is told as a failure, and changes nothing', async (_, result, params) => {
+  jest.mocked(waitForPerson).mockResolvedValue(result);
+  const app = await scan();
+  expect(app.openScreen()).toMatchObject({ name: 'failedBodyPhotoAnalysis', params });
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
+});
+
+test('photos that don’t reach the service are told as a failed connection', async () => {
+  jest.mocked(createPersonWithPhotos).mockRejectedValueOnce(new Error('offline'));
+  const app = await scan();
+  expect(app.openScreen()).toMatchObject({
+    name: 'failedBodyPhotoAnalysis',
+    params: { ...mode, customError: expect.stringMatching(/^Connection failed/) },
+  });
+});

@@ -1,0 +1,57 @@
+import { joinUrl, sendRequest } from '@/api/httpClient';
+import { sleep } from '@/general/retries';
+import { settings } from '@/settings';
+import type { Person } from './person';
+
+/** A person, or why there is none: in the service's words, which may be none. */
+export type ScanResult = { person: Person } | { error: string };
+
+type NewPerson = { gender: 'female'; height: number | null; weight: number; front_image: string; side_image: string };
+
+const address = (path: string) => joinUrl(settings.bodyScanUrl, `api/v2/persons/${path}`);
+const headers = { Authorization: `APIKey ${settings.bodyScanKey}` };
+
+/** Hands two photos to the service and answers where it tells how far it is. Any failure is thrown. */
+export async function createPersonWithPhotos(person: NewPerson, signal: AbortSignal): Promise<string> {
+  const url = address('?measurements_type=all');
+  const { data } = await sendRequest<{ task_set_url: string }>({
+    ...{ method: 'POST', url, body: person },
+    ...{ headers, signal, timeout: 20_000 },
+  });
+  return data.task_set_url;
+}
+
+const getPersonById = (id: string, signal: AbortSignal) =>
+  sendRequest<Person>({ method: 'GET', url: address(`${id}/`), headers, signal, timeout: 20_000 });
+
+const pauseMs = 5000;
+const mostQuestions = 11;
+
+/**
+ * Asks every few seconds until the service has judged the photos. On the way it tells the person's id; once it is done,
+ * it lets nobody without a key read on (401), and the person has the measurements. Ends in any case.
+ */
+export async function waitForPerson(taskUrl: string, signal: AbortSignal): Promise<ScanResult> {
+  let personId: string | undefined;
+  for (let asked = 0; asked < mostQuestions && !signal.aborted; asked++) {
+    await sleep(pauseMs);
+    const reply = await fetch(taskUrl, { signal }).catch(() => null);
+    if (!reply) continue;
+    const body = (await reply.json().catch(() => null)) as Status | null;
+    personId = /\/(\d+)\//.exec(reply.headers.get('location') ?? '')?.[1] ?? personId;
+    const isDone = reply.ok ? body?.is_ready : reply.status === 401;
+    const person = isDone && personId && (await getPersonById(personId, signal).catch(() => null));
+    if (person && person.data) return { person: person.data };
+    const error = reply.status === 422 ? failureOf(body) : null;
+    if (error !== null) return { error };
+  }
+  return { error: 'timeout' };
+}
+
+type Status = { is_ready?: boolean; sub_tasks?: { status: string; message?: string }[] };
+
+/** What is wrong with the photos; null while the service is still at it. */
+function failureOf(body: Status | null): string | null {
+  if (!Array.isArray(body?.sub_tasks)) return '';
+  return body.sub_tasks.find(({ status, message }) => status === 'FAILURE' && message)?.message ?? null;
+}

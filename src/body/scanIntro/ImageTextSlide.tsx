@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { settings } from '@/settings';
+import { RetryableImage } from '@/ui/RetryableImage';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { bodyAnalysisByPhotoImages } from '../bodyAnalysisByPhotoImages';
+import type { Instruction } from './instructions';
+
+export function ImageTextSlide({ title, lines = [], picture, width, height }: Instruction) {
+  const styles = useStyles(slideStyles);
+  return (
+    <View style={styles.slide}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {lines.map((line) => (
+        <Text key={line} style={styles.line}>
+          {line}
+        </Text>
+      ))}
+      <SlidePicture picture={picture} width={width} height={height} />
+    </View>
+  );
+}
+
+/** As large as the window lets it be. */
+export function SlidePicture({ picture, width, height }: Pick<Instruction, 'picture' | 'width' | 'height'>) {
+  const styles = useStyles(slideStyles);
+  const uri = `${settings.staticMediaUrl}/${bodyAnalysisByPhotoImages[picture]}`;
+  return (
+    <RetryableImage source={{ uri }} contentFit="contain" style={[styles.picture, { width, maxHeight: height }]} />
+  );
+}
+
+export const slideStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    slide: { flex: 1, alignItems: 'center', gap: spacing.extraSmall, padding: spacing.medium },
+    title: { ...text.header2.normal, maxWidth: 300, textAlign: 'center' },
+    line: { ...text.header3.normal, fontWeight: '400', textAlign: 'center' },
+    picture: { flex: 1, marginTop: 10 },
+  });
