@@ -1,5 +1,5 @@
 import { openInAppBrowser } from './inAppBrowser';
-import { isWebPage } from './webPages';
+import { isWebPage } from '@/general/isWebPage';
 
 /** Gives the operation that shows a shop's page over the app. Its address came from outside: only web pages open. */
 export const useOpenInAppBrowser = () => openWebPage;

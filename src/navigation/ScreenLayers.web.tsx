@@ -92,7 +92,14 @@ function offStage({ animation, presentation }: StackOptions): Keyframe | undefin
   return { transform: 'translateX(100%)' };
 }
 
-const filling: CSSProperties = { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' };
+/** What reaches beyond the edge, as touch areas do, must not make the page wider. */
+const filling: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  overflow: 'clip',
+};
 
 /** Seen until the screen above has moved in. */
 const hiddenOnceCovered: CSSProperties = { visibility: 'hidden', transition: `visibility 0s ${movementMs}ms` };

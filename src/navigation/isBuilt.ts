@@ -43,8 +43,6 @@ const notBuilt = [
   'photoError',
   'shoppingAdvice',
   'takeOutfitPhoto',
-  'webWidgetOnlineShops',
-  'webWidgetShop',
   // chat
   // onboarding
   'myStyleResults',

@@ -1,6 +1,7 @@
 import type { Shot } from '@/api/records';
 import type { Registry } from '@/navigation/registry';
 import { firstStylistScreens } from './firstScreens';
+import type { WebWidgetSource } from './flows';
 
 export type PhotoForWidgetParams = {
   /** The user has read how to photograph a garment and goes on. */
@@ -58,6 +59,22 @@ export type MatchResultLightParams = {
   flow: string;
 };
 
+export type WebShopParams = {
+  /** Where the shop's site begins. */
+  link: string;
+  shopTitle: string;
+  /** The shop's key: its pages are built in a way of their own. */
+  switchKey?: string;
+  source?: WebWidgetSource;
+};
+
+export type OnlineShopsParams = {
+  /** "Shopping with AI Stylist" unless given. */
+  title?: string;
+  hideStylistTip?: boolean;
+  source?: WebWidgetSource;
+};
+
 export type StylistParams = {
   /** `scrollToOutfits`: a link leads to the outfits. */
   services: { scrollToOutfits?: boolean } | undefined;
@@ -67,6 +84,8 @@ export type StylistParams = {
   analyzePhoto: AnalyzePhotoParams;
   matchResult: MatchResultParams;
   matchResultLight: MatchResultLightParams;
+  webWidgetShop: WebShopParams;
+  webWidgetOnlineShops: OnlineShopsParams | undefined;
 };
 export const stylistScreens: Registry<StylistParams> = {
   ...firstStylistScreens,
@@ -76,4 +95,6 @@ export const stylistScreens: Registry<StylistParams> = {
   analyzePhoto: { load: () => import('./photo/AnalyzePhotoScreen') },
   matchResult: { load: () => import('./result/MatchResultScreen') },
   matchResultLight: { load: () => import('./result/MatchResultLightScreen') },
+  webWidgetShop: { load: () => import('./webshop/WebWidgetShopScreen') },
+  webWidgetOnlineShops: { load: () => import('./webshop/OnlineShopsScreen') },
 };

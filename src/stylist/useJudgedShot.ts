@@ -23,7 +23,8 @@ export function useJudgedShot(imageId: number | undefined): Judged {
   return judged;
 }
 
-async function judge(imageId: number, isWanted: () => boolean): Promise<Judged | undefined> {
+/** Asks until the backend has judged the garment, or nobody wants to know any more. */
+export async function judge(imageId: number, isWanted: () => boolean): Promise<Judged | undefined> {
   for (let failures = 0; isWanted(); ) {
     const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: imageId });
     const { state, error_message_localized } = shot?.item.classification_context ?? {};

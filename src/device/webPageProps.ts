@@ -1,0 +1,23 @@
+/** A page of a stranger inside the app. */
+export interface WebPageHandle {
+  /** Runs a script in the page, after those that were handed over before. */
+  run: (script: string) => void;
+  goBack: () => void;
+  goForward: () => void;
+}
+
+export interface WebPageProps {
+  /** Where it begins. */
+  uri: string;
+  /** Asked before each page. One that may not load is left out, without a word. */
+  mayLoad: (url: string) => boolean;
+  /** The user is on another page, or on their way there. */
+  onPlace: (place: Place) => void;
+  /** What the page at that address says by `ReactNativeWebView.postMessage`. */
+  onMessage: (text: string, url: string) => void;
+  /** Points that the page is scrolled down. */
+  onScroll: (y: number) => void;
+  ref?: React.Ref<WebPageHandle>;
+}
+
+export type Place = { url: string; canGoBack: boolean; canGoForward: boolean };

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { ForwardArrow } from '@/ui/ForwardArrow';
+import { RetryableImage } from '@/ui/RetryableImage';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+interface Props {
+  title: string;
+  icon: string;
+  onPress: () => void;
+}
+
+/** A shop in a list. */
+export function ShopRow({ title, icon, onPress }: Props) {
+  const styles = useStyles(rowStyles);
+  return (
+    <JitterTouchableOpacity onPress={onPress} style={styles.row}>
+      <View style={styles.icon}>{icon && <RetryableImage source={{ uri: icon }} style={styles.picture} />}</View>
+      <Text style={styles.title}>{title}</Text>
+      <ForwardArrow color={styles.title.color} />
+    </JitterTouchableOpacity>
+  );
+}
+
+const rowStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
+  StyleSheet.create({
+    row: {
+      ...elevation[3],
+      height: 76,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.medium,
+      marginHorizontal: 16,
+      marginBottom: spacing.small,
+      paddingHorizontal: spacing.medium,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.white,
+    },
+    icon: { width: 48, height: 48 },
+    picture: { width: 48, height: 48, borderRadius: 24 },
+    title: { ...text.header4.normal, flex: 1 },
+  });

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { onBack } from '@/device/back';
+import { WebPage } from '@/device/WebPage';
+import type { Place } from '@/device/webPageProps';
+import type { ScreenProps } from '@/navigation/registry';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { CloseButton } from '@/ui/controls/CloseButton';
+import { useFade } from '@/ui/motion/useFade';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useGoBack } from '@/ui/useGoBack';
+import { useStyles } from '@/ui/useStyles';
+import type { WebShopParams } from '../screens';
+import { useAIStylistV2Context } from '../useAIStylistV2Context';
+import { ShopWithStylistTip } from './ShopWithStylistTip';
+import { isOfShop } from './shopSite';
+import { useBadges } from './useBadges';
+import { useShyHeader } from './useShyHeader';
+import { WebViewNavigationBottomBar } from './WebViewNavigationBottomBar';
+
+/** A shop's own site, in which the stylist judges what it sells. */
+export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams>) {
+  const { link, shopTitle } = route.params;
+  const styles = useStyles(pageStyles);
+  const [place, setPlace] = useState<Place>({ url: link, canGoBack: false, canGoForward: false });
+  const { isHidden, onScroll } = useShyHeader();
+  const opacity = useFade(!isHidden, 300);
+  const goBack = useGoBack();
+  const { page, hear, greet } = useBadges(route.params);
+  const { sendFlowEvent } = useAIStylistV2Context();
+  const reportView = useEffectEvent(() =>
+    sendFlowEvent(AnalyticsEventsEnum.AIWebWidgetStoreView, { store: shopTitle }),
+  );
+  useEffect(() => reportView(), []);
+
+  function arrive(next: Place) {
+    setPlace(next);
+    greet(next.url);
+  }
+  useFocusEffect(
+    useCallback(() => {
+      if (!place.canGoBack) return;
+      return onBack(() => {
+        page.current?.goBack();
+        return true;
+      });
+    }, [page, place.canGoBack]),
+  );
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <Animated.View style={{ opacity }}>
+        <NavBar title={shopTitle} hideBackButton isMinSize={isHidden}>
+          <CloseButton onPress={() => !isHidden && goBack()} style={styles.close} />
+        </NavBar>
+      </Animated.View>
+      <ShopWithStylistTip shopName={shopTitle} />
+      <View style={styles.site}>
+        <WebPage
+          ref={page}
+          uri={link}
+          mayLoad={(url) => isOfShop(link, url)}
+          onPlace={arrive}
+          onMessage={hear}
+          onScroll={onScroll}
+        />
+        <WebViewNavigationBottomBar
+          canGoBack={place.canGoBack}
+          canGoForward={place.canGoForward}
+          onBack={() => page.current?.goBack()}
+          onForward={() => page.current?.goForward()}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    close: { marginRight: spacing.extraSmall },
+    site: { flex: 1 },
+  });
