@@ -32,8 +32,8 @@ test('the found style type is saved with what the retake asked for', async () =>
 });
 
 test('who keeps their own style type keeps the rest, too, and nobody hears of a change', async () => {
-  const { getAllByRole, save, saved, handleATChanged, onContinue } = await compare(natural);
-  fireEvent.press(getAllByRole('radio')[0]);
+  const { getByRole, save, saved, handleATChanged, onContinue } = await compare(natural);
+  fireEvent.press(getByRole('radio', { name: 'Dramatic' }));
   await save();
   expect(saved()).toEqual([{ archetype_id: dramatic }]);
   expect(handleATChanged).not.toHaveBeenCalled();

@@ -19,7 +19,7 @@ export function StyleTypeSelectCard({ archetypeId, isSelected, setIsSelected, te
   const styles = useStyles(cardStyles);
   const name = useStyleTypes().titleOf(archetypeId);
   return (
-    <SelectableCard isSelected={isSelected} setSelected={setIsSelected} style={styles.card}>
+    <SelectableCard isSelected={isSelected} setSelected={setIsSelected} name={name} style={styles.card}>
       <StyleTypePictures archetypeId={archetypeId} />
       <Text style={styles.text}>
         {text1}

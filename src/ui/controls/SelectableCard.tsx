@@ -8,17 +8,19 @@ import { RadioButton } from './RadioButton';
 interface Props {
   isSelected: boolean;
   setSelected: () => void;
+  /** What the card stands for, for screen readers. */
+  name?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of several cards, of which one is chosen: by a press on it or on the ring in its corner. */
-export function SelectableCard({ isSelected, setSelected, children, style }: Props) {
+export function SelectableCard({ isSelected, setSelected, name, children, style }: Props) {
   const styles = useStyles(cardStyles);
   return (
     <ElevationBlock onPress={setSelected} containerStyles={[styles.card, isSelected && styles.selected, style]}>
       <View style={styles.content}>{children}</View>
-      <RadioButton isChecked={isSelected} onCheckPressed={setSelected} style={styles.corner} />
+      <RadioButton isChecked={isSelected} onCheckPressed={setSelected} aria-label={name} style={styles.corner} />
     </ElevationBlock>
   );
 }
