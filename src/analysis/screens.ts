@@ -5,7 +5,7 @@ import type { VideoInstructionSlidesProps } from './VideoInstructionSlides';
 
 /** What a user who retakes the style type has told before the selfie. */
 export type RetakeData = {
-  /** Centimetres, or feet, a point and inches; "0" when none was given. */
+  /** Centimetres, or feet, a point and inches. */
   height: string;
   /** The body type's option number, 99 for none. */
   shape: number;

@@ -1,4 +1,4 @@
-import { convertFTAndInchToCM } from '@/general/units';
+import { convertFTAndInchToCM } from './units';
 
 /** What the height entry reports: centimetres as typed, or feet and inches with a point between, as "5.10". */
 const inFeet = (height: string) => height.includes('.');

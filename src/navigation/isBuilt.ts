@@ -7,9 +7,6 @@ import type { ScreenKey } from './screenNames';
 const notBuilt = [
   // styletype
   'chooseArchetype',
-  'retakeSelfieAndQuiz',
-  'retakeStyleType',
-  'styleTypeAnalysis',
   'styleTypeChooseManual',
   // styleformula
   'discoverColorProfileFinish',
@@ -50,7 +47,6 @@ const notBuilt = [
   'onboardingTest3',
   'results',
   // profile
-  'changeHeight',
   'changeLanguage',
   'feedback',
   'myInformation',

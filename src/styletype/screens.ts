@@ -36,7 +36,30 @@ export type QuizParams = {
 /** `images`: pictures that the user chose in the quiz, the newest choice first. */
 export type ResultsParams = { images: number[] };
 
+/** What the long retake knows after the selfie. */
+export type AfterPhotoAnalysis = RetakeData & {
+  /** The style type that the selfie has found. */
+  detectedArchetypeId?: number;
+};
+
+export type RetakeParams = {
+  /** Going back opens the sheet again that led here. */
+  openModalOnGoBack?: boolean;
+  handleATChanged?: HearOfChange;
+  /** The retake goes on after the selfie. */
+  afterPhotoAnalysis?: AfterPhotoAnalysis;
+};
+
+/** `fromScreen`: the route that the user came from, for analytics. */
+type FromScreen = { fromScreen?: string };
+
 export type StyletypeParams = {
+  /** `isElevateMode`: going back opens the sheet again that led here. */
+  styleTypeAnalysis: (FromScreen & { isElevateMode?: boolean }) | undefined;
+  retakeStyleType: FromScreen;
+  /** `shape`: the number of the chosen body type's option. */
+  changeHeight: FromScreen & { shape: number };
+  retakeSelfieAndQuiz: RetakeParams | undefined;
   quiz: QuizParams | undefined;
   resultsV2: ResultsParams;
   selectStyleType: SelectStyleTypeParams | undefined;
@@ -49,6 +72,10 @@ export type StyletypeParams = {
 };
 
 export const styletypeScreens: Registry<StyletypeParams> = {
+  styleTypeAnalysis: { load: () => import('./retake/StyleTypeAnalysis') },
+  retakeStyleType: { load: () => import('./retake/RetakeStyleType') },
+  changeHeight: { load: () => import('./retake/ChangeHeight') },
+  retakeSelfieAndQuiz: { load: () => import('./retake/RetakeSelfieAndQuiz') },
   quiz: { load: () => import('./quiz/Quiz') },
   resultsV2: { load: () => import('./quiz/ResultScreenV2') },
   selectStyleType: { load: () => import('./manual/SelectStyleType') },

@@ -3,10 +3,10 @@ import { GenderSlideContainer } from '../answers/GenderSlideContainer';
 import { QuizOptionsContainer } from '../answers/QuizOptionsContainer';
 import { RateSlide } from '../answers/RateSlide';
 import { StyleFormulaQuizGridSlide } from '../answers/StyleFormulaQuizGridSlide';
+import { HeightEntry } from '../HeightEntry';
 import { QuizGridOptionsContainer } from '../QuizGridOptionsContainer';
 import { useOnboardingSlidesHandlers } from '../useOnboardingSlidesHandlers';
 import { customSlides } from './customSlides';
-import { HeightEntry } from './HeightEntry';
 import { SelfieSlide } from './SelfieSlide';
 import type { QuizRun } from './useQuizRun';
 

@@ -1,6 +1,6 @@
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
-import { createStorage, parseStored } from '@/state/keyValue';
 import { isHeight } from '@/general/height';
+import { createStorage, parseStored } from '@/state/keyValue';
 
 /** The answers live on the phone too: one that couldn't be sent goes out with the next. */
 const storage = createStorage('blackAndWhiteOnboardingAnswers');

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { heightInCm } from '@/general/height';
 import { AnalyticsEventsEnum, OnboardingScreenSlideViewToEventsMap } from '@/telemetry/events';
 import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
 import { KivAmplitudeAnalyticsPropertiesEnum, type UserProperty } from '@/telemetry/userProperties';
-import { heightInCm } from '@/general/height';
 
 /** Reports each slide that comes into view. */
 export function useSlideViews(slide: QuizQuestion, page: number) {

@@ -3,8 +3,8 @@ import type { ProfilePatch } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizAnswer } from '@/api/records';
-import { figureTypeOf } from '../figureOptions';
 import { heightInCm } from '@/general/height';
+import { figureTypeOf } from '../figureOptions';
 
 type Answers = { shape?: number; height?: number };
 

@@ -1,11 +1,9 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { archetypeTitle } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -17,6 +15,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ResultsParams } from '../screens';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
+import { useCloseScreens } from '../useCloseScreens';
 
 /** What the style-type quiz has found, with what the user liked in it. It leads back to where the quiz was opened. */
 export default function ResultScreenV2({ route }: ScreenProps<ResultsParams>) {
@@ -24,7 +23,7 @@ export default function ResultScreenV2({ route }: ScreenProps<ResultsParams>) {
   const { height } = useWindowDimensions();
   const { archetype_id } = useAccountContext();
   const describe = useLocalizedArchetypeDesc();
-  const leave = useLeaveQuiz();
+  const leave = useCloseScreens([ScreenNames.quiz, ScreenNames.resultsV2]);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileQuizFinal), []);
   const [first, ...others] = route.params.images.slice(0, 3);
   return (
@@ -52,17 +51,6 @@ export default function ResultScreenV2({ route }: ScreenProps<ResultsParams>) {
       <LargeButton text={strings.gotIt} onPress={leave} style={styles.button} />
     </SafeAreaView>
   );
-}
-
-/** Gives the operation that closes the result together with the finished quiz below it. */
-function useLeaveQuiz() {
-  const { dispatch, getState } = useTypedNavigation();
-  return () => {
-    const { routes, ...state } = getState();
-    const finished: string[] = [ScreenNames.quiz, ScreenNames.resultsV2];
-    const left = routes.filter(({ name }) => !finished.includes(name));
-    dispatch(CommonActions.reset({ ...state, routes: left, index: left.length - 1 }));
-  };
 }
 
 const pageStyles = ({ colors, text, spacing }: Theme) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 import { heightInCm } from '@/general/height';
+import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 
 interface Props {
   /** The height that is known already, as it was typed; or an empty text. */

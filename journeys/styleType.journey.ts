@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { type Backend, expect, test } from './harness';
+import { heading, signIn } from './people';
+
+async function press(page: Page, name: string | RegExp) {
+  const button = page.getByRole('button', { name, exact: true });
+  await expect(button).toHaveCount(1); // the screen before is gone
+  await button.tap();
+}
+
+/** The style types that were saved so far, newest last. */
+const savedTypes = async (backend: Backend) =>
+  (await backend.log('PATCH profiles/me'))
+    .filter(({ status, body }) => status === 200 && 'archetype_id' in (body as object))
+    .map(({ body }) => (body as { archetype_id: number }).archetype_id);
+
+/** Answers the quiz's questions one after the other, each with the same of its answers. */
+async function answer(page: Page, place: number, next: string) {
+  for (let question = 0; question < 8; question++) {
+    const group = page.getByRole('radiogroup');
+    await expect(group).toHaveCount(1); // the question before has slid out
+    await group.getByRole('radio').nth(place).tap();
+    if (question < 7) await press(page, next);
+  }
+}
+
+test('the style type is what she chose: by hand, and after a selfie with the quiz', async ({
+  app: { page },
+  backend,
+}) => {
+  await signIn(page);
+  await page.goto('/?link=kivapp://profile/ps/style_profile');
+  await expect(heading(page, 'Classic Natural')).toBeVisible();
+
+  await press(page, 'Edit');
+  await press(page, /Select Manually/);
+  await page.getByRole('radio', { name: 'Gamine', exact: true }).tap();
+  await press(page, 'Save');
+  await expect(heading(page, 'Gamine')).toBeVisible();
+
+  await press(page, 'Edit');
+  await press(page, /Retake your selfie and Style Quiz/);
+  await press(page, 'Got it');
+  await page.getByRole('radio', { name: 'Rectangle' }).tap();
+  for (let step = 0; step < 5; step++) await press(page, 'Got it');
+  await press(page, 'Take a selfie');
+  await expect(heading(page, 'Complete Style Quiz')).toBeVisible();
+  await press(page, 'Got it');
+  await answer(page, 0, 'Got it');
+  await press(page, 'Save');
+  await page.getByRole('radio', { name: 'Gamine' }).tap(); // she keeps her own
+  await press(page, 'Save');
+  await expect(heading(page, 'Gamine')).toBeVisible();
+  expect(await savedTypes(backend)).toEqual([39, 39]);
+});
+
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('a man finds his style type by the quiz and by a selfie, and reads about it', async ({
+    app: { page },
+    backend,
+  }) => {
+    const body = await backend.switch('POST', 'login', { email: 'bob@example.com' });
+    await backend.stage('POST authorize/register', { status: 200, body });
+    await page.goto('/');
+    await page.getByTestId('introCheckbox').tap();
+    await press(page, 'Zustimmen und starten');
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+
+    await page.goto('/?link=kivapp://profile/ps/style_type_analysis');
+    await page.getByText('Stilquiz', { exact: true }).tap();
+    await answer(page, 0, 'Weiter');
+    await press(page, 'Zum Ergebnis');
+    await expect(heading(page, 'Dramatisch')).toBeVisible();
+    await expect(page.getByText(/Deine Linien|Du bist|Dein/).first()).toBeVisible();
+    await press(page, 'Verstanden');
+
+    await backend.next('color_task', [{ archetype_id: 54 }]);
+    await page.getByText('Stiltyp-Analyse wiederholen').tap();
+    await press(page, 'Weiter');
+    await press(page, 'Weiter');
+    for (let film = 0; film < 5; film++) await press(page, 'Weiter');
+    await press(page, 'Selfie machen');
+    await expect(page.getByText('Dein ausgewählter Stiltyp')).toBeVisible();
+    await press(page, 'Speichern');
+    await expect(page.getByText('Natürlich', { exact: true })).toBeVisible(); // the home screen knows it at once
+    expect(await savedTypes(backend)).toEqual([53, 54]);
+  });
+});

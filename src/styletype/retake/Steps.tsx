@@ -1,0 +1,49 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { StoriesCounterBar } from '@/ui/controls/StoriesCounterBar';
+import { LargeButton } from '@/ui/LargeButton';
+import { Pager } from '@/ui/Pager';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+export type Step = {
+  key: string;
+  /** Which third of the retake it belongs to, from 0. */
+  part: number;
+  /** Draws it; `isInPlace` while it stands still in the window. */
+  draw: (isInPlace: boolean) => ReactNode;
+  /** What it asks has an answer; so unless given. */
+  isAnswered?: boolean;
+};
+
+type Props = {
+  steps: Step[];
+  /** The text of the last step's button; that of the others unless given. */
+  lastText?: string;
+  onEnd: () => void;
+  isBusy?: boolean;
+};
+
+/** Some of the retake's steps, one at a time. Only the button leads on. */
+export function Steps({ steps, lastText = strings.gotIt, onEnd, isBusy = false }: Props) {
+  const styles = useStyles(pageStyles);
+  const [page, setPage] = useState(0);
+  const { part, isAnswered = true } = steps[page];
+  const isLast = page === steps.length - 1;
+  return (
+    <>
+      <StoriesCounterBar currentSlide={part} slidesLength={3} />
+      <Pager page={page} keys={steps.map(({ key }) => key)} renderPage={(i, isInPlace) => steps[i].draw(isInPlace)} />
+      <LargeButton
+        text={isLast ? lastText : strings.gotIt}
+        disabled={!isAnswered || isBusy}
+        isLoading={isBusy}
+        onPress={isLast ? onEnd : () => setPage(page + 1)}
+        style={styles.button}
+      />
+    </>
+  );
+}
+
+const pageStyles = ({ spacing }: Theme) => StyleSheet.create({ button: { margin: spacing.medium } });
