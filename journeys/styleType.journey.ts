@@ -73,7 +73,9 @@ test.describe('in German', () => {
     await answer(page, 0, 'Weiter');
     await press(page, 'Zum Ergebnis');
     await expect(heading(page, 'Dramatisch')).toBeVisible();
-    await expect(page.getByText(/Deine Linien|Du bist|Dein/).first()).toBeVisible();
+    await expect(
+      page.getByText(/An dich erinnert man sich, auch wenn du nur kurz in der Tür gestanden hast/),
+    ).toBeVisible();
     await press(page, 'Verstanden');
 
     await backend.next('color_task', [{ archetype_id: 54 }]);
@@ -84,6 +86,7 @@ test.describe('in German', () => {
     await press(page, 'Selfie machen');
     await expect(page.getByText('Dein ausgewählter Stiltyp')).toBeVisible();
     await press(page, 'Speichern');
+    await expect(page.getByText('Dein ausgewählter Stiltyp')).toBeHidden();
     await expect(page.getByText('Natürlich', { exact: true })).toBeVisible(); // the home screen knows it at once
     expect(await savedTypes(backend)).toEqual([53, 54]);
   });
