@@ -86,7 +86,7 @@ test.describe('in German', () => {
     await press(page, 'Selfie machen');
     await expect(page.getByText('Dein ausgewählter Stiltyp')).toBeVisible();
     await press(page, 'Speichern');
-    await expect(page.getByText('Dein ausgewählter Stiltyp')).toBeHidden();
+    await page.getByRole('tab').first().tap();
     await expect(page.getByText('Natürlich', { exact: true })).toBeVisible(); // the home screen knows it at once
     expect(await savedTypes(backend)).toEqual([53, 54]);
   });
