@@ -1,9 +1,13 @@
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
+import { afterStart, latePart } from '@/ui/latePart';
 import { ModalType, useModal } from '@/ui/ModalProvider';
 import type { AddItemParams } from './addItem';
-import { AddingItemToClosetModal } from './add/AddingItemToClosetModal';
+
+const AddingItemToClosetModal = afterStart(
+  latePart(async () => (await import('./add/AddingItemToClosetModal')).AddingItemToClosetModal),
+);
 
 /** Gives the one way to add a garment, for all places that offer it: a sheet with the choices, or a page of its own. */
 export function useWardrobeAddItemWithVideoInstruction() {
