@@ -30,8 +30,8 @@ export function useWardrobeStat() {
     if (!isAsked) void refreshStat();
   }, [isAsked]);
   return useMemo(
-    () => ({ statData: data, isStatDataFetching: isFetching, ...extractStatData(data) }),
-    [data, isFetching],
+    () => ({ statData: data, isStatDataFetching: isFetching || !isAsked, ...extractStatData(data) }),
+    [data, isFetching, isAsked],
   );
 }
 

@@ -10,6 +10,7 @@ import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AdviceOnItemBlock } from '@/stylist/AdviceOnItemBlock';
 import { CatalogHorizontalList } from '@/stylist/CatalogHorizontalList';
+import { CosmeticsBanner } from '@/stylist/CosmeticsBanner';
 import { ShopWithYou } from '@/stylist/ShopWithYou';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -73,7 +74,7 @@ export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBa
 function Cosmetics() {
   const { accuracy } = useAccountContext();
   const { handleAllCosmeticsOpen } = useCosmetics();
-  if (!accuracy.personal_style) return null;
+  if (!accuracy.personal_style) return <CosmeticsBanner />;
   return (
     <CarouselWrapper headerText={strings.cosmetics} onActionButtonPress={() => handleAllCosmeticsOpen()}>
       <ClothingSmallCardsHorizontalList
