@@ -11,7 +11,7 @@ test('whom the server signs out is led to the intro, even from the home screen',
 
 test('a change that meets the end of the session leads to the intro, too', async ({ page, backend }) => {
   await signIn(page);
-  await press(page, 'Body Type');
+  await page.goto('/?screen=changeBodyType&params={"fromScreen":""}');
   await page.getByRole('radio', { name: 'Rectangle' }).tap();
   await press(page, 'Save');
   await expect(heading(page, /Are you sure/)).toBeInViewport({ ratio: 1 });

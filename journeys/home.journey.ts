@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
+import { home, openStyleFormula } from './people';
 
 async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name });
@@ -19,30 +20,20 @@ async function comeBack({ page, open }: { page: Page; open: () => Promise<void> 
   await press(page, /let's start/i);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
   await open();
-  await expectPage(page, 'My Style Formula');
+  await expect(home(page)).toBeVisible();
 }
 
 test('the home screen leads to what makes up the style, and back', async ({ app, backend }) => {
   const { page } = app;
   await comeBack(app, backend);
 
-  await press(page, /^Color type True Autumn$/);
-  await expectPage(page, 'Color Palette');
-  await back(page);
-
-  await press(page, 'View');
+  await openStyleFormula(page);
   await press(page, /Discover your Color Palette/);
   await expectPage(page, 'Color Palette');
   await back(page);
   await expectPage(page, 'Triangle');
   await back(page);
-
-  await press(page, /^Body Type$/);
-  await page.getByRole('radio', { name: 'Rectangle' }).tap();
-  await press(page, 'Save');
-  await press(page, 'Yes, save it');
-  await expectPage(page, 'My Style Formula');
-  await expect(page.getByRole('button', { name: /Body Type Rectangle/ })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'My Outfits', exact: true })).toBeVisible();
 });
 
 test('who signs out leaves nothing behind and begins anew', async ({ app, backend }) => {

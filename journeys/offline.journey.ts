@@ -1,5 +1,5 @@
 import { expect, test } from './harness';
-import { heading, home, press, signIn } from './people';
+import { formula, heading, home, openStyleFormula, press, signIn } from './people';
 
 test('a selfie taken without a line is kept until there is one', async ({ page, backend }) => {
   await page.goto('/?screen=styleTypeAnalysisScreen');
@@ -17,21 +17,23 @@ test('a selfie taken without a line is kept until there is one', async ({ page, 
 test('a page that can’t be fetched says so in its place, and opens once there is a line', async ({ page }) => {
   await page.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 })); // no quiet moment yet
   await signIn(page);
+  await press(page, 'My Style Formula');
   await page.context().setOffline(true);
-  await press(page, 'Color type True Autumn');
+  await press(page, formula);
   await expect(heading(page, "Oops, you've lost internet connection")).toBeVisible();
   await press(page, 'Back');
   await expect(home(page)).toBeVisible();
-  await press(page, 'Color type True Autumn');
+  await press(page, formula);
   await page.context().setOffline(false);
-  await expect(heading(page, 'Color Palette')).toBeVisible();
+  await expect(heading(page, 'My Style Formula')).toBeVisible();
 });
 
 test('after some quiet moments pages open without a line', async ({ page }) => {
   await signIn(page);
   await page.evaluate(() => (globalThis as { fetchRestOfCode?: () => Promise<void> }).fetchRestOfCode?.());
   await page.context().setOffline(true);
-  await press(page, 'Color type True Autumn');
+  await openStyleFormula(page);
+  await press(page, /Discover your Color Palette/);
   await press(page, /^Color Palette/);
   await expect(page.getByLabel('colortypePalette')).toBeVisible();
 });

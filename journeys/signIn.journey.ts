@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
+import { home } from './people';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -30,7 +31,7 @@ test('Ann signs in on a new phone, mistypes her password first, signs out and co
   await expect(page.getByPlaceholder('Password')).toHaveValue('pasword1');
 
   await enterPassword(page, 'password1');
-  await expect(heading(page, 'My Style Formula')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   expect(await userOf(backend)).toBe('1001');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('password1');
   expect(JSON.stringify(await backend.events())).not.toContain('password1');
@@ -39,7 +40,7 @@ test('Ann signs in on a new phone, mistypes her password first, signs out and co
   await press(page, 'Sign Out');
   await enterAddress(page, 'ann@example.com');
   await enterPassword(page, 'password1');
-  await expect(heading(page, 'My Style Formula')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await page.evaluate(() => history.back());
   await expect(page.getByPlaceholder('Email')).toHaveCount(0); // no way leads back to the form
 });

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
+import { home } from './people';
 
 /** In letters of code. A blank page has 330,000 of them. */
-const limits = { start: 1_100_000, home: 150_000 };
+const limits = { start: 1_100_000, home: 280_000 };
 const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
 /** The code that comes with the page itself, and what the first screen then asks for. */
@@ -33,6 +34,6 @@ test('the app starts without the code of later screens', async ({ app: { page, o
   await page.getByRole('button', { name: /let's start/i }).tap();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
   await open();
-  await expect(page.getByRole('heading', { name: 'My Style Formula' })).toBeVisible();
+  await expect(home(page)).toBeVisible();
   expect((await sizes(page)).home, advice).toBeLessThan(limits.home);
 });

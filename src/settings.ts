@@ -28,6 +28,8 @@ export const settings = {
   feedbackChatId: process.env.EXPO_PUBLIC_FEEDBACK_CHAT_ID ?? '',
   /** Where users can become shareholders; an app link opens it. */
   crowdfundingUrl: process.env.EXPO_PUBLIC_CROWDFUNDING_URL ?? `${origin()}/site/crowdfunding`,
+  /** The survey that the home screen invites to. */
+  surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? `${origin()}/site/survey`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvelle.example',
   /** "1" shows the developer menu. */
   showDevMenu: process.env.EXPO_PUBLIC_SHOW_DEV_MENU === '1',

@@ -57,6 +57,17 @@ test.each(['term-of-use', 'privacy-policy', 'crowdfunding'])('the site has its p
   expect((await startBackend().call(`GET /site/${name}`)).body).toMatch(/<h1>.+<h2>/s);
 });
 
+test('the survey keeps what was answered, and by whom', async () => {
+  const { app, call } = startBackend();
+  expect((await call('GET /site/survey')).body).toContain('<form');
+  const body = new URLSearchParams({ likes: 'The colors', other: 'x' });
+  const reply = await app.request('/site/survey?utm_content=1001', { method: 'POST', body });
+  expect(await reply.text()).toContain('Thank you');
+  const [record] = (await call('GET /__test/records')).body;
+  expect(record).toMatchObject({ kind: 'survey', content: { user: '1001', likes: 'The colors', misses: '' } });
+  expect(record.content).not.toHaveProperty('other');
+});
+
 test('a body scan works for a while, then gives the measurements', async () => {
   const { call } = startBackend();
   const photos = { front_image: 'AA==', side_image: 'AA==' };

@@ -1,5 +1,6 @@
 import type { Resource } from '../resource';
 import { crowdfunding, privacyPolicy, termsOfUse } from './legalTexts';
+import { readAnswers, surveyPage, thanks } from './survey';
 import { webPage } from './webPage';
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
@@ -15,8 +16,13 @@ function page(text: string) {
 }
 
 /** The product's site: the pages that the app opens in the phone's browser. */
-export const site: Resource = (app) => {
+export const site: Resource = (app, world) => {
   app.get('/site/term-of-use', (c) => c.html(page(termsOfUse)));
   app.get('/site/privacy-policy', (c) => c.html(page(privacyPolicy)));
   app.get('/site/crowdfunding', (c) => c.html(page(crowdfunding)));
+  app.get('/site/survey', (c) => c.html(surveyPage));
+  app.post('/site/survey', async (c) => {
+    world.report('survey', { user: c.req.query('utm_content'), ...readAnswers(await c.req.parseBody()) });
+    return c.html(thanks);
+  });
 };

@@ -6,10 +6,15 @@ import { sharedState, useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { type ExampleQuery, getExampleQueries, getSequenceStarters } from './chatAPI';
 
-type Offered = { queries: readonly ExampleQuery[]; sequenceStarters: readonly unknown[]; askedFor?: string };
+type Offered = {
+  /** undefined until the backend has answered, or has failed to. */
+  queries?: readonly ExampleQuery[];
+  sequenceStarters?: readonly unknown[];
+  askedFor?: string;
+};
 
 /** The ready-made questions that the backend offers, and those that the user has asked. */
-const offered = sharedState<Offered>({ queries: [], sequenceStarters: [] });
+const offered = sharedState<Offered>({});
 const asked = storedState<string[]>('askedExampleQueries');
 
 /** Lists show three: when fewer are left, all count as not asked again. */
@@ -22,23 +27,16 @@ async function load() {
   if (!credentials.userId || offered.get().askedFor === credentials.userId) return;
   offered.set((now) => ({ ...now, askedFor: credentials.userId }));
   const isSameUser = rememberUser();
-  const ask = async (name: string, request: Promise<Partial<Offered>>) => {
-    try {
-      const answer = await request;
-      if (isSameUser()) offered.set((now) => ({ ...now, ...answer }));
-    } catch (error) {
+  async function ask(field: 'queries' | 'sequenceStarters', name: string, request: Promise<readonly unknown[]>) {
+    const answer = await request.catch((error: unknown) => {
       crashReports.message(`Error getting ${name}`, { error: String(error) });
-    }
-  };
+      return [];
+    });
+    if (isSameUser()) offered.set((now) => ({ ...now, [field]: answer }));
+  }
   await Promise.all([
-    ask(
-      'sequence starters',
-      getSequenceStarters().then((sequenceStarters) => ({ sequenceStarters })),
-    ),
-    ask(
-      'example queries',
-      getExampleQueries().then((queries) => ({ queries })),
-    ),
+    ask('sequenceStarters', 'sequence starters', getSequenceStarters()),
+    ask('queries', 'example queries', getExampleQueries()),
   ]);
 }
 
@@ -47,18 +45,19 @@ export const forgetAskedQueries = () => asked.change(() => []);
 /** What the user may ask without typing. Pairs are offered only in the experiment with them. */
 export function useExampleQueries() {
   const user = useShared(currentUser);
-  const { queries, sequenceStarters } = useShared(offered);
+  const { queries, sequenceStarters = none } = useShared(offered);
   const askedKeys = useShared(asked);
   const { chatCompositePrompts } = useExperiments();
   const withPairs = chatCompositePrompts.value;
   useEffect(() => void load(), [user]);
 
   return useMemo(() => {
-    const exampleQueries = queries.filter((query) => typeof query === 'string');
-    const compositeExampleQueries = queries.filter((query) => typeof query !== 'string');
+    const exampleQueries = (queries ?? []).filter((query) => typeof query === 'string');
+    const compositeExampleQueries = (queries ?? []).filter((query) => typeof query !== 'string');
     const all = withPairs ? [...exampleQueries, ...compositeExampleQueries] : exampleQueries;
     const unasked = (keys: readonly string[]) => all.filter((query) => !keys.includes(keyOf(query)));
     return {
+      areQueriesLoading: queries === undefined || askedKeys === undefined,
       exampleQueries,
       compositeExampleQueries,
       sequenceStarters,
@@ -71,3 +70,5 @@ export function useExampleQueries() {
     };
   }, [queries, sequenceStarters, askedKeys, withPairs]);
 }
+
+const none: readonly unknown[] = [];

@@ -1,13 +1,23 @@
 export type Position = { latitude: number; longitude: number };
 
-/**
- * Where the phone is, after asking the user whether the app may know: null when they refuse, undefined when they don't
- * but the phone can't tell. Never fails.
- */
-export async function askPosition(): Promise<Position | null | undefined> {
-  const { getCurrentPositionAsync, requestForegroundPermissionsAsync } = await import('expo-location');
-  const { granted } = await requestForegroundPermissionsAsync().catch(() => ({ granted: false }));
-  if (!granted) return null;
+/** The answer to the question, once the user has been asked while the app runs. */
+let answer: Promise<boolean> | undefined;
+
+/** Whether the app may know where the phone is. Who hasn't decided is asked, but only once: closing the question is an answer, too. */
+export async function askForPosition(): Promise<boolean> {
+  const location = await import('expo-location');
+  const now = await location.getForegroundPermissionsAsync().catch(() => null);
+  if (now && now.status !== location.PermissionStatus.UNDETERMINED) return now.granted;
+  answer ??= location.requestForegroundPermissionsAsync().then(
+    ({ granted }) => granted,
+    () => false,
+  );
+  return answer;
+}
+
+/** Where the phone is; undefined when it can't tell. */
+export async function getPosition(): Promise<Position | undefined> {
+  const { getCurrentPositionAsync } = await import('expo-location');
   return getCurrentPositionAsync().then(
     ({ coords }) => coords,
     () => undefined,

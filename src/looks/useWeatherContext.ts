@@ -3,45 +3,36 @@ import { useCallback } from 'react';
 import { weatherApi } from '@/api/api';
 import { latest } from '@/api/latest';
 import { deviceLocale } from '@/device/locale';
-import { askPosition } from '@/device/position';
+import { askForPosition, getPosition } from '@/device/position';
 import { settings } from '@/settings';
-import { useExperiments } from '@/state/experiments';
 import { sharedState, useShared } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
 import { type Forecast, getWeatherInfo } from './weatherInfo';
 
-type Weather = {
-  today?: Forecast;
-  tomorrow?: Forecast /** The user lets the app know where they are. */;
-  locationPermission: boolean;
-};
-
-const weather = sharedState<Weather>({ locationPermission: false });
+const weather = sharedState<{ today?: Forecast; tomorrow?: Forecast }>({});
+/** Remembered, so that the weather's place is there from the start and nothing moves when it comes. */
+const locationPermission = storedState<boolean>('locationPermission');
 const question = latest();
 
 /** The weather where the user is, for the outfits of the day. */
-export function useWeatherContext() {
-  return { ...useShared(weather), getWeatherInfo, loadWeather: useLoadWeather() };
-}
+export const useWeatherContext = () => ({
+  ...useShared(weather),
+  /** The user lets the app know where they are. */
+  locationPermission: useShared(locationPermission) === true,
+  getWeatherInfo,
+  loadWeather,
+});
 
-/** Asks for the weather each time the screen comes to the front. */
-export function useFetchWeatherOnFocus() {
-  const loadWeather = useLoadWeather();
-  useFocusEffect(useCallback(() => void loadWeather(), [loadWeather]));
-}
+/** Asks for the weather each time the screen comes to the front. Only who shows it does: elsewhere nobody is asked where they are. */
+export const useFetchWeatherOnFocus = () => useFocusEffect(useCallback(() => void loadWeather(), []));
 
-/** Only the newest home screen shows the weather: elsewhere nobody is asked where they are. */
-function useLoadWeather() {
-  const { newMainScreenV4, mainScreenChangedBanners } = useExperiments();
-  const isShown = Boolean(newMainScreenV4.value && mainScreenChangedBanners.isVariantA);
-  return useCallback(async () => (isShown ? load() : undefined), [isShown]);
-}
-
-async function load() {
+async function loadWeather() {
   const turn = question.start();
-  const position = await askPosition();
+  const isAllowed = await askForPosition();
   if (!turn.isCurrent()) return;
-  weather.set((now) => ({ ...now, locationPermission: position !== null }));
-  if (!position) return;
+  void locationPermission.change(() => isAllowed);
+  const position = isAllowed ? await getPosition() : undefined;
+  if (!position || !turn.isCurrent()) return;
   const params = {
     lat: position.latitude,
     lon: position.longitude,
@@ -54,7 +45,7 @@ async function load() {
   const list = reply?.data.list;
   if (!list?.length || !turn.isCurrent()) return;
   const noon = tomorrowNoon();
-  weather.set((now) => ({ ...now, today: list[0], tomorrow: list.find(({ dt_txt }) => dt_txt === noon) }));
+  weather.set({ today: list[0], tomorrow: list.find(({ dt_txt }) => dt_txt === noon) });
 }
 
 function tomorrowNoon() {

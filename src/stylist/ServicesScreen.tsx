@@ -1,55 +1,69 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
+import type { ScreenProps } from '@/navigation/registry';
 import { useIntroFirst } from '@/navigation/useIntroFirst';
 import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
+import { useStartIsOver } from '@/navigation/useStartIsOver';
+import { useExperiments } from '@/state/experiments';
 import { StyleFormulaBanner } from '@/styleformula/StyleFormulaBanner';
 import { useStyleFormulaOverlay } from '@/styleformula/useStyleFormulaOverlay';
-import { useStyleFormulaWays } from '@/styleformula/useStyleFormulaWays';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { latePart } from '@/ui/latePart';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
-import { ColorTypeCard } from './ColorTypeCard';
-import { HomeTile } from './HomeTile';
 import { HomeTitleBar } from './HomeTitleBar';
+import { OutfitFeedbackTip } from './home/OutfitFeedbackTip';
+import { ProfileButton } from './home/ProfileButton';
+import { QuestionnaireBanner } from './home/QuestionnaireBanner';
+import { useScrollToOutfits } from './home/useScrollToOutfits';
+import { WeatherOutfitsBlock } from './home/WeatherOutfitsBlock';
+import type { StylistParams } from './screens';
 import { useReportReturns } from './useReportReturns';
 
-/** The home screen: what the app knows of the user's style, and the ways to find out more. */
-export default function ServicesScreen() {
+const WardrobeOutfits = latePart(async () => (await import('./home/WardrobeOutfits')).WardrobeOutfits);
+const RestOfHome = latePart(async () => (await import('./home/RestOfHome')).RestOfHome);
+
+/** The home screen: the user's outfits, the stylist and the shops. What lies below the first screen loads after it. */
+export default function ServicesScreen({ route }: ScreenProps<StylistParams['services']>) {
   const { hasAgreed } = useIntroFirst();
   const overlay = useStyleFormulaOverlay();
-  const { openBodyType } = useStyleFormulaWays();
-  const { navigate } = useTypedNavigation();
   const { top } = useSafeAreaInsets();
-  const { colors } = useTheme();
   const styles = useStyles(pageStyles);
-  useFocusEffect(useCallback(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.main_main_view), []));
+  const page = useRef<ScrollView>(null);
+  const onOutfitsLayout = useScrollToOutfits(page, route.params);
+  const { newMainScreenV3, newMainScreenV4, mainScreenChangedBanners, styleFormulaInProfile } = useExperiments();
   useReportReturns();
   useProfileArrowToCatalog();
+  const isStartOver = useStartIsOver();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) KivAnalytics.sendEvent(AnalyticsEventsEnum.main_main_view);
+  }, [isFocused]);
   if (!hasAgreed) return null;
 
+  const isV4 = Boolean(newMainScreenV4.value);
+  const isFolded = !isV4 && !styleFormulaInProfile.isVariantB; // variant A has the style formula in the profile's tab
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingTop: top }]}>
-        <HomeTitleBar />
-        <StyleFormulaBanner viewButtonPosition="top" />
-        <ColorTypeCard />
-        <View style={styles.tiles}>
-          <HomeTile icon="bodyShape" color={colors.princessCarolyn} text={strings.bodyType} onPress={openBodyType} />
-          <HomeTile
-            icon="selfie"
-            color={colors.laimonFresh}
-            text={strings.colorTypeAnalysis_navbar}
-            onPress={() => navigate(ScreenNames.colorTypeAnalysis, { fromScreen: ScreenNames.services })}
+      <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: top }}>
+        {!isV4 && mainScreenChangedBanners.isVariantB && <WardrobeOutfits />}
+        <HomeTitleBar customLeftComponent={newMainScreenV3.value && <ProfileButton />} />
+        <QuestionnaireBanner />
+        <OutfitFeedbackTip />
+        {(isV4 || !styleFormulaInProfile.isVariantA) && (
+          <StyleFormulaBanner
+            collapsible={isFolded}
+            collapsed={isFolded}
+            viewButtonPosition={isFolded ? 'default' : 'top'}
+            style={styles.formula}
           />
-        </View>
+        )}
+        {!isV4 && !mainScreenChangedBanners.isVariantA && <WeatherOutfitsBlock />}
+        {isStartOver && <RestOfHome onOutfitsLayout={onOutfitsLayout} />}
       </ScrollView>
       {overlay}
     </View>
@@ -59,6 +73,5 @@ export default function ServicesScreen() {
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    content: { gap: spacing.medium, paddingHorizontal: spacing.medium, paddingBottom: spacing.large },
-    tiles: { flexDirection: 'row', gap: spacing.medium },
+    formula: { marginHorizontal: spacing.medium, marginBottom: spacing.large },
   });

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { whenUserChanges } from '@/state/sharedState';
 import { afterStart, latePart } from './latePart';
 import { showsSameContent } from './sheet/showsSameContent';
-import { type PromptContents, usePrompts } from './sheet/usePrompts';
+import { type Prompt, type PromptContents, usePrompts } from './sheet/usePrompts';
 
 export const ModalWrapper = afterStart(latePart(async () => (await import('./sheet/ModalWrapper')).ModalWrapper));
 
@@ -55,6 +55,8 @@ const ModalContext = createContext({
   setupModal: ignore as (description: ModalDescription) => void,
   /** Hides the sheet, or shows again what it showed last. */
   setModalVisible: ignore as (isVisible: boolean) => void,
+  /** Shows a sheet after so many milliseconds, once in the app's life on this phone. One that finds another sheet open comes another time. */
+  promptOnce: ignore as (prompt: Prompt, delay: number) => void,
   /** Invites to the style quiz after so many milliseconds, once in the app's life on this phone. */
   setQuizFormulaModalVisible: ignore as (delay: number) => void,
   /** Tells about the new season's outfits after so many milliseconds, once in the app's life on this phone. */

@@ -37,6 +37,7 @@ const bannerStyles = ({ colors, spacing, borderRadius }: Theme) =>
       minHeight: moderateScale(160),
       flexDirection: 'row',
       marginHorizontal: spacing.medium,
+      marginBottom: spacing.large,
       borderRadius: borderRadius.large,
       overflow: 'hidden',
       backgroundColor: colors.gray22,

@@ -13,15 +13,20 @@ import type { ModalDescription } from '../ModalProvider';
 export type PromptContents = { quizFormula?: LoadContent; updateSeason?: LoadContent };
 type LoadContent = () => Promise<{ default: ComponentType }>;
 
-type Prompt = {
+export type Prompt = {
   load?: LoadContent;
+  /** Remembers on the phone that the sheet was there. */
   storageKey: string;
   description: ModalDescription;
-  isNeeded?: () => Promise<boolean>;
+  /** Asked when the time has come. */
+  isNeeded?: () => boolean | Promise<boolean>;
   onShow?: () => void;
 };
 
-/** Two sheets that come by themselves, each once: the invitation to the style quiz and the news of the season. */
+/**
+ * Sheets that come by themselves, each once. Two have operations of their own: the invitation to the style quiz and the
+ * news of the season.
+ */
 export function usePrompts(
   contents: PromptContents,
   modalVisible: boolean,
@@ -42,6 +47,7 @@ export function usePrompts(
     const { default: Content } = await load();
     if (isSheetOpen.current || shown.current.has(storageKey)) return;
     shown.current.add(storageKey);
+    isSheetOpen.current = true; // another prompt may be just as far
     setupModal({ ...description, element: <Content /> });
     onShow?.();
     wasShown.setItem('true');
@@ -54,6 +60,7 @@ export function usePrompts(
   }
 
   return {
+    promptOnce: prompt,
     setQuizFormulaModalVisible: (delay: number) =>
       prompt(
         {

@@ -1,0 +1,57 @@
+import { Image } from '@/ui/Image';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useExperiments } from '@/state/experiments';
+import { LargeButton } from '@/ui/LargeButton';
+import { moderateScale } from '@/ui/scale';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** As high as the row of outfits that comes in its place. */
+export const addItemsBannerHeight = 295;
+
+/** Invites to fill the closet, so that there can be outfits of the user's own clothes. */
+export function AddItemsBanner() {
+  const styles = useStyles(bannerStyles);
+  const { navigate } = useTypedNavigation();
+  const { isVariantA, isVariantB } = useExperiments().mainScreenChangedBanners;
+  return (
+    <View style={styles.banner}>
+      <Image
+        source={require('../../../assets/images/wardrobe_clothes.png')}
+        alt=""
+        contentFit="contain"
+        style={styles.clothes}
+      />
+      <Text style={styles.title}>{isVariantA || isVariantB ? strings.bannerTitleV2 : strings.bannerTitle}</Text>
+      <LargeButton
+        text={strings.addButton}
+        withPlus
+        iconBeforeTitle
+        onPress={() => navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'main_outfits' })}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const bannerStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    banner: {
+      minHeight: addItemsBannerHeight - spacing.extraSmall,
+      marginTop: spacing.extraSmall,
+      marginHorizontal: spacing.medium,
+      padding: spacing.medium,
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      rowGap: spacing.small,
+      borderRadius: 20,
+      backgroundColor: colors.gray25,
+    },
+    clothes: { width: '100%', height: 125 },
+    title: { ...text.header3.normal, lineHeight: moderateScale(24), textAlign: 'center' },
+    button: { alignSelf: 'stretch' },
+  });

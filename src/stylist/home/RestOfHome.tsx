@@ -1,0 +1,17 @@
+import type { LayoutChangeEvent } from 'react-native';
+import { useUpdateOutfitsAfterChangeAtCt } from '@/looks/useUpdateOutfitsAfterChangeAtCt';
+import { useExperiments } from '@/state/experiments';
+import { RestOfHomeV3 } from './RestOfHomeV3';
+import { RestOfHomeV4 } from './RestOfHomeV4';
+import { useHomePrompts } from './useHomePrompts';
+
+/** Hears where the row of outfits lies on the page. */
+export type RestOfHomeProps = { onOutfitsLayout: (event: LayoutChangeEvent) => void };
+
+/** What the home screen shows and does beyond the first sight. */
+export function RestOfHome(props: RestOfHomeProps) {
+  const { newMainScreenV4 } = useExperiments();
+  useUpdateOutfitsAfterChangeAtCt();
+  useHomePrompts();
+  return newMainScreenV4.value ? <RestOfHomeV4 {...props} /> : <RestOfHomeV3 {...props} />;
+}

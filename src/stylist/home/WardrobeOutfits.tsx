@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { getLooksV4 } from '@/api/looksAPI';
+import { strings } from '@/i18n/strings';
+import { OutfitsHeader } from '@/looks/OutfitsHeader';
+import { LooksFilters } from '@/state/enums';
+import { useWardrobeV2 } from '@/state/experiments';
+import { spacing } from '@/ui/theme';
+import { useWardrobeStat } from '@/wardrobe/stat';
+import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
+import { WardrobeOutfitsBlock } from '@/wardrobe/WardrobeOutfitsBlock';
+import { WardrobeUploadedItemsBanner } from '@/wardrobe/WardrobeUploadedItemsBanner';
+
+/** Outfits of the user's own clothes alone, or what the closet lacks for them. */
+export function WardrobeOutfits() {
+  const { statData } = useWardrobeStat();
+  const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
+  const addItem = useWardrobeAddItemWithVideoInstruction();
+  const isWaiting = useWardrobeV2().value && !(canMake && isMade);
+  return (
+    <View style={styles.block}>
+      <OutfitsHeader
+        title={strings.wardrobeOutfitsHeader}
+        filter={LooksFilters.WARDROBE_ONLY}
+        filtersBarDisabled
+        getLooks={getLooksV4}
+        hideActionButton={isWaiting}
+      />
+      {isWaiting ? (
+        <WardrobeUploadedItemsBanner
+          cantGenerateLooks={canMake && !isMade}
+          buttonHandler={() => addItem({ sourcePath: 'wardrobe_banner_main' })}
+          style={styles.banner}
+        />
+      ) : (
+        <WardrobeOutfitsBlock />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: spacing.large },
+  banner: { marginHorizontal: spacing.medium },
+});

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { OutfitsBlock } from '@/looks/OutfitsBlock';
+import { OutfitBlockType } from '@/looks/OutfitsBlockList';
+import { OutfitsHeader } from '@/looks/OutfitsHeader';
+import { LooksFilters } from '@/state/enums';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { refreshStat, useWardrobeStat } from '@/wardrobe/stat';
+import { AddItemsBanner, addItemsBannerHeight } from './AddItemsBanner';
+import { TodayTomorrowWeatherButtons } from './TodayTomorrowWeatherButtons';
+import { useCountReturns } from './useCountReturns';
+
+const ofOwnClothes = { look_filter: LooksFilters.GET_INSPIRED_WARDROBE };
+
+/** Today's outfits with the user's own clothes, and the weather to wear them in. An empty closet invites to fill it. */
+export function WeatherOutfitsBlock() {
+  const styles = useStyles(blockStyles);
+  const { accuracy } = useAccountContext();
+  const { statData, isStatDataFetching, itemStatCount } = useWardrobeStat();
+  const returns = useCountReturns();
+  useEffect(() => {
+    if (returns > 0) void refreshStat();
+  }, [returns]);
+
+  const hasClothes = itemStatCount > 0;
+  if (hasClothes && !accuracy.personal_style) return null; // there are no outfits yet
+  return (
+    <View style={styles.block}>
+      <OutfitsHeader
+        title={strings.myOutfitsHeader}
+        looksFilters={ofOwnClothes}
+        navParams={{ hideFilters: true }}
+        hideActionButton={!hasClothes}
+      />
+      <TodayTomorrowWeatherButtons style={styles.weather} />
+      {hasClothes ? (
+        <OutfitsBlock lookFilters={ofOwnClothes} type={OutfitBlockType.service} withStorage={false} refresh={returns} />
+      ) : !statData && isStatDataFetching ? (
+        <View style={styles.unknown} />
+      ) : (
+        <AddItemsBanner />
+      )}
+    </View>
+  );
+}
+
+const blockStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    block: { marginBottom: spacing.large },
+    weather: { marginLeft: spacing.medium },
+    unknown: { height: addItemsBannerHeight },
+  });
