@@ -63,7 +63,7 @@ export const ageGroups = (
   is_visible: true,
 }));
 
-const priceTierGroups = ['Fast fashion', 'Premium brands', 'Luxury labels', 'Fast fashion and designer brands'].map(
+const priceTierGroups = ['Fast fashion', 'Fast fashion and designer brands', 'Premium brands', 'Luxury labels'].map(
   (title, i) => ({ price_tier_group_id: i + 1, title }),
 );
 

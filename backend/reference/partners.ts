@@ -12,7 +12,7 @@ const partnerOf = ({ serves: _, static_resource, ...partner }: Shop) => ({
 export const partners = shops.partners.map(partnerOf);
 
 /** The price tiers behind each price tier group. */
-export const priceTiersOf: Record<number, readonly number[]> = { 1: [0, 1], 2: [1, 2], 3: [1, 2, 3], 4: [0, 1, 2] };
+export const priceTiersOf: Record<number, readonly number[]> = { 1: [0, 1], 2: [0, 1, 2], 3: [1, 2], 4: [1, 2, 3] };
 
 /** The shops that have something for somebody with these filters: price, age and size. */
 export function partnersFor(filters?: Profile['filters']) {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { KivNavigationContainer } from '@/navigation/KivNavigationContainer';
 import { LinkingOperator } from '@/navigation/LinkingOperator';
 import { NavigationRulesProvider } from '@/navigation/NavigationRulesProvider';
@@ -11,10 +12,16 @@ import { store } from './start';
 
 preloadFirstScreen(store.getState());
 
+/** The app-wide sheet, with the contents that come by themselves. */
+function Sheets({ children }: { children: ReactNode }) {
+  return <ModalProvider prompts={prompts}>{children}</ModalProvider>;
+}
+const prompts = { updateSeason: () => import('@/profile/UpdateSeasonModalContent') };
+
 const providers = [
   ...outerProviders,
   KivNavigationContainer, // what follows waits for the first screen to be known
-  ModalProvider,
+  Sheets,
   LinkingOperator,
   NavigationRulesProvider,
   NotificationHost,

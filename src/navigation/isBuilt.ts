@@ -50,7 +50,6 @@ const notBuilt = [
   'changeLanguage',
   'feedback',
   'myInformation',
-  'profileFilter',
   'referrals',
 ] as const satisfies ScreenKey[];
 

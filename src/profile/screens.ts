@@ -1,4 +1,5 @@
 import type { Registry } from '@/navigation/registry';
+import type { IProfileFiltersEnum } from '@/state/enums';
 import type { SignInParams } from './signIn/useEnterApp';
 import type { UnifiedEmailAuthState } from './signIn/unifiedEmailAuthState';
 
@@ -28,6 +29,8 @@ export type ProfileParams = {
     email?: string;
   };
   changePassword: undefined;
+  /** A save is reported to analytics when `analyticsEvent` is given. */
+  profileFilter: { filter: IProfileFiltersEnum; analyticsEvent?: string };
 };
 
 const registration = { load: () => import('./signIn/RegistrationScreen') };
@@ -45,4 +48,5 @@ export const profileScreens: Registry<ProfileParams> = {
   restorePassword: { load: () => import('./signIn/RestorePasswordScreen') },
   successOperation: { load: () => import('./signIn/SuccessOperationView') },
   changePassword: { load: () => import('./signIn/ChangePasswordScreen') },
+  profileFilter: { load: () => import('./filters/ProfileFilterScreen') },
 };

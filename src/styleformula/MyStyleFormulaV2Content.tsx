@@ -2,7 +2,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
-import { isBuilt } from '@/navigation/isBuilt';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useStyleFormulaWays } from './useStyleFormulaWays';
@@ -39,11 +38,9 @@ export function MyStyleFormulaV2Content({ ref }: { ref?: Ref<StyleFormulaContent
       >
         <HowStyleFormulaWorksBlock onPress={() => setIsExplained(true)} />
         <ColorTypeBlock onDiscover={openColorType} />
-        {isBuilt('archetypeResult') && <StyleTypeBlock archetypeId={archetype_id} onDiscover={openStyleType} />}
+        <StyleTypeBlock archetypeId={archetype_id} onDiscover={openStyleType} />
         <FigureTypeBlock figureTypeId={figure_type_id} onDiscover={openBodyType} />
-        {isBuilt('profileFilter') && (
-          <Configurations onLayout={({ nativeEvent }) => (preferencesTop.current = nativeEvent.layout.y)} />
-        )}
+        <Configurations onLayout={({ nativeEvent }) => (preferencesTop.current = nativeEvent.layout.y)} />
       </ScrollView>
       <HowStyleFormulaWorksModal modalVisible={isExplained} setModalVisible={setIsExplained} />
     </>

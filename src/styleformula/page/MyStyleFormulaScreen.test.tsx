@@ -6,8 +6,6 @@ import type { Account } from '@/api/account';
 import { useNavigationParamsContext } from '@/state/navigationParams';
 import MyStyleFormulaScreen from './MyStyleFormulaScreen';
 
-jest.mock('@/navigation/isBuilt', () => ({ isBuilt: () => true }));
-
 const open = (account: Partial<Account> = {}, screen: ReactNode = <MyStyleFormulaScreen />) =>
   renderApp(<>{screen}</>, { account, screen: 'myStyleFormula' });
 
@@ -50,7 +48,7 @@ test.each<[string, Account['filters'], string[]]>([
     'all chosen, some of it unknown',
     {
       season: 'winter',
-      price_tier_group_id: 2,
+      price_tier_group_id: 3,
       plus_size: false,
       age_group_id: 99,
       look_style_ids: [3, 99, 1],

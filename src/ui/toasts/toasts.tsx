@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { afterwards } from '@/general/timers';
 import { sharedState } from '@/state/sharedState';
 import { Text } from '../Text';
+import { spacing } from '../theme';
 import { useAnnouncement } from '../useAnnouncement';
 import type { ShownToast } from './placesOfToasts';
 
@@ -34,7 +35,7 @@ export const showToastWithText = (request: ToastWithText) =>
 
 function PlainToast({ text, color }: { text: string; color: string }) {
   useAnnouncement(text);
-  return <Text style={{ color }}>{text}</Text>;
+  return <Text style={{ color, padding: spacing.extraSmall }}>{text}</Text>;
 }
 
 const change = (isMeant: (toast: ShownToast) => boolean, changes: Partial<ShownToast>) =>

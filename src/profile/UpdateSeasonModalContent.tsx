@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { LargeButton } from '@/ui/LargeButton';
+import { useModal } from '@/ui/ModalProvider';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { SeasonFilter } from './filters/SeasonFilter';
+import { useSaveFilter } from './filters/useSaveFilter';
+
+/** The news that outfits follow the new season, with the setting that this goes by. The user confirms it. */
+export default function UpdateSeasonModalContent() {
+  const { season } = useAccountContext().filters;
+  const { setModalVisible } = useModal();
+  const saveFilter = useSaveFilter();
+  const [isSaving, setIsSaving] = useState(false);
+  const styles = useStyles(cardStyles);
+
+  async function confirm() {
+    setIsSaving(true);
+    const isSaved = await saveFilter({ season }, strings.profileFiltersScreen_seasonTitle);
+    setIsSaving(false);
+    if (!isSaved) return;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.OutfitSuggestionProfileFiltersSet, { season });
+    setModalVisible(false);
+  }
+
+  return (
+    <View style={styles.card}>
+      <SeasonFilter inModal currentValue={season} />
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {strings.updateSeasonModalHeader}
+        </Text>
+        <Text style={styles.text}>{strings.updateSeasonModalDescription}</Text>
+      </View>
+      <LargeButton text={strings.gotIt} disabled={isSaving} isLoading={isSaving} onPress={confirm} />
+    </View>
+  );
+}
+
+const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.semiLarge,
+      margin: spacing.medium,
+      padding: spacing.medium,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.grayish,
+    },
+    texts: { gap: spacing.extraSmall },
+    title: { ...text.display, textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '400', textAlign: 'center' },
+  });

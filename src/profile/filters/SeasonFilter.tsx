@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProfileFilters } from '@/api/account';
+import { strings } from '@/i18n/strings';
+import { RadioCheckbox } from '@/ui/controls/RadioCheckbox';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+type Season = ProfileFilters['season'];
+
+interface Props {
+  currentValue: Season | undefined;
+  /** Without it the rows only show the choice. */
+  setSeason?: (season: Season) => void;
+  /** Lower rows, the first of which says what they are about. */
+  inModal?: boolean;
+}
+
+/** For which season outfits are made: as the calendar has it, or always for the cold or the warm half of the year. */
+export function SeasonFilter({ currentValue = null, setSeason, inModal = false }: Props) {
+  const styles = useStyles(rowStyles, inModal);
+  const rows = [
+    { season: null, text: inModal ? strings.seasonFilter_title : strings.seasonFilter_content },
+    { season: 'winter', text: strings.seasonFilter_content2 },
+    { season: 'summer', text: strings.seasonFilter_content3 },
+  ] as const;
+  return (
+    <View role="radiogroup" style={styles.rows}>
+      {rows.map(({ season, text }) => {
+        const isChosen = season === currentValue;
+        return (
+          <JitterTouchableOpacity
+            key={text}
+            role="radio"
+            aria-checked={isChosen}
+            onPress={setSeason && (() => setSeason(season))}
+            style={styles.row}
+          >
+            <View>
+              <Text style={[styles.text, season && styles.dimmed]}>{text}</Text>
+              {inModal && !season && <Text style={styles.subtitle}>{strings.seasonFilter_content}</Text>}
+            </View>
+            {season ? (
+              <RadioCheckbox value={isChosen} />
+            ) : (
+              <View style={[styles.bar, isChosen && styles.on]}>
+                <View style={styles.knob} />
+              </View>
+            )}
+          </JitterTouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const rowStyles = ({ colors, text, spacing, borderRadius }: Theme, inModal: boolean) =>
+  StyleSheet.create({
+    rows: { gap: spacing.extraSmall, padding: inModal ? 0 : spacing.medium },
+    row: {
+      minHeight: inModal ? 48 : 64,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: spacing.medium,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.white,
+    },
+    text: text.header4.normal,
+    dimmed: { opacity: 0.6 },
+    subtitle: { ...text.paragraph2.normal, opacity: 0.6 },
+    bar: { width: 44, padding: 2, borderRadius: borderRadius.round, backgroundColor: colors.alto2 },
+    on: { alignItems: 'flex-end', backgroundColor: colors.black },
+    knob: { width: 24, height: 24, borderRadius: borderRadius.round, backgroundColor: colors.white },
+  });
