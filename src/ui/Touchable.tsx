@@ -8,8 +8,8 @@ import {
   type TouchableOpacityProps,
   View,
 } from 'react-native';
+import { forPlatform } from './forPlatform';
 import { HitArea } from './HitArea';
-import { spaceKey } from './spaceKey';
 import { useDebouncedPress } from './useDebouncedPress';
 
 type Press = (event: GestureResponderEvent) => void;
@@ -19,13 +19,7 @@ export type TouchableProps = TouchableOpacityProps & { ref?: Ref<View>; children
 /** Dims while pressed and acts on every press. A button for screen readers, unless its `role` says otherwise. */
 export function Touchable({ children, role = 'button', ...props }: TouchableProps) {
   return (
-    <TouchableOpacity
-      role={role}
-      accessibilityRole={onPhones(role)}
-      activeOpacity={0.6}
-      {...spaceKey(role, props.disabled ? undefined : props.onPress)}
-      {...props}
-    >
+    <TouchableOpacity accessibilityRole={onPhones(role)} activeOpacity={0.6} {...forPlatform({ role, ...props })}>
       <HitArea slop={props.hitSlop} />
       {children}
     </TouchableOpacity>

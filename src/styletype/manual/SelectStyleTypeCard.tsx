@@ -30,7 +30,7 @@ export function SelectStyleTypeCard({ archeTypeId, text, active, onChoose }: Pro
       <Text style={styles.name}>{name}</Text>
       <StyleTypePictures archetypeId={archeTypeId} />
       <Text style={styles.text}>{text}</Text>
-      <CheckmarkButton active={active} name={name} onPress={onChoose} />
+      <CheckmarkButton active={active} />
     </JitterTouchableOpacity>
   );
 }

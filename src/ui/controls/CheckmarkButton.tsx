@@ -11,7 +11,8 @@ interface Props {
   active: boolean;
   /** What it selects, for screen readers. */
   name?: string;
-  onPress: () => void;
+  /** Without it the card around the button takes the press. */
+  onPress?: () => void;
 }
 
 /** "Select", which reads "Selected" on the one that is chosen. It takes presses either way. */
@@ -20,8 +21,10 @@ export function CheckmarkButton({ active, name, onPress }: Props) {
   const styles = useStyles(buttonStyles);
   return (
     <LargeButton
-      aria-label={name && `${active ? strings.selected : strings.select} ${name}`}
-      aria-selected={active}
+      {...(onPress && {
+        'aria-label': name && `${active ? strings.selected : strings.select} ${name}`,
+        'aria-selected': active,
+      })}
       activeButtonColor={active ? undefined : colors.grayish}
       style={styles.button}
       onPress={onPress}

@@ -1,25 +1,18 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { isIOS } from '@/device/platform';
 import type { Theme } from '../theme';
 import { JitterTouchableOpacity, type JitterTouchableOpacityProps } from '../Touchable';
 import { useStyles } from '../useStyles';
 
-interface Props {
-  /** Makes the whole card pressable. */
-  onPress?: JitterTouchableOpacityProps['onPress'];
+/** An `onPress` makes the whole card pressable. */
+type Props = Omit<JitterTouchableOpacityProps, 'style'> & {
   containerStyles?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-}
+};
 
 /** A rounded card that floats over the page, its content in a row. */
-export function ElevationBlock({ onPress, containerStyles, children }: Props) {
+export function ElevationBlock({ containerStyles, ...touchable }: Props) {
   const styles = useStyles(blockStyles);
-  return (
-    <JitterTouchableOpacity onPress={onPress} style={[styles.card, containerStyles]}>
-      {children}
-    </JitterTouchableOpacity>
-  );
+  return <JitterTouchableOpacity {...touchable} style={[styles.card, containerStyles]} />;
 }
 
 const blockStyles = ({ colors, borderRadius }: Theme) =>

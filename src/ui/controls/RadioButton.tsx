@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { Touchable } from '../Touchable';
+import { JitterTouchableOpacity } from '../Touchable';
 import { useTheme } from '../UserThemeProvider';
+import { radio } from './radio';
 
 interface Props {
   isChecked?: boolean;
@@ -18,19 +19,16 @@ export function RadioButton({ isChecked = false, onCheckPressed, color, style, .
   const { colors } = useTheme();
   const ink = color ?? colors.black1;
   return (
-    <Touchable
-      {...label}
-      role="radio"
-      aria-checked={isChecked}
+    <JitterTouchableOpacity
+      {...radio(isChecked, { ...label, onDebouncedPress: onCheckPressed })}
       hitSlop={{ top: 10, bottom: 10, left: 15, right: 15 }}
-      onPress={onCheckPressed}
       style={[box, style]}
     >
       <Svg width={24} height={24} viewBox="0 0 24 24">
         <Circle cx={11.85} cy={12.15} r={8.2} stroke={ink} strokeWidth={1.8} fill="none" />
         {isChecked && <Circle cx={11.85} cy={12.15} r={5.9} fill={ink} />}
       </Svg>
-    </Touchable>
+    </JitterTouchableOpacity>
   );
 }
 

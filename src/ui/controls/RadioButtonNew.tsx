@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Touchable } from '../Touchable';
+import { JitterTouchableOpacity } from '../Touchable';
 import type { Theme } from '../theme';
 import { touchSlop } from '../touchSlop';
 import { useStyles } from '../useStyles';
+import { radio } from './radio';
 
 interface Props {
   isChecked?: boolean;
@@ -20,16 +21,13 @@ interface Props {
 export function RadioButtonNew({ isChecked = false, onCheckPressed, color, style, ...label }: Props) {
   const styles = useStyles(buttonStyles);
   return (
-    <Touchable
-      {...label}
-      role="radio"
-      aria-checked={isChecked}
+    <JitterTouchableOpacity
+      {...radio(isChecked, { ...label, onDebouncedPress: onCheckPressed })}
       hitSlop={touchSlop(diameter)}
-      onPress={onCheckPressed}
       style={[styles.disc, isChecked && (color ? { backgroundColor: color } : styles.chosen), style]}
     >
       <View style={styles.dot} />
-    </Touchable>
+    </JitterTouchableOpacity>
   );
 }
 

@@ -3,6 +3,7 @@ import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
 import { touchSlop } from '../touchSlop';
 import { useStyles } from '../useStyles';
+import { radio } from './radio';
 
 interface Props {
   value?: boolean;
@@ -16,11 +17,8 @@ export function RedRadioButton({ value = false, onCheckPressed, ...label }: Prop
   const styles = useStyles(buttonStyles);
   return (
     <JitterTouchableOpacity
-      {...label}
-      role="radio"
-      aria-checked={value}
+      {...radio(value, { ...label, onPress: onCheckPressed })}
       hitSlop={touchSlop(diameter)}
-      onPress={onCheckPressed}
       style={[styles.circle, value && styles.chosen]}
     >
       {value && <View style={styles.disc} />}

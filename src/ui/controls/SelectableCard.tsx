@@ -14,13 +14,19 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One of several cards, of which one is chosen: by a press on it or on the ring in its corner. */
+/** One of several cards, of which one is chosen. */
 export function SelectableCard({ isSelected, setSelected, name, children, style }: Props) {
   const styles = useStyles(cardStyles);
   return (
-    <ElevationBlock onPress={setSelected} containerStyles={[styles.card, isSelected && styles.selected, style]}>
+    <ElevationBlock
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={name}
+      onPress={setSelected}
+      containerStyles={[styles.card, isSelected && styles.selected, style]}
+    >
       <View style={styles.content}>{children}</View>
-      <RadioButton isChecked={isSelected} onCheckPressed={setSelected} aria-label={name} style={styles.corner} />
+      <RadioButton isChecked={isSelected} style={styles.corner} />
     </ElevationBlock>
   );
 }
