@@ -14,7 +14,7 @@ export function SplashScreenWithStatus({ status = '', hideStatus }: Props) {
       {isAndroid && <StatusBar barStyle="dark-content" backgroundColor={basicColors.black} />}
       {!hideStatus && (
         <View style={styles.row}>
-          <ActivityIndicator size="small" color={basicColors.white} />
+          <ActivityIndicator size="small" color={basicColors.white} accessibilityLabel={status} />
           <Text style={styles.status}>{`${status.charAt(0).toUpperCase()}${status.slice(1).toLowerCase()}..`}</Text>
         </View>
       )}

@@ -44,6 +44,6 @@ const itemStyles = ({ colors, text }: Theme) =>
     picture: { marginBottom: 8, borderRadius: 20, overflow: 'hidden' },
     whole: StyleSheet.absoluteFill,
     veil: { backgroundColor: colors.semiTransparent },
-    kind: { ...text.paragraph1.normal, color: colors.gray2 },
+    kind: { ...text.paragraph1.normal, color: colors.darkGray },
     brand: { ...text.paragraph1.normal, marginBottom: 8 },
   });

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   button: { ...line, borderTopWidth: 0.5, minHeight: 44, padding: 11, alignItems: 'center', justifyContent: 'center' },
   half: { flex: 1 },
   second: { borderLeftWidth: 0.5 },
-  label: { fontSize: 17, color: '#007AFF', textAlign: 'center' },
+  label: { fontSize: 17, color: '#0064D2', textAlign: 'center' },
   cancel: { fontWeight: '600' },
-  destructive: { color: '#FF3B30' },
+  destructive: { color: '#D70015' },
 });

@@ -23,4 +23,4 @@ export function AppVersionUserId() {
 }
 
 const rowStyles = ({ colors, text }: Theme) =>
-  StyleSheet.create({ text: { ...text.paragraph1.normal, textAlign: 'center', color: colors.gray2 } });
+  StyleSheet.create({ text: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray } });

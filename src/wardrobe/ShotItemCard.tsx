@@ -88,5 +88,5 @@ const cardStyles = ({ colors, text }: Theme) =>
     busy: { opacity: 0.7 },
     buttons: { position: 'absolute', pointerEvents: 'box-none' },
     first: { ...text.paragraph1.normal, fontWeight: '500', marginTop: 8 },
-    second: { ...text.paragraph1.normal, color: colors.gray2, marginTop: 6 },
+    second: { ...text.paragraph1.normal, color: colors.darkGray, marginTop: 6 },
   });

@@ -92,7 +92,7 @@ const cardStyles = ({ colors, text }: Theme) =>
     busy: { opacity: 0.7 },
     card: { flexGrow: 1 },
     buttons: { position: 'absolute', pointerEvents: 'box-none' },
-    kind: { ...text.paragraph1.normal, color: colors.gray2, marginTop: 8 },
+    kind: { ...text.paragraph1.normal, color: colors.darkGray, marginTop: 8 },
     brand: text.paragraph1.uppercase,
     price: { marginTop: 'auto', paddingTop: 6 },
   });

@@ -32,6 +32,7 @@ export function WardrobeUploadedItemsBanner({ buttonHandler, cantGenerateLooks, 
     <View style={[styles.banner, style]}>
       <View style={styles.row}>
         <CircleProgress
+          aria-label={strings.wardrobeUploadedItemsBanner_itemsUploaded}
           size={42}
           progress={progress}
           backgroundColor="rgba(248, 84, 93, 0.2)"

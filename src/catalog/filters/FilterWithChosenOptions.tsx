@@ -43,5 +43,5 @@ const rowStyles = ({ colors, text, spacing }: Theme) =>
     },
     texts: { flex: 1, gap: spacing.ultraSmall },
     name: text.header4.normal,
-    chosen: { ...text.paragraph1.normal, color: colors.gray2 },
+    chosen: { ...text.paragraph1.normal, color: colors.darkGray },
   });

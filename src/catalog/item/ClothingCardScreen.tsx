@@ -120,5 +120,5 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     heart: { marginRight: spacing.medium },
     content: { padding: spacing.medium, gap: spacing.small },
     row: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-    kind: { ...text.header4.normal, flexShrink: 1, fontWeight: '400', color: colors.gray2 },
+    kind: { ...text.header4.normal, flexShrink: 1, fontWeight: '400', color: colors.darkGray },
   });

@@ -65,7 +65,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white },
     coupon: { padding: spacing.mediumPlus, borderTopWidth: 1, borderTopColor: colors.gray1 },
     offer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.small },
-    description: { ...text.paragraph1.normal, flex: 1, color: colors.gray2 },
+    description: { ...text.paragraph1.normal, flex: 1, color: colors.darkGray },
     code: {
       height: 50,
       flexDirection: 'row',

@@ -48,9 +48,9 @@ const listStyles = ({ colors, text, spacing }: Theme) =>
     list: { padding: spacing.mediumPlus },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     title: text.header4.normal,
-    clear: { ...text.paragraph1.normal, color: colors.gray2, textTransform: 'none' },
+    clear: { ...text.paragraph1.normal, color: colors.darkGray, textTransform: 'none' },
     row: { minHeight: 48, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: colors.gray1 },
     text: text.paragraph1.normal,
     placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.large },
-    hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.gray2 },
+    hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray },
   });

@@ -51,7 +51,7 @@ export function RateSlide({ slide, answerState, handleOptionPress }: Props) {
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     slide: { justifyContent: 'center' },
-    hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.gray2 },
+    hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray },
     statement: { marginTop: spacing.small, marginBottom: spacing.semiLarge },
     scale: { flexDirection: 'row', gap: spacing.extraSmall, alignSelf: 'stretch' },
     step: {
@@ -66,5 +66,5 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     number: text.header3.normal,
     chosenNumber: { color: colors.white },
     ends: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch', marginTop: spacing.small },
-    end: { ...text.paragraph2.uppercase, color: colors.gray2 },
+    end: { ...text.paragraph2.uppercase, color: colors.darkGray },
   });

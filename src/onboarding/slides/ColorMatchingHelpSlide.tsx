@@ -58,6 +58,6 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     line: { flexDirection: 'row', justifyContent: 'space-between' },
     name: text.header4.normal,
-    date: { ...text.paragraph1.normal, color: colors.gray2 },
+    date: { ...text.paragraph1.normal, color: colors.darkGray },
     words: text.paragraph1.normal,
   });

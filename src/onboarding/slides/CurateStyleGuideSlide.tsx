@@ -22,5 +22,5 @@ export function CurateStyleGuideSlide() {
 const slideStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     slide: { gap: spacing.large, justifyContent: 'center' },
-    next: { ...text.header4.normal, fontWeight: '400', textAlign: 'center', color: colors.gray2 },
+    next: { ...text.header4.normal, fontWeight: '400', textAlign: 'center', color: colors.darkGray },
   });

@@ -69,5 +69,5 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       backgroundColor: colors.linen2,
     },
     title: text.header3.normal,
-    count: { ...text.paragraph1.normal, color: colors.gray2 },
+    count: { ...text.paragraph1.normal, color: colors.darkGray },
   });

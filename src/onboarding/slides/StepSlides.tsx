@@ -82,10 +82,10 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.large,
     },
     icon: { width: 60, height: 60, marginBottom: spacing.medium },
-    small: { ...text.paragraph1.normal, color: colors.gray2 },
+    small: { ...text.paragraph1.normal, color: colors.darkGray },
     big: { ...text.header3.normal, marginTop: spacing.ultraSmall, textAlign: 'center' },
     tick: { height: 9, marginTop: spacing.small },
     footer: { flex: 1, gap: spacing.medium, justifyContent: 'center', paddingHorizontal: spacing.semiLarge },
     footerText: { ...text.header3.normal, textAlign: 'center' },
-    footerSmallText: { ...text.paragraph1.normal, textAlign: 'center', color: colors.gray2 },
+    footerSmallText: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray },
   });

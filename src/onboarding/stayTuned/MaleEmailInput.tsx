@@ -82,6 +82,6 @@ const formStyles = ({ colors, text, spacing }: Theme) =>
       shadowOpacity: 0,
       elevation: 0,
     },
-    placeholder: { color: colors.gray2 },
+    placeholder: { color: colors.darkGray },
     error: { ...text.paragraph1.normal, alignSelf: 'stretch', color: colors.errorFontColor },
   });

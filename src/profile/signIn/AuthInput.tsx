@@ -76,5 +76,5 @@ const inputStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     withEye: { paddingRight: 56 },
     eye: { position: 'absolute', right: 0, width: 52, height: 56, alignItems: 'center', justifyContent: 'center' },
-    placeholder: { color: colors.gray2 },
+    placeholder: { color: colors.darkGray },
   });

@@ -67,6 +67,6 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     logo: { width: 94, height: 78, alignSelf: 'center', resizeMode: 'contain' },
     title: { ...text.display, marginBottom: spacing.medium, textAlign: 'center' },
     grayButton: { borderColor: colors.gray1, backgroundColor: colors.gray1 },
-    terms: { ...text.paragraph2.normal, color: colors.gray2, textAlign: 'center' },
+    terms: { ...text.paragraph2.normal, color: colors.darkGray, textAlign: 'center' },
     link: { textDecorationLine: 'underline' },
   });

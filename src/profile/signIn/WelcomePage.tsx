@@ -65,10 +65,10 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
       paddingHorizontal: spacing.medium,
     },
     title: { ...text.header3.bold },
-    skip: { ...text.header4.normal, textTransform: 'none', color: colors.gray2 },
+    skip: { ...text.header4.normal, textTransform: 'none', color: colors.darkGray },
     logo: { width: 78, height: 65, alignSelf: 'center', resizeMode: 'contain' },
     heading: { ...text.display, textAlign: 'center' },
     divider: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },
     line: { flex: 1, height: 1, backgroundColor: colors.gray5 },
-    or: { ...text.paragraph1.normal, color: colors.gray2 },
+    or: { ...text.paragraph1.normal, color: colors.darkGray },
   });

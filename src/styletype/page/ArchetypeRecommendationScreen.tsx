@@ -33,5 +33,5 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     content: { gap: spacing.mediumPlus, padding: spacing.mediumPlus, paddingTop: spacing.medium },
     advice: { ...text.header4.normal, fontWeight: '400', lineHeight: 24 },
     picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: borderRadius.medium },
-    labels: { ...text.paragraph1.normal, color: colors.gray2 },
+    labels: { ...text.paragraph1.normal, color: colors.darkGray },
   });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
+import { strings } from '@/i18n/strings';
 import { Text } from '../Text';
 
 type Props = {
@@ -13,6 +14,8 @@ type Props = {
   progressColor?: string;
   /** In the middle, in place of the percentage. */
   children?: ReactNode;
+  /** What comes along, for screen readers; "Loading" unless given. */
+  'aria-label'?: string;
 };
 
 /** A ring that fills clockwise from its top. */
@@ -23,6 +26,7 @@ export function CircleProgress({
   backgroundColor = '#EEE',
   progressColor = '#000',
   children,
+  'aria-label': label = strings.loading,
 }: Props) {
   const [percent, setPercent] = useState(0);
   const [followed] = useState(progress);
@@ -38,6 +42,7 @@ export function CircleProgress({
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuenow={Math.floor(percent)}
       aria-valuemin={0}
       aria-valuemax={100}

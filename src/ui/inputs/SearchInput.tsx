@@ -60,6 +60,6 @@ const inputStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) 
       backgroundColor: colors.white,
     },
     icon: { color: colors.black2 },
-    placeholder: { color: colors.gray2 },
+    placeholder: { color: colors.darkGray },
     field: { ...text.header4.normal, lineHeight: undefined, flex: 1, height: '100%', outlineColor: 'transparent' },
   });

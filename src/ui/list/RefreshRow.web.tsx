@@ -30,16 +30,16 @@ export function RefreshRow({ isRefreshing, onRefresh }: RefreshRowProps) {
         style={styles.row}
       >
         {isRefreshing ? (
-          <ActivityIndicator color={colors.gray2} />
+          <ActivityIndicator color={colors.darkGray} />
         ) : (
           <>
             <Icon
               name="reload"
               size={14}
-              color={colors.gray2}
+              color={colors.darkGray}
               style={{ transform: [{ rotate: `${pulled * 4}deg` }] }}
             />
-            <SmallBody style={{ color: colors.gray2 }}>{strings.refresh}</SmallBody>
+            <SmallBody style={{ color: colors.darkGray }}>{strings.refresh}</SmallBody>
           </>
         )}
       </Touchable>

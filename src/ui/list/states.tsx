@@ -51,7 +51,7 @@ function Retry({ onPress }: { onPress: () => void }) {
 const stateStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, minHeight: 220, padding: spacing.large, alignItems: 'center', justifyContent: 'center' },
-    text: { ...text.paragraph1.normal, color: colors.gray2, textAlign: 'center' },
+    text: { ...text.paragraph1.normal, color: colors.darkGray, textAlign: 'center' },
     row: { minWidth: 60, minHeight: 60, alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
     loader: { width: 'auto', height: 'auto' },
     retry: { width: 'auto', marginTop: spacing.medium },

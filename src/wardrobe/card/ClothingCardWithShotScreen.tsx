@@ -138,7 +138,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white },
     content: { padding: spacing.medium, rowGap: spacing.medium },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 40 },
-    kind: { ...text.header4.normal, color: colors.gray2, flexShrink: 1 },
+    kind: { ...text.header4.normal, color: colors.darkGray, flexShrink: 1 },
     add: { margin: spacing.medium },
     edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
     outfits: {

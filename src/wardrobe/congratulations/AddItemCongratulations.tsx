@@ -68,6 +68,7 @@ export default function AddItemCongratulations({ route }: ScreenProps<Congratula
         ) : null}
         {!isNew && (
           <CircleProgress
+            aria-label={strings.wardrobeUploadedItemsBanner_itemsUploaded}
             size={138}
             strokeWidth={8}
             progress={progress}

@@ -129,7 +129,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     form: { padding: spacing.medium, paddingBottom: spacing.semiLarge, rowGap: spacing.small },
-    label: { ...text.paragraph1.normal, color: colors.gray2 },
+    label: { ...text.paragraph1.normal, color: colors.darkGray },
     category: text.header4.normal,
     field: { color: colors.black2 },
     long: { height: 128, paddingTop: spacing.small, textAlignVertical: 'top' },

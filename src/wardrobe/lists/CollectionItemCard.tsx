@@ -91,5 +91,5 @@ const cardStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
     middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
     circle: { ...elevation[2], width: 60, height: 60, padding: 12, borderRadius: 30, backgroundColor: colors.white },
     name: { ...text.paragraph1.normal, fontWeight: '500', marginTop: 'auto' },
-    count: { ...text.paragraph1.normal, color: colors.gray2 },
+    count: { ...text.paragraph1.normal, color: colors.darkGray },
   });

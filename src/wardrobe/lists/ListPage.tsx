@@ -31,5 +31,5 @@ export function ListCount({ count, of }: { count: number | undefined; of: string
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    count: { ...text.paragraph1.normal, color: colors.gray2, textAlign: 'center', marginBottom: spacing.medium },
+    count: { ...text.paragraph1.normal, color: colors.darkGray, textAlign: 'center', marginBottom: spacing.medium },
   });
