@@ -6,6 +6,9 @@ import { loadingGallery } from './gallery/loading';
 import type { Shown } from './gallery/shown';
 import { textGallery } from './gallery/texts';
 
+/** They reach from edge to edge. */
+const wide = /^(NavBar|LargeButton, |PagedList|CarouselWrapper|PreloadCatalog|OutfitsScreenLoader|OptionButton)/;
+
 /** Every control in all its states. Only the gallery screen may import it, on first use. */
 export const controls: Shown[] = [
   ...buttonGallery,
@@ -14,4 +17,4 @@ export const controls: Shown[] = [
   ...listGallery,
   ...loadingGallery,
   ...textGallery,
-];
+].map((control) => ({ ...control, isInset: !wide.test(control.name) }));

@@ -77,13 +77,13 @@ export default function Gallery({ onClose }: { onClose: () => void }) {
           <ScrollView>
             {shelves[page]
               .filter(({ name }) => fits(name))
-              .map(({ name, states }) => (
+              .map(({ name, states, isInset }) => (
                 <View key={name} style={styles.control}>
                   <Text style={styles.name}>{name}</Text>
                   {states.map(({ label, element }) => (
                     <View key={label} style={styles.state} testID={`${name}: ${label}`}>
                       <Text style={styles.label}>{label}</Text>
-                      {element}
+                      <View style={isInset && styles.inset}>{element}</View>
                     </View>
                   ))}
                 </View>
@@ -150,6 +150,7 @@ const galleryStyles = ({ colors, spacing, text, borderRadius }: Theme) =>
     control: { paddingVertical: spacing.large, borderTopWidth: 1, borderColor: colors.primary },
     name: { ...text.header3.normal, paddingHorizontal: spacing.medium },
     state: { paddingTop: spacing.medium },
+    inset: { paddingHorizontal: spacing.medium },
     label: { ...text.small.normal, paddingHorizontal: spacing.medium, paddingBottom: spacing.ultraSmall },
     screen: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing.medium },
   });

@@ -1,12 +1,14 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
 import { Badge } from '../controls/Badge';
 import { CarouselWrapper } from '../controls/CarouselWrapper';
 import { CheckBox } from '../controls/CheckBox';
 import { Checkmark } from '../controls/Checkmark';
 import { CloseIcon } from '../controls/CloseIcon';
 import { Divider } from '../controls/Divider';
+import { CircleProgress } from '../controls/CircleProgress';
 import { ElevationBlock } from '../controls/ElevationBlock';
+import { FilterOption } from '../controls/FilterOption';
 import { ListItem } from '../controls/ListItem';
 import { ListOption } from '../controls/ListOption';
 import { ProgressBar } from '../controls/ProgressBar';
@@ -14,6 +16,7 @@ import { RadioCheckbox } from '../controls/RadioCheckbox';
 import { RedCheckbox } from '../controls/RedCheckbox';
 import { RedRadioButton } from '../controls/RedRadioButton';
 import { StoriesCounterBar } from '../controls/StoriesCounterBar';
+import { Icon } from '../icons/Icon';
 import { LargeButton } from '../LargeButton';
 import { Body, TinyBody } from '../Text';
 import { press, shown } from './shown';
@@ -40,6 +43,15 @@ export const controlGallery = [
     unchecked: <ListItem text="25 to 34" checkable />,
     checked: <ListItem text="Bequeme und alltagstaugliche Freizeitkleidung" checkable checked />,
     disabled: <ListItem text="35 to 44" checkable disabled />,
+  }),
+  shown('FilterOption', { 'press to change': <Options /> }),
+  shown('CircleProgress', {
+    percent: <Ring size={130} />,
+    'with an icon': (
+      <Ring size={42} backgroundColor="rgba(248, 84, 93, 0.2)" progressColor="#F8545D">
+        <Icon name="hanger" size={20} color="#F8545D" />
+      </Ring>
+    ),
   }),
   shown('ListOption', {
     plain: (
@@ -106,4 +118,20 @@ function Cards() {
       ))}
     </View>
   );
+}
+
+function Options() {
+  const [chosen, setChosen] = useState('Tops');
+  return ['Tops', 'Bottoms'].map((title) => (
+    <FilterOption key={title} title={title} active={title === chosen} onPress={() => setChosen(title)} />
+  ));
+}
+
+function Ring(props: Omit<ComponentProps<typeof CircleProgress>, 'progress'>) {
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(
+    () => Animated.timing(progress, { toValue: 70, duration: 2000, useNativeDriver: false }).start(),
+    [progress],
+  );
+  return <CircleProgress {...props} progress={progress} />;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FieldInput } from '../inputs/FieldInput';
 import { Input } from '../inputs/Input';
 import { MeasurementInput } from '../inputs/MeasurementInput';
+import { SearchInput } from '../inputs/SearchInput';
 import { StyledInput } from '../inputs/StyledInput';
 import { shown } from './shown';
 
@@ -13,6 +14,12 @@ export const inputGallery = [
   shown('StyledInput', {
     'one line': <StyledInput placeholder="Full name" aria-label="Full name" />,
     'several lines': <StyledInput multiline defaultValue={'First line\nSecond line'} aria-label="Feedback" />,
+  }),
+  shown('SearchInput', {
+    empty: <SearchInput />,
+    'with a camera': <SearchInput camera placeholder="Zara black t-shirt" />,
+    filled: <SearchInput defaultValue="Silk blouse" />,
+    low: <SearchInput style={{ height: 40 }} />,
   }),
   shown('FieldInput', { 'bound to a form': <Bound /> }),
   shown('MeasurementInput', {

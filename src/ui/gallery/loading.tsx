@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTimer } from '@/general/timers';
 import { NoFavoriteItems, WardrobeAnimatedEmptyList } from '../emptyStates';
 import { LargeButton } from '../LargeButton';
+import { LoadingOverlay } from '../LoadingOverlay';
 import { Loader } from '../Loader';
 import { OverlayedActivityIndicator } from '../OverlayedActivityIndicator';
 import { OutfitsScreenLoader, PreloadCatalog } from '../skeletons';
@@ -18,6 +19,13 @@ export const loadingGallery = [
     large: (
       <View style={{ height: 60 }}>
         <Loader size="large" />
+      </View>
+    ),
+  }),
+  shown('LoadingOverlay', {
+    plain: (
+      <View style={{ height: 160 }}>
+        <LoadingOverlay title="Analyzing your photos... 1/3" subTitle="Give us a few seconds" />
       </View>
     ),
   }),

@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 export interface Shown {
   name: string;
   states: { label: string; element: ReactNode }[];
+  /** Stands in a page's margins. */
+  isInset?: boolean;
 }
 
 /** The quickest way to write them: label to element. */
