@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Icon } from '../icons/Icon';
@@ -18,6 +18,7 @@ type Props = Omit<TextInputProps, 'style'> & {
 export function SearchInput({ camera, style, onPress, autoFocus, placeholder = strings.search, ...field }: Props) {
   const styles = useStyles(inputStyles);
   const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (!autoFocus) return;
@@ -25,7 +26,7 @@ export function SearchInput({ camera, style, onPress, autoFocus, placeholder = s
     return navigation?.addListener('transitionEnd' as 'focus', () => input.current?.focus());
   }, [autoFocus, navigation]);
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, isFocused && styles.focused, style]}>
       <Icon name="search" size={20} color={styles.icon.color} />
       <TextInput
         ref={input}
@@ -38,6 +39,14 @@ export function SearchInput({ camera, style, onPress, autoFocus, placeholder = s
         placeholderTextColor={styles.placeholder.color}
         onPressIn={onPress}
         {...field}
+        onFocus={(event) => {
+          setIsFocused(true);
+          field.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          field.onBlur?.(event);
+        }}
         style={styles.field}
       />
       {camera && <Icon name="camera" size={20} color={styles.icon.color} />}
@@ -59,7 +68,15 @@ const inputStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) 
       borderColor: colors.gray29,
       backgroundColor: colors.white,
     },
+    focused: { borderColor: colors.black2 },
     icon: { color: colors.black2 },
     placeholder: { color: colors.darkGray },
-    field: { ...text.header4.normal, lineHeight: undefined, flex: 1, height: '100%', outlineColor: 'transparent' },
+    field: {
+      ...text.header4.normal,
+      lineHeight: undefined,
+      flex: 1,
+      height: '100%',
+      outlineStyle: 'solid',
+      outlineColor: 'transparent',
+    },
   });
