@@ -15,8 +15,6 @@ const notBuilt = [
   'elevateYourStyleFinish',
   'experienceUniqueOnlineShopping',
   'individualPalette',
-  'outfitsQuestionResultScreen',
-  'outfitsQuestionScreen',
   'pairWardrobeFinish',
   'quizStyleFormula',
   'styleCourseExplore',

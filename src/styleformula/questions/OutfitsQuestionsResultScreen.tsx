@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useStorageContext } from '@/state/storageContext';
+import { CloseButton } from '@/ui/controls/CloseButton';
+import { Image } from '@/ui/Image';
+import { LargeButton } from '@/ui/LargeButton';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** Thanks for an answer that no setting can follow. */
+export default function OutfitsQuestionsResultScreen() {
+  const styles = useStyles(pageStyles);
+  const { setIsOutfitsQuestionTipClosed } = useStorageContext();
+  const { navigate, popToTop } = useTypedNavigation();
+  function finish() {
+    void setIsOutfitsQuestionTipClosed(true);
+    popToTop();
+  }
+  return (
+    <SafeAreaView style={styles.page}>
+      <CloseButton style={styles.close} />
+      <View style={styles.middle}>
+        <Image
+          source={require('../../../assets/images/styleProfileUpdated.png')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+        <Text role="heading" style={styles.title}>
+          {strings.styleProfileUpdated}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <LargeButton text={strings.gotItExclamation} onPress={finish} />
+        <LargeButton secondary text={strings.seeMyStyleProfile} onPress={() => navigate(ScreenNames.myStyleFormula)} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    close: { alignSelf: 'flex-end', marginRight: spacing.extraSmall },
+    middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.large, padding: spacing.medium },
+    buttons: { gap: spacing.small, padding: spacing.medium },
+    picture: { width: '100%', height: 200 },
+    title: { ...text.display, textAlign: 'center' },
+  });
