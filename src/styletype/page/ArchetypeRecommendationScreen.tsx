@@ -20,7 +20,7 @@ export default function ArchetypeRecommendationScreen({
       <NavBar title={title} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.advice}>{advice}</Text>
-        {image && <RetryableImage source={{ uri: image }} contentFit="contain" style={styles.picture} />}
+        <RetryableImage source={{ uri: image }} contentFit="contain" style={styles.picture} />
         {labels && <Text style={styles.labels}>{labels}</Text>}
       </ScrollView>
     </SafeAreaView>

@@ -28,12 +28,13 @@ export default function ArchetypeResultScreen({ route }: ScreenProps<StyletypePa
   const { picturesOf } = useStyleTypes();
   const describe = useLocalizedArchetypeDesc();
   const name = archetypeById(archetype_id);
+  const pictures = picturesOf(archetype_id);
   return (
     <SafeAreaView edges={isInCourse ? ['top', 'bottom'] : ['top']} style={styles.page}>
       <NavBar title={name ?? ''}>{!isInCourse && <EditStyleType />}</NavBar>
       <ScrollView contentContainerStyle={styles.content}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {picturesOf(archetype_id).map((uri) => (
+          {pictures.map((uri) => (
             <RetryableImage
               key={uri}
               source={{ uri }}
@@ -45,12 +46,11 @@ export default function ArchetypeResultScreen({ route }: ScreenProps<StyletypePa
         <Body testID="archetypeDescription" style={styles.text}>
           {describe(archetype_id)?.long}
         </Body>
-        {name &&
-          credits[getArchetypeById(archetype_id)].map((line, i) => (
-            <Text key={line} style={styles.credit}>
-              {`${i + 1}. ${line}`}
-            </Text>
-          ))}
+        {credits[getArchetypeById(archetype_id)].slice(0, pictures.length).map((line, i) => (
+          <Text key={line} style={styles.credit}>
+            {`${i + 1}. ${line}`}
+          </Text>
+        ))}
       </ScrollView>
       {isInCourse && (
         <LargeButton

@@ -12,7 +12,7 @@ export type Advice = {
   title: string;
   /** The advice, then labels that fit. */
   description: string[];
-  /** The picture's address; empty without one. */
+  /** The picture's address. */
   image: string;
   /** The catalog's filters for garments of this topic. */
   filter: Record<string, string | number | number[]>;
@@ -20,8 +20,6 @@ export type Advice = {
 
 /** Topics by their index: make-up has no page yet, and skirts and dresses are no matter of men's. */
 const hidden = { FEMALE: [2], MALE: [2, 8, 9] };
-/** Cut, prints, fabrics and coats have their pictures. */
-const drawn = [0, 1, 3, 5];
 
 /** All advice for the user's style type, in the order of its tiles. Men read that of their type's twin. */
 export function useLocalizedDescriptions(): Advice[] {
@@ -43,7 +41,7 @@ function adviceOf({ index, title_key, filter, ...topic }: Recommendation, archet
     title_key,
     title: topic['title_en-US'],
     description: topic['description_en-US'][key],
-    image: drawn.includes(index) ? `${pictures}/ArchetypeRecommendations/${topic.image[key]}` : '',
+    image: `${pictures}/ArchetypeRecommendations/${topic.image[key]}`,
     filter: Object.fromEntries(filters),
   };
 }
