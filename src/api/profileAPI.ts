@@ -5,8 +5,10 @@ import { bodyOrNull, type RequestOptions } from './httpClient';
 import type { FigureProblem } from './records';
 
 /** Another user's profile, or one's own when no id is given; null after a failure. */
-export const getUserProfile = ({ userId, config }: { userId?: string; config?: RequestOptions } = {}) =>
-  bodyOrNull(api.get<Account>(`/profiles/${userId || 'me'}`, config));
+export async function getUserProfile({ userId, config }: { userId?: string; config?: RequestOptions } = {}) {
+  const profile = await bodyOrNull(api.get<Account>(`/profiles/${userId || 'me'}`, config));
+  return profile?.user_id ? profile : null;
+}
 
 /** The empty text once the account is deleted; anything else is a failure. */
 export const deleteProfile = () => bodyOrNull(api.delete('/profiles/me'));

@@ -6,6 +6,7 @@ import { updateUser } from './routeAfterSignIn';
 jest.mock('@/navigation/navigate', () => ({}));
 const { store } = initStore();
 const complete = {
+  user_id: 'bob',
   gender: 'MALE',
   body_measurements: { height: 180 },
   figure_type_id: 1,
