@@ -1,5 +1,5 @@
 import { type CatalogItem } from '../content/catalog';
-import catalog from '../content/catalog.json';
+import { currencyOf, inCurrency } from '../content/prices';
 import { shopPage } from '../outside/shops';
 import { garmentPicture } from '../pictures/pictures';
 import type { ClothingItem } from '../records';
@@ -8,12 +8,6 @@ import type { User } from '../users';
 import { wardrobeOf } from './closet';
 import { goTogether } from './matching';
 import { scoreOf } from './score';
-
-const dollar = 2;
-const rates: Record<string, number> = catalog.currencies;
-/** Two shops sell in euros and in pounds, and a few items come from far away. */
-const shopCurrencies: Partial<Record<number, number>> = { 5: 3, 7: 8 };
-const itemCurrencies: Partial<Record<number, number>> = { 1010: 1, 1030: 4, 1050: 5, 1070: 6, 1090: 7, 1110: 9 };
 
 /** Two items have no page of their own, or name it in another place. */
 function pageOf(item: CatalogItem): Pick<ClothingItem, 'partner_side_url' | 'partner_side_info'> {
@@ -25,8 +19,7 @@ function pageOf(item: CatalogItem): Pick<ClothingItem, 'partner_side_url' | 'par
 /** An item of a shop as one user sees it. */
 export function shopItemFor(user: User, item: CatalogItem): ClothingItem {
   const { id, subcategory, price, oldPrice } = item;
-  const currency = itemCurrencies[id] ?? shopCurrencies[item.partner.partner_id] ?? dollar;
-  const local = (dollars: number) => Math.round(dollars * rates[currency]);
+  const currency = currencyOf(item);
   const own = wardrobeOf(user).find(({ shopItemId }) => shopItemId === id);
   return {
     clothing_item_id: id,
@@ -38,9 +31,9 @@ export function shopItemFor(user: User, item: CatalogItem): ClothingItem {
     clothing_subcategory_id: subcategory.clothing_subcategory_id,
     ml_category: subcategory.name,
     price,
-    local_price: local(price),
+    local_price: inCurrency(price, currency),
     local_price_currency_id: currency,
-    ...(oldPrice && { old_price: oldPrice, local_old_price: local(oldPrice) }),
+    ...(oldPrice && { old_price: oldPrice, local_old_price: inCurrency(oldPrice, currency) }),
     is_liked: likesOf(user).clothingItems.includes(id),
     in_wardrobe: own !== undefined,
     ...(own && { shot_id: own.image_id }),

@@ -103,21 +103,21 @@ export const shopRules: Record<string, ShopRules> = {
   revolve: { skip: has('horizontal-scroll--round'), places: [{ at: [['li']], ...above }] },
   bench: { places: orDiv('a', has('product photo')) },
   next: { places: orDiv('a', has('produc-')) },
-  marlowe: {
+  marlovine: {
     skip: '[src^="data:"]',
     places: [
       { when: [['*', 'button']], at: [['*']], ...above },
       { at: [['div']], ...above },
     ],
   },
-  quennel: { id: ['image/', '?'], places: [{ at: [['div']], ...above }] },
+  quennet: { id: ['image/', '?'], places: [{ at: [['div']], ...above }] },
   sorrelby: {
     places: [
       { when: [['div', has('swiper-zoom-container')]], at: [['div']], first: true, relative: true, top: 60 },
       { at: [['div']], ...above },
     ],
   },
-  tindale: {
+  tindrelle: {
     places: [
       { when: [['div', has('product-item-photo')]], at: [['div'], ['li']], relative: true, zIndex: 1 },
       { at: [['div']], relative: true, zIndex: 1 },

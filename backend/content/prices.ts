@@ -1,0 +1,38 @@
+import catalog from './catalog.json';
+import type { CatalogItem } from './catalog';
+
+/** The ids of currencies, as the app knows them. */
+export const dollar = 2;
+export const euro = 3;
+export const pound = 8;
+
+const rates: Record<string, number> = catalog.currencies;
+/** Two shops sell in euros and in pounds, and a few items come from far away. */
+const shopCurrencies: Partial<Record<number, number>> = { 5: euro, 7: pound };
+const itemCurrencies: Partial<Record<number, number>> = { 1010: 1, 1030: 4, 1050: 5, 1070: 6, 1090: 7, 1110: 9 };
+
+/** What the item's own shop charges for it in. */
+export const currencyOf = ({ id, partner }: CatalogItem) =>
+  itemCurrencies[id] ?? shopCurrencies[partner.partner_id] ?? dollar;
+
+export const inCurrency = (dollars: number, currency: number) => Math.round(dollars * rates[currency]);
+
+const codes: Record<number, string> = {
+  ...{ 1: 'RUB', [dollar]: 'USD', [euro]: 'EUR', 4: 'UAH', 5: 'BYN' },
+  ...{ 6: 'KZT', 7: 'AUD', [pound]: 'GBP', 9: 'CAD' },
+};
+
+/** As shops write prices. */
+export const priceTag = (dollars: number, currency: number) =>
+  inCurrency(dollars, currency).toLocaleString('en', {
+    style: 'currency',
+    currency: codes[currency],
+    currencyDisplay: 'narrowSymbol',
+    maximumFractionDigits: 0,
+  });
+
+/** What a visitor pays in, by the language of their browser. */
+export function currencyFor(languages = '') {
+  if (/^en-(GB|IE)/i.test(languages)) return pound;
+  return /^(de|fr|it|es-ES|nl|pt-PT)/i.test(languages) ? euro : dollar;
+}

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+import { heading, signIn } from './people';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
+
+/** From the invitation to the photo, which shows a jacket. */
+async function photograph(page: Page) {
+  await press(page, 'CHECK ITEM');
+  await press(page, 'NEXT');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Gallery');
+  await (await chooser).setFiles('assets/images/wardrobe/jacket.png');
+  await press(page, 'Done');
+}
+
+test('a jacket on a photo: which of the two garments, whether it suits her, and into the closet after a bad line', async ({
+  app: { page },
+  backend,
+}) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await backend.next('detection', [
+    [
+      { cut: 'jacket/trucker', color: 'denim blue' },
+      { cut: 'trousers/wide', color: 'black' },
+    ],
+  ]);
+  await photograph(page);
+  await page.getByRole('radio').first().tap();
+  await press(page, 'CONTINUE');
+  await expect(heading(page, 'Result')).toBeVisible();
+  const [{ body }] = await backend.wait('POST user_clothing_items/set_likes');
+  expect(body).toMatchObject({ selected: [], unselected: [expect.any(Number)] });
+  await expect(page.getByText(/match/i).first()).toBeVisible();
+
+  await backend.stage('PATCH user_clothing_items', { status: 500 });
+  await press(page, 'Add to closet');
+  await expect(page.getByText(/Something went wrong/)).toBeVisible();
+  await expect(heading(page, 'Result')).toBeVisible();
+  await page.waitForTimeout(1000); // a second press within a second doesn't count
+  await press(page, 'Add to closet');
+  await expect(heading(page, 'My shop')).toBeVisible();
+  await expect(heading(page, 'Check if the item is a Match')).toBeVisible();
+});
+
+test('who leaves while a garment is judged sees nothing of it, and a photo without one leads to another', async ({
+  app: { page },
+  backend,
+}) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await backend.stage('GET user_clothing_items/\\d+', { delay: 3000, pass: true });
+  await photograph(page);
+  await backend.wait('GET user_clothing_items/\\d+');
+  await press(page, 'Back');
+  await press(page, 'Retake');
+  await page.waitForTimeout(4000);
+  await expect(heading(page, 'Camera')).toBeVisible();
+  await press(page, 'Back');
+
+  await backend.next('detection', [{ status: 400, message: 'A wall' }]);
+  await photograph(page);
+  await expect(heading(page, 'No Items found')).toBeVisible();
+  await press(page, 'CHANGE PHOTO');
+  await expect(page.getByRole('button', { name: 'NEXT' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(heading(page, 'My shop')).toBeVisible();
+});
+
+test('in a shop’s own site a tapped picture is judged, and keeps the verdict', async ({ app: { page, open }, backend }) => {
+  await signIn(page);
+  await open('/?link=kivapp://ai_stylist/all_stores');
+  await press(page, /Lindelo/);
+  await press(page, 'GOT IT');
+  const shop = page.frameLocator('iframe');
+  const badges = shop.getByRole('button', { name: 'Check Item' });
+  await backend.next('classification', [{ match: true, score: 87, reads: 3 }]);
+  await badges.nth(1).tap();
+  await expect(heading(page, 'Result')).toBeVisible();
+  await expect(page.getByText(/87% Match/)).toBeVisible();
+  await press(page, 'Back');
+  await expect(badges.nth(1)).toHaveText('87%');
+
+  await shop.getByRole('link', { name: /\$/ }).first().tap();
+  await expect(shop.getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(badges.first()).toBeVisible();
+  await page.goBack({ waitUntil: 'commit', timeout: 2000 }).catch(() => {}); // answers no page: the app takes it
+  await expect(badges.nth(1)).toHaveText('87%');
+  await press(page, 'Close');
+  await expect(heading(page, 'Shopping with AI Stylist')).toBeVisible();
+});
