@@ -6,7 +6,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 
 /** From the invitation to the photo, which shows a jacket. */
 async function photograph(page: Page) {
-  await press(page, 'CHECK ITEM');
+  await press(page, /^check item/i);
   await press(page, 'NEXT');
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Gallery');
@@ -32,7 +32,7 @@ test('a jacket on a photo: which of the two garments, whether it suits her, and 
   await expect(heading(page, 'Result')).toBeVisible();
   const [{ body }] = await backend.wait('POST user_clothing_items/set_likes');
   expect(body).toMatchObject({ selected: [], unselected: [expect.any(Number)] });
-  await expect(page.getByText(/match/i).first()).toBeVisible();
+  await expect(page.getByText(/% match|not a match/i)).toBeVisible();
 
   await backend.stage('PATCH user_clothing_items', { status: 500 });
   await press(page, 'Add to closet');
@@ -68,11 +68,14 @@ test('who leaves while a garment is judged sees nothing of it, and a photo witho
   await expect(heading(page, 'My shop')).toBeVisible();
 });
 
-test('in a shop’s own site a tapped picture is judged, and keeps the verdict', async ({ app: { page, open }, backend }) => {
+test('in a shop’s own site a tapped picture is judged, and keeps the verdict', async ({
+  app: { page, open },
+  backend,
+}) => {
   await signIn(page);
   await open('/?link=kivapp://ai_stylist/all_stores');
   await press(page, /Lindelo/);
-  await press(page, 'GOT IT');
+  await press(page, 'Got it');
   const shop = page.frameLocator('iframe');
   const badges = shop.getByRole('button', { name: 'Check Item' });
   await backend.next('classification', [{ match: true, score: 87, reads: 3 }]);
@@ -87,6 +90,6 @@ test('in a shop’s own site a tapped picture is judged, and keeps the verdict',
   await expect(badges.first()).toBeVisible();
   await page.goBack({ waitUntil: 'commit', timeout: 2000 }).catch(() => {}); // answers no page: the app takes it
   await expect(badges.nth(1)).toHaveText('87%');
-  await press(page, 'Close');
+  await page.getByRole('button', { name: 'Close' }).first().tap(); // the second is the tip's
   await expect(heading(page, 'Shopping with AI Stylist')).toBeVisible();
 });

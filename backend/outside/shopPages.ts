@@ -81,8 +81,7 @@ const tiles = ({ home, frames = plain }: Shop, items: readonly CatalogItem[], cu
     .join('')}</ul>`;
 
 /** Categories as the shop's menu lists them; those for men say so. */
-const sectionOf = ({ subcategory, gender }: CatalogItem) =>
-  `${gender === 'MALE' ? 'Men: ' : ''}${subcategory.title}`;
+const sectionOf = ({ subcategory, gender }: CatalogItem) => `${gender === 'MALE' ? 'Men: ' : ''}${subcategory.title}`;
 
 function page(shop: Shop, body: string) {
   const { title, home, color, items } = shop;
