@@ -83,7 +83,7 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
       )}
       {isGiven === false && <NoPermissionPlaceholder style={styles.placeholder} />}
       {!hideGoBackButton && isGiven !== false && (
-        <JitterTouchableOpacity aria-label={labels.back} onPress={goBack} style={styles.back}>
+        <JitterTouchableOpacity aria-label={labels.back} hitSlop={8} onPress={goBack} style={styles.back}>
           <Icon name="back" color={styles.label.color} />
         </JitterTouchableOpacity>
       )}

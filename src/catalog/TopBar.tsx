@@ -9,6 +9,7 @@ import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { touchSlop } from '@/ui/touchSlop';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -38,6 +39,7 @@ export function TopBar({ withArrowBack, onBackButtonPress, title = strings.catal
       </Text>
       <JitterTouchableOpacity
         aria-label={strings.search}
+        hitSlop={touchSlop(38)}
         onPress={() => navigate(ScreenNames.searchScreen)}
         style={styles.circle}
       >

@@ -51,7 +51,7 @@ type TransparentButtonProps = Omit<JitterTouchableOpacityProps, 'onPress'> & {
 export function TransparentButton({ text, textStyles, ...touchable }: TransparentButtonProps) {
   const styles = useStyles(buttonStyles);
   return (
-    <PressableArea hitSlop={{ top: 7, bottom: 7 }} {...touchable}>
+    <PressableArea hitSlop={{ top: 13, bottom: 13, left: 8, right: 8 }} {...touchable}>
       <Text style={[styles.bareText, touchable.disabled && styles.disabledText, textStyles]}>{text}</Text>
     </PressableArea>
   );

@@ -62,7 +62,9 @@ export default function ChangePasswordScreen() {
       <AuthInput label={strings.newPassword} {...field} value={password} onChangeText={setNew} />
       <AuthInput label={strings.repeatPassword} {...field} value={repeated} onChangeText={setRepeated} />
       <View style={styles.row}>
-        <Text style={styles.text}>{strings.showPassword}</Text>
+        <Text onPress={() => setIsShown(!isShown)} style={styles.text}>
+          {strings.showPassword}
+        </Text>
         <Switch
           accessibilityLabel={strings.showPassword}
           value={isShown}
@@ -77,5 +79,5 @@ export default function ChangePasswordScreen() {
 const formStyles = ({ text }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-    text: { ...text.header4.normal, flexShrink: 1 },
+    text: { ...text.header4.normal, flexGrow: 1, flexShrink: 1, paddingVertical: 13 },
   });

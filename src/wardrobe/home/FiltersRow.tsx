@@ -29,6 +29,7 @@ export function FiltersRow({ data, selected, handleSelect, handleAll, allTitle }
         <Touchable
           key={id}
           role="checkbox"
+          hitSlop={{ top: 5, bottom: 5 }}
           aria-checked={isOn}
           onPress={press}
           style={[styles.chip, isOn && styles.on]}
