@@ -76,7 +76,12 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     middle: { flexGrow: 1, justifyContent: 'center', padding: spacing.medium },
     text: { ...text.header3.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
     mark: { color: colors.carnation },
-    pictures: { flexDirection: 'row', justifyContent: 'space-evenly', marginVertical: spacing.large },
+    pictures: {
+      flexDirection: 'row',
+      justifyContent: 'space-evenly',
+      gap: spacing.small,
+      marginVertical: spacing.large,
+    },
     picture: { height: 212, resizeMode: 'contain', flexShrink: 1 },
     buttons: { padding: spacing.medium },
     later: { backgroundColor: colors.white, color: colors.black },
