@@ -21,9 +21,13 @@ const example = { name: '', type: '', title: '', resource_name: '', options: [] 
 export const postQuizQuestions = <Answer = unknown>(quiz: { quizAnswers: QuizAnswers; quizName?: string }) =>
   bodyOrNull(api.post<Answer>(`/profiles/me/quiz/${quiz.quizName || defaultOnboarding}`, quiz.quizAnswers));
 
+/** The quiz that refines the style formula, and the style type that it has found, if any. */
+export type StyleFormulaQuiz = { answers?: QuizQuestion[] | null; result?: number | null };
+export const styleFormulaQuizPath = `/profiles/me/quiz/${styleFormulaQuizName}`;
+
 /** Answers the style type that the quiz found. Fails when the answers weren't stored. */
 export async function postStyleFormulaQuizResults(answers: QuizAnswers): Promise<number> {
-  return (await api.post<{ result: number }>(`/profiles/me/quiz/${styleFormulaQuizName}`, answers)).data.result;
+  return (await api.post<{ result: number }>(styleFormulaQuizPath, answers)).data.result;
 }
 
 /** By section, "1" to "8", the style type that the answer stands for and how much it counts; beside them what was found. */
@@ -35,6 +39,15 @@ export const getQuizResults = () => bodyOrNull(api.get<StyleTypeQuiz>('profiles/
 /** Puts these answers in the place of the stored ones; null after a failure. */
 export const saveQuizResults = (answers: object, signal: AbortSignal) =>
   bodyOrNull(api.patch<StyleTypeQuiz>('profiles/me/at_quiz_results', answers, { signal }));
+
+/** What the user has answered on an earlier visit, or on another phone. */
+export function answersOfServer(questions: QuizQuestion[]): QuizAnswers {
+  const answered = questions.map(({ quiz_question_id, client_answer }) => [
+    quiz_question_id,
+    client_answer?.answer_data ?? null,
+  ]);
+  return Object.fromEntries(answered.filter(([, answer]) => answer !== null));
+}
 
 /** Asks until the backend has the quiz, waiting twice as long each time; cancelled through its signal, it gives null. */
 export async function awaitQuizQuestionsIsReady(

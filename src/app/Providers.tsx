@@ -16,7 +16,10 @@ preloadFirstScreen(store.getState());
 function Sheets({ children }: { children: ReactNode }) {
   return <ModalProvider prompts={prompts}>{children}</ModalProvider>;
 }
-const prompts = { updateSeason: () => import('@/profile/UpdateSeasonModalContent') };
+const prompts = {
+  quizFormula: () => import('@/styleformula/QuizFormulaModalContent'),
+  updateSeason: () => import('@/profile/UpdateSeasonModalContent'),
+};
 
 const providers = [
   ...outerProviders,

@@ -16,7 +16,6 @@ const notBuilt = [
   'experienceUniqueOnlineShopping',
   'individualPalette',
   'pairWardrobeFinish',
-  'quizStyleFormula',
   'styleCourseExplore',
   'styleCourseOutfits',
   'styleYourItems',

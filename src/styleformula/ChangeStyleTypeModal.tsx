@@ -33,7 +33,7 @@ export function ChangeStyleTypeModal({ handleChange }: Props) {
   }
 
   function retake() {
-    if (hasQuiz) return navigation.navigate(ScreenNames.quizStyleFormula, { withResult: true, handleChange });
+    if (hasQuiz) return navigation.navigate(ScreenNames.quizStyleFormula, { handleChange });
     KivAnalytics.sendEvent(AnalyticsEventsEnum.styleTypeEditRetakeSelfieAndQuiz);
     navigation.navigate(ScreenNames.retakeSelfieAndQuiz, { openModalOnGoBack: true, handleATChanged: handleChange });
   }

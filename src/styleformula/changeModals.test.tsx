@@ -29,7 +29,7 @@ test.each<[string, ReactElement, string, number, object]>([
     <WithQuiz key="">{changeStyle}</WithQuiz>,
     'Retake Style Quiz',
     501,
-    { name: 'quizStyleFormula', params: { withResult: true, handleChange } },
+    { name: 'quizStyleFormula', params: { handleChange } },
   ],
   [
     'the choice of a style type',

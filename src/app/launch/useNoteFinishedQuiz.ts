@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { api } from '@/api/api';
 import { rememberUser } from '@/api/credentials';
-import { styleFormulaQuizName } from '@/state/enums';
+import { type StyleFormulaQuiz, styleFormulaQuizPath } from '@/api/quizAPI';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 
@@ -18,6 +18,6 @@ async function note() {
   const isSameUser = rememberUser();
   const finished = createStorage(AsyncStorageKeys.quizFinished);
   if (await finished.getItem()) return;
-  const { data } = await api.get<{ result: number | null }>(`/profiles/me/quiz/${styleFormulaQuizName}`);
+  const { data } = await api.get<StyleFormulaQuiz>(styleFormulaQuizPath);
   if (data.result && isSameUser()) await finished.setItem('true');
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { shortLocaleName } from '@/i18n/locale';
+import { RetryableImage } from '@/ui/RetryableImage';
 import { verticalScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -10,6 +11,8 @@ import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 interface Props {
   text: string;
+  /** The address of a small picture before it. */
+  picture?: string;
   /** Further options can be chosen beside it. */
   isMultiple: boolean;
   isOptionChecked: boolean;
@@ -19,7 +22,15 @@ interface Props {
 }
 
 /** A row of a question's options. */
-export function QuizOptionItem({ text, isMultiple, isOptionChecked, onOptionPress, iconsBlock, testID }: Props) {
+export function QuizOptionItem({
+  text,
+  picture,
+  isMultiple,
+  isOptionChecked,
+  onOptionPress,
+  iconsBlock,
+  testID,
+}: Props) {
   const styles = useStyles(rowStyles);
   return (
     <Touchable
@@ -30,6 +41,7 @@ export function QuizOptionItem({ text, isMultiple, isOptionChecked, onOptionPres
       onPress={onOptionPress}
       style={styles.row}
     >
+      {picture && <RetryableImage source={{ uri: picture }} style={styles.picture} />}
       <Text numberOfLines={4} style={styles.text}>
         {text}
       </Text>
@@ -51,5 +63,6 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: colors.gray16,
     },
+    picture: { width: 40, height: 40, borderRadius: borderRadius.extraSmall, backgroundColor: colors.gray13 },
     text: { ...text.header4.normal, flex: 1, fontWeight: '400', lineHeight: shortLocaleName === 'fr' ? 21 : 19 },
   });

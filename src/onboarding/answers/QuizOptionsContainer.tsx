@@ -19,10 +19,11 @@ export function QuizOptionsContainer({ slide, answerState, handleOptionPress }: 
     Array.isArray(answerState) ? answerState.includes(option) : answerState === option;
   return (
     <ScrollView style={styles.scroll} contentContainerStyle={styles.list} role={isMultiple ? 'group' : 'radiogroup'}>
-      {slide.options.map(({ option_number, title }, i) => (
+      {slide.options.map(({ option_number, title, image_url }, i) => (
         <QuizOptionItem
           key={option_number}
           text={title}
+          picture={slide.name === 'preferred_prints' ? image_url : undefined}
           isMultiple={isMultiple}
           isOptionChecked={isChecked(option_number)}
           onOptionPress={() => handleOptionPress({ answer: option_number })}

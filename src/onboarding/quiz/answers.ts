@@ -1,3 +1,4 @@
+import { answersOfServer } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { isHeight } from '@/general/height';
 import { createStorage, parseStored } from '@/state/keyValue';
@@ -11,14 +12,6 @@ export const storeAnswers = (answers: QuizAnswers) => storage.setItem(JSON.strin
 export async function collectAnswers(questions: QuizQuestion[]): Promise<QuizAnswers> {
   const stored = parseStored<QuizAnswers>(await storage.getItem().catch(() => null));
   return { ...answersOfServer(questions), ...stored };
-}
-
-export function answersOfServer(questions: QuizQuestion[]): QuizAnswers {
-  const answered = questions.map(({ quiz_question_id, client_answer }) => [
-    quiz_question_id,
-    client_answer?.answer_data ?? null,
-  ]);
-  return Object.fromEntries(answered.filter(([, answer]) => answer !== null));
 }
 
 /** What a slide shows as its answer when it opens. */

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { postQuizQuestions } from '@/api/quizAPI';
+import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -10,7 +10,7 @@ import { showError } from '@/state/events';
 import { afterwards } from '@/general/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
-import { answersOfServer, sentAnswer, storeAnswers } from './answers';
+import { sentAnswer, storeAnswers } from './answers';
 import { isDrawn } from './customSlides';
 import { recordAnswer, reportStep } from './slideEvents';
 import { hasNewOutfits, pagesOf } from './slides';

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { strings } from '@/i18n/strings';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { LargeButton } from '@/ui/LargeButton';
+import { useModal } from '@/ui/ModalProvider';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { CloseOverPicture } from './CloseOverPicture';
+import { WelcomeSlide } from './WelcomeSlide';
+
+/** The invitation to the style quiz. It comes by itself, once. */
+export default function QuizFormulaModalContent() {
+  const styles = useStyles(sheetStyles);
+  const { setModalVisible } = useModal();
+  const hide = () => setModalVisible(false);
+  function begin() {
+    hide();
+    navigateByName(ScreenNames.quizStyleFormula, { skipWelcome: true });
+  }
+  return (
+    <View style={styles.sheet}>
+      <WelcomeSlide
+        title={strings.quizModalWelcomeSlideTitle}
+        texts={[strings.quizModalWelcomeSlideText]}
+        onPress={begin}
+      />
+      <LargeButton secondary text={strings.later} onPress={hide} style={styles.later} />
+      <CloseOverPicture onPress={hide} />
+    </View>
+  );
+}
+
+const sheetStyles = ({ colors, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    sheet: {
+      width: '100%',
+      height: '90%',
+      overflow: 'hidden',
+      borderTopLeftRadius: borderRadius.large,
+      borderTopRightRadius: borderRadius.large,
+      backgroundColor: colors.white,
+    },
+    later: { borderColor: colors.white, marginHorizontal: spacing.medium, marginBottom: spacing.medium },
+  });

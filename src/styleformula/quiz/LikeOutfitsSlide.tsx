@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Look } from '@/api/records';
+import { afterwards } from '@/general/timers';
+import { strings } from '@/i18n/strings';
+import { OutfitsBlockItem } from '@/looks/OutfitsBlockItem';
+import { addLookToFavorites } from '@/looks/favorites';
+import { useDislikeLook } from '@/looks/useFavoritesContext';
+import { ScreenNames } from '@/navigation/screenNames';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Icon } from '@/ui/icons/Icon';
+import { LargeButton } from '@/ui/LargeButton';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+import { OutfitsQuestionnaire } from './OutfitsQuestionnaire';
+
+type Props = { title: string; looks: Look[]; onEnd: () => void };
+
+const fromScreen = ScreenNames.quizStyleFormula;
+
+/** Shows one outfit after the other, to like or to say what is wrong with it. */
+export function LikeOutfitsSlide({ title, looks, onEnd }: Props) {
+  const styles = useStyles(slideStyles);
+  const { colors } = useTheme();
+  const dislikeLook = useDislikeLook();
+  const [place, setPlace] = useState(0);
+  const [isAsking, setIsAsking] = useState(false);
+  const look = looks[place];
+  if (!look) return null;
+
+  function goOn() {
+    setIsAsking(false);
+    if (place === looks.length - 1) onEnd();
+    else setPlace(place + 1);
+  }
+  function like() {
+    afterwards(() => {
+      KivAnalytics.sendEvent(AnalyticsEventsEnum.likeOutfit, { fromScreen });
+      void addLookToFavorites(look.look_id);
+    }, 1000); // the next outfit comes first
+    goOn();
+  }
+  function dislike() {
+    void dislikeLook(look.look_id, fromScreen, true);
+    setIsAsking(true);
+  }
+  function tellWhy(reasons: string[]) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.quiz_why_dont_like_outfit, {
+      outfit_id: look.look_id,
+      reason: JSON.stringify(reasons),
+    });
+    goOn();
+  }
+
+  if (isAsking) return <OutfitsQuestionnaire onAnswer={tellWhy} />;
+  return (
+    <View style={styles.slide}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <OutfitsBlockItem
+        key={look.look_id}
+        lookItem={look}
+        previewMode
+        interactable={false}
+        hideShareButton
+        style={styles.card}
+      />
+      <View style={styles.buttons}>
+        <LargeButton
+          text={strings.dislike}
+          iconBeforeTitle
+          CustomIcon={<Icon name="dislike" size={18} />}
+          activeButtonColor={colors.grayish}
+          activeTextColor={colors.black2}
+          onPress={dislike}
+          style={styles.button}
+        />
+        <LargeButton
+          text={strings.like}
+          iconBeforeTitle
+          CustomIcon={<Icon name="heart" color={colors.white} />}
+          onPress={like}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+}
+
+const slideStyles = ({ text, spacing }: Theme) =>
+  StyleSheet.create({
+    slide: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: spacing.medium },
+    title: { ...text.header2.normal, textAlign: 'center' },
+    card: { width: '90%', marginRight: 0 },
+    buttons: { flexDirection: 'row', gap: spacing.extraSmall },
+    button: { flex: 1 },
+  });

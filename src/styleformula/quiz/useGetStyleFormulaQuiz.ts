@@ -1,0 +1,22 @@
+import { useMemo } from 'react';
+import { type StyleFormulaQuiz, styleFormulaQuizPath } from '@/api/quizAPI';
+import type { QuizQuestion } from '@/api/records';
+import { useGetQuery } from '@/api/useGetQuery';
+import { shuffle } from '@/general/lists';
+import { useExperiments } from '@/state/experiments';
+
+/** The quiz as it is when its screen opens. `skipWelcome`: the invitation to it has welcomed the user. */
+export function useGetStyleFormulaQuiz(skipWelcome: boolean) {
+  const { quizModal } = useExperiments();
+  const { data, isFetching, refresh } = useGetQuery<StyleFormulaQuiz>(styleFormulaQuizPath);
+  const questions = useMemo(() => (data?.answers ?? []).map(inItsOrder), [data]);
+  return {
+    questions: quizModal.value && skipWelcome ? questions.slice(1) : questions,
+    isLoading: isFetching,
+    refresh,
+  };
+}
+
+/** Some questions mix their options, lest the first be liked for being the first. */
+const inItsOrder = (question: QuizQuestion): QuizQuestion =>
+  question.meta_data?.randomize_options ? { ...question, options: shuffle(question.options) } : question;
