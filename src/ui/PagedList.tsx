@@ -109,7 +109,14 @@ export function PagedList<Item>({
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       refreshControl={
-        reload && <RefreshControl refreshing={isReloading} onRefresh={reload} tintColor={colors.black2} />
+        reload && (
+          <RefreshControl
+            refreshing={isReloading}
+            onRefresh={reload}
+            tintColor={colors.black2}
+            colors={[colors.black2]}
+          />
+        )
       }
       ListHeaderComponent={
         <Measured>
