@@ -12,6 +12,10 @@ export const assets: Record<string, () => string> = {
   ...illustrations,
   'assets/images/manyShirtsGradient.png': course.manyShirts,
   'assets/images/coloredTShirtsGradient.png': course.coloredTShirts,
+  'assets/images/onboarding/match.jpg': course.match,
+  'assets/images/onboarding/judge.jpg': course.check,
+  'assets/images/onboarding/style.jpg': course.styleItem,
+  'assets/images/onboarding/shopping.jpg': course.shopping,
 };
 
 /** The advice pictures' numbers; those of the other topics are drawn in ../figures. */

@@ -137,14 +137,16 @@ export const getAllLikedItemsIds = (signal?: AbortSignal) =>
     api.get<{ liked_clothing_item_ids: number[]; liked_look_ids: number[] }>('profiles/me/like_state/', { signal }),
   );
 
-/** Has up to five looks made with one of the user's garments. */
-export const generateLookByShot = (user_clothing_item_id: number) =>
-  bodyOrNull(
-    api.post<Look[]>('profiles/me/looks/', {
-      client_id: 'me',
-      generate: true,
-      mode: 'PHOTO_ITEM',
-      user_clothing_item_id,
-      limit: 5,
-    }),
+/** Has up to five looks made with one of the user's garments; null after a failure. */
+export const generateLookByShot = async (user_clothing_item_id: number) =>
+  readLooks(
+    await bodyOrNull(
+      api.post('profiles/me/looks/', {
+        client_id: 'me',
+        generate: true,
+        mode: 'PHOTO_ITEM',
+        user_clothing_item_id,
+        limit: 5,
+      }),
+    ),
   );

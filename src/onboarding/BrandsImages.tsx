@@ -11,8 +11,8 @@ export function BrandsImages({ optionId }: { optionId: number }) {
   if (!logos) return null;
   return (
     <View style={styles.row} aria-hidden>
-      {logos.map((logo) => (
-        <Image key={logo} source={logo} loading="eager" style={styles.logo} />
+      {logos.map((logo, i) => (
+        <Image key={i} source={logo} loading="eager" style={styles.logo} />
       ))}
     </View>
   );

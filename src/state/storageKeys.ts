@@ -38,4 +38,6 @@ export const AsyncStorageKeys = {
   cameraInstructionsPassed: 'cameraInstructionsPassed',
   /** JSON true once a garment was added: what the rating prompt counts. */
   askToRateShotAdded: 'AskRate.ShotAdded',
+  /** JSON true once the user was asked to rate the app. */
+  askToRateShown: 'AskRate.alreadyShowed',
 } as const;

@@ -5,6 +5,7 @@ import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
 import type { QuizQuestion } from '@/api/records';
+import { chosenFilters } from '@/catalog/filterState';
 import { makeQuestion } from '../testData';
 import OnboardingScreen from './OnboardingScreen';
 
@@ -13,6 +14,8 @@ const quiz = (...slides: Partial<QuizQuestion>[]) =>
     makeQuestion(slide.name ?? 'any', { quiz_question_id, ...slide }),
   );
 const selfie: Partial<QuizQuestion> = { name: 'style_formula', type: 'custom', title: '', hide_button: true };
+/** Neither the app nor the backend says anything on it. */
+const unknown: Partial<QuizQuestion> = { name: 'b', type: 'custom', title: '' };
 const GET = 'GET profiles/me/quiz/onboarding_v1_12';
 const POST = 'POST profiles/me/quiz/onboarding_v1_12';
 
@@ -54,9 +57,9 @@ async function show(questions: QuizQuestion[] | number, { questionName, stored, 
 }
 
 test('every step posts all answers so far, and keeps them on the phone', async () => {
-  const app = await show(quiz({ name: 'a' }, { name: 'b', type: 'custom' }, { name: 'shopping', type: 'custom' }, {}));
+  const app = await show(quiz({ name: 'a' }, { ...unknown }, { name: 'shopping', type: 'custom', title: '' }, {}));
   await app.answer('No');
-  await app.next(); // "b" is a slide that the app doesn't know
+  await app.next(); // past a slide that has nothing to show
   await app.next();
   expect(app.heading()).toBe('any?');
   expect(app.backend.bodiesOf(POST)).toEqual([{ 1: 1 }, { 1: 1, 3: '' }]);
@@ -143,6 +146,16 @@ test('who goes back from a question that is still being sent can go on from ther
   expect(app.heading()).toBe('b?');
 });
 
+test('the brands that somebody wants to see tell the catalog what its items may cost', async () => {
+  const options = ['Fast fashion', 'Premium', 'Luxury'].map((title, option_number) => ({
+    ...{ option_number, option_name: title, title },
+  }));
+  const app = await show(quiz({ name: 'brand_preference', options }, {}));
+  await app.answer('Luxury');
+  await app.next();
+  expect(chosenFilters.get().price_tiers).toEqual([1, 2, 3]);
+});
+
 test('men are asked to stay tuned, and nothing is posted', async () => {
   const app = await show(quiz({ name: 'gender' }, {}));
   await app.answer('Male');
@@ -153,7 +166,7 @@ test('men are asked to stay tuned, and nothing is posted', async () => {
 
 test.each([
   ['doesn’t come', 500],
-  ['has nothing that the app can show', quiz({ name: 'b', type: 'custom' })],
+  ['has nothing that the app can show', quiz(unknown)],
 ])('a quiz that %s can be asked for again', async (_, reply) => {
   const app = await show(reply);
   expect(app.queryByRole('alert')).toBeNull();

@@ -7,7 +7,7 @@ import { NavBar } from '@/ui/NavBar';
 import { spacing } from '@/ui/theme';
 
 /** These fill the window to its top edge. */
-const fullSlides = ['loader', 'style_formula', 'decoded_kiv'];
+export const fullSlides = ['loader', 'style_formula', 'decoded_kiv'];
 /** These end by themselves: there is neither a way back nor progress to see. */
 const passingSlides = ['analyzing', 'analyzing_custom', 'analyzing_answers'];
 

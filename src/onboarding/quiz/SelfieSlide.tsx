@@ -11,7 +11,7 @@ export function SelfieSlide({ isCurrentSlide, quiz }: { isCurrentSlide: boolean;
   const { navigate } = useTypedNavigation();
   const goToMagic = useGoToMagic({
     onContinue() {
-      quiz.goToNextSlide(false);
+      quiz.turnPage(false);
       navigate(ScreenNames.onboarding, params);
     },
   });

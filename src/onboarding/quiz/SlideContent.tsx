@@ -3,11 +3,14 @@ import { GenderSlideContainer } from '../answers/GenderSlideContainer';
 import { QuizOptionsContainer } from '../answers/QuizOptionsContainer';
 import { RateSlide } from '../answers/RateSlide';
 import { StyleFormulaQuizGridSlide } from '../answers/StyleFormulaQuizGridSlide';
+import { TextAnswer } from '../answers/TextAnswer';
+import { figureOption } from '../figureOptions';
 import { HeightEntry } from '../HeightEntry';
 import { QuizGridOptionsContainer } from '../QuizGridOptionsContainer';
 import { useOnboardingSlidesHandlers } from '../useOnboardingSlidesHandlers';
-import { customSlides } from './customSlides';
+import { drawingOf } from './customSlides';
 import { SelfieSlide } from './SelfieSlide';
+import { isStory } from './slides';
 import type { QuizRun } from './useQuizRun';
 
 interface Props {
@@ -31,9 +34,11 @@ export function SlideContent({ slide, isCurrentSlide, quiz, answerState, handleO
     );
   }
   if (name === 'body_type') {
-    return <QuizGridOptionsContainer {...{ options, answerState, handleOptionPress }} />;
+    const shapes = options.length > 0 ? options : figureOption;
+    return <QuizGridOptionsContainer options={shapes} {...{ answerState, handleOptionPress }} />;
   }
-  if (type === 'custom') return customSlides[name]?.({ isCurrentSlide, answers: quiz.answers, finishOnboarding });
+  if (isStory(slide)) return drawingOf(name)({ slide, isCurrentSlide, quiz, finishOnboarding });
+  if (type === 'text') return <TextAnswer {...control} />;
   if (type === 'single_select_grid') return <StyleFormulaQuizGridSlide {...control} />;
   if (type === 'rate') return <RateSlide {...control} />;
   if (name === 'gender') {

@@ -1,6 +1,6 @@
 import type { QuizQuestion } from '@/api/records';
 import { makeQuestion } from '../testData';
-import { firstOpenPage, pagesOf } from './slides';
+import { firstOpenPage, pageBefore, pagesOf } from './slides';
 
 const quiz = (...names: string[]) => names.map((name, quiz_question_id) => makeQuestion(name, { quiz_question_id }));
 const namesOf = (slides: QuizQuestion[]) => slides.map(({ name }) => name);
@@ -36,4 +36,14 @@ describe('the quiz goes on', () => {
     expect(firstOpenPage(passing, {})).toBe(1);
     expect(firstOpenPage(passing, { 2: 0 })).toBe(1);
   });
+});
+
+test('neither a restart nor the way back leads to a slide that only passes', () => {
+  const told = { type: 'custom' } as const;
+  const slides = [makeQuestion('goal'), makeQuestion('news', { ...told, quiz_question_id: 2 })];
+  slides.push(makeQuestion('analyzing_brands', { ...told, quiz_question_id: 3 }));
+  slides.push(makeQuestion('height', { quiz_question_id: 4 }), makeQuestion('age', { quiz_question_id: 5 }));
+  expect(firstOpenPage(slides, { 1: 0, 4: '170' })).toBe(4); // the news was left by a button of its own
+  expect(firstOpenPage(slides, { 1: 0 })).toBe(1);
+  expect([pageBefore(slides, 3), pageBefore(slides, 1), pageBefore(slides.slice(2), 1)]).toEqual([1, 0, 1]);
 });

@@ -26,18 +26,38 @@ export function pagesOf(
   isDrawn: (slide: QuizQuestion) => boolean,
   tellsMoreAfterSelfie = false,
 ): QuizQuestion[] {
-  const slides = questions.slice(1).filter(isDrawn);
+  const slides = questions.slice(1).map(withOwnType).filter(isDrawn);
   const goesOn = tellsMoreAfterSelfie && slides.at(-1)?.name !== 'style_formula';
   return goesOn ? slides : insertAfterStyleFormula(slides, analyzing);
 }
 
-/** Where the quiz goes on: at the selfie, or at a question before it that has no answer yet. */
+/** These go on by themselves after a moment: nobody is led back to them. */
+const passing = ['analyzing_brands', 'analyzing_custom', 'analyzing_answers', 'setting_up_profile'];
+
+/** Whether the user is told something there, rather than asked. */
+export const isStory = ({ type }: QuizQuestion) => type === 'custom' || type === 'user_activation';
+
+/** These are drawn by the app, whatever kind of question the backend takes them for. */
+const ownSlides = ['favorite_stores', 'analyzing_brands'];
+const withOwnType = (slide: QuizQuestion): QuizQuestion =>
+  ownSlides.includes(slide.name) ? { ...slide, type: 'custom' } : slide;
+
+/** Where the quiz goes on: at the selfie, or before it at a question without an answer or behind the last answer. */
 export function firstOpenPage(slides: QuizQuestion[], answers: QuizAnswers): number {
-  const page = slides.findIndex(
-    ({ name, hide_button, quiz_question_id }) =>
-      name === 'style_formula' || (!hide_button && !(quiz_question_id in answers)),
-  );
+  const isAnswered = ({ quiz_question_id }: QuizQuestion) => quiz_question_id in answers;
+  const last = slides.findLastIndex(isAnswered);
+  const page = slides.findIndex((slide, i) => {
+    if (slide.name === 'style_formula') return true;
+    if (slide.hide_button || passing.includes(slide.name) || isAnswered(slide)) return false;
+    return i > last || !isStory(slide);
+  });
   return page < 0 ? slides.length - 1 : page;
+}
+
+/** The page that the back button leads to; the same one where there is none. */
+export function pageBefore(slides: QuizQuestion[], page: number): number {
+  const before = slides.findLastIndex(({ name }, i) => i < page && !passing.includes(name));
+  return before < 0 ? page : before;
 }
 
 /** Whether the backend has other outfits to show, now that it knows more of the user. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { QuizAnswers, QuizQuestion } from '@/api/records';
-import { firstOpenPage } from './slides';
+import { firstOpenPage, pageBefore } from './slides';
 
 /** Which slide of the quiz shows. It begins at the question asked for, or where the user left off. */
 export function usePages(slides: QuizQuestion[], known: QuizAnswers, questionName?: string) {
@@ -22,17 +22,17 @@ export function usePages(slides: QuizQuestion[], known: QuizAnswers, questionNam
   }
 
   /** From the slide that shows now, also when called later: nothing moves if the user has left it by then. */
-  function goToNextSlide(isAnimated = true) {
+  function turnPage(isAnimated = true) {
     const next = Math.min(page + 1, slides.length - 1);
     setPlace((now) => (now.page === page ? { page: next, isAnimated } : now));
   }
 
   function goToPrevSlide() {
     Keyboard.dismiss();
-    setPlace({ page: Math.max(page - 1, 0), isAnimated: true });
+    setPlace({ page: pageBefore(slides, page), isAnimated: true });
   }
 
-  return { currentSlide: page, isAnimated, goToNextSlide, goToPrevSlide, goToQuestionByName };
+  return { currentSlide: page, isAnimated, turnPage, goToPrevSlide, goToQuestionByName };
 }
 
 const pageOf = (slides: QuizQuestion[], name: string) => slides.findLastIndex((slide) => slide.name === name);

@@ -14,6 +14,8 @@ import { sentAnswer, storeAnswers } from './answers';
 import { isDrawn } from './customSlides';
 import { recordAnswer, reportStep } from './slideEvents';
 import { hasNewOutfits, pagesOf } from './slides';
+import { useOnboardingPhotoUpload } from '../item/useOnboardingPhotoUpload';
+import type { Shop } from '../mixWidgetStoresAndPartners';
 import { useLastStep } from './useLastStep';
 import { usePages } from './usePages';
 import { type QuizReply, useQuizReply } from './useQuizReply';
@@ -27,7 +29,8 @@ export type QuizRun = ReturnType<typeof useQuizRun>;
 
 /** One visit to the quiz: its slides, what is answered, and what happens as the user goes on. */
 export function useQuizRun({ quizName, questions, answers: known }: QuizStart, questionName?: string) {
-  const [slides, setSlides] = useState(() => pagesOf(questions, isDrawn, quizName === QuizNames.onboarding_v1_14));
+  const tellsMore = quizName === QuizNames.onboarding_v1_14;
+  const [slides, setSlides] = useState(() => pagesOf(questions, isDrawn, tellsMore));
   const pages = usePages(slides, known, questionName);
   /** All answers by question id, those of earlier visits too. */
   const [given, setGiven] = useState(known);
@@ -35,16 +38,30 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
   const [answers, setAnswers] = useState<Partial<Record<string, QuizAnswer>>>({});
   /** The slide that waits for the backend. Who goes back from it can go on from there. */
   const [sendingSlide, setSendingSlide] = useState<number>();
+  const [selectedShops, setSelectedShops] = useState<readonly Shop[]>([]);
   const isResting = useRef(false);
 
   const { navigate } = useTypedNavigation();
   const saveToProfile = useSaveToProfile();
   const endQuiz = useLastStep(() => pages.goToQuestionByName('body_type'));
   const takeReply = useQuizReply((newQuestions) => {
-    const newSlides = pagesOf(newQuestions, isDrawn);
+    const newSlides = pagesOf(newQuestions, isDrawn, tellsMore);
     const isLongEnough = newSlides.length > pages.currentSlide;
     if (isLongEnough && hasNewOutfits(slides, newSlides)) setSlides(newSlides);
   });
+
+  /** For slides that ask nothing. */
+  function goToNextSlide() {
+    reportStep(slides[pages.currentSlide], '');
+    pages.turnPage();
+  }
+  const { garment, ...garmentWays } = useOnboardingPhotoUpload(goToNextSlide);
+
+  function goToPrevSlide() {
+    const isWithoutGarment = slides[pages.currentSlide].name === 'way_to_help' && !garment;
+    if (isWithoutGarment) pages.goToQuestionByName('upload_photo');
+    else pages.goToPrevSlide();
+  }
 
   const begin = useEffectEvent(() => {
     if (isEmpty(answersOfServer(questions))) KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.onboarding_start);
@@ -85,11 +102,17 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
       setSendingSlide(undefined);
       if (!isReady) return showError(strings.somethingWentWrong);
     }
-    pages.goToNextSlide();
+    pages.turnPage();
   }
 
   const isSendingAnswer = sendingSlide === pages.currentSlide;
-  return { slides, given, answers, isSendingAnswer, handleNextButtonPress, ...pages };
+  return {
+    ...{ slides, given, answers, selectedShops, setSelectedShops, garment, isSendingAnswer, handleNextButtonPress },
+    ...garmentWays,
+    ...pages,
+    goToNextSlide,
+    goToPrevSlide,
+  };
 }
 
 const isEmpty = (answers: QuizAnswers) => Object.keys(answers).length === 0;

@@ -3,18 +3,30 @@ import type { ProfilePatch } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizAnswer } from '@/api/records';
+import { setAllFilters } from '@/catalog/filterState';
+import { useMainFiltersControlsContext } from '@/catalog/useMainFiltersControlsContext';
 import { heightInCm } from '@/general/height';
 import { figureTypeOf } from '../figureOptions';
 
 type Answers = { shape?: number; height?: number };
 
+/** The price tiers that go with each answer about brands, by its number. */
+const priceTiers = [
+  [0, 1],
+  [1, 2],
+  [1, 2, 3],
+  [0, 1, 2],
+];
+
 /**
- * Gives the operation that takes height and body shape over into the profile; other answers are the quiz's alone. What
- * couldn't be saved goes out again with each further answer. It tells whether the profile has all by then.
+ * Gives the operation that takes height and body shape over into the profile, and the wanted prices into the catalog;
+ * other answers are the quiz's alone. What couldn't be saved goes out again with each further answer. It tells whether
+ * the profile has all by then.
  */
 export function useSaveToProfile() {
   const { gender, profilePatchAsync } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
+  const { setAllControls } = useMainFiltersControlsContext();
   const unsaved = useRef<Answers>({});
 
   async function save(): Promise<boolean> {
@@ -40,6 +52,11 @@ export function useSaveToProfile() {
   return function saveToProfile(question: string, answer: QuizAnswer) {
     if (question === 'body_type') unsaved.current.shape = Number(answer);
     if (question === 'height') unsaved.current.height = heightInCm(String(answer));
+    if (question === 'brand_preference') {
+      const price_tiers = priceTiers[Number(answer)] ?? [];
+      setAllFilters({ price_tiers });
+      setAllControls({ priceRangeControl: new Set(price_tiers) });
+    }
     return save();
   };
 }

@@ -8,8 +8,8 @@ import { LargeButton } from '@/ui/LargeButton';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ProgressBlock } from './ProgressBlock';
-import { SlideHeading } from './SlideHeading';
 import { SlideWrap } from './SlideWrap';
+import { StoryHeading } from './StoryHeading';
 import { useSaveDetectedTypes } from './useSaveDetectedTypes';
 
 interface Props {
@@ -30,7 +30,7 @@ export function AnalyzingSlide({ start, style, onReady }: Props) {
   return (
     <SlideWrap style={[styles.slide, style]}>
       {hasFormula && <WardrobeAnimatedEmptyList style={styles.picture} />}
-      <SlideHeading>{hasFormula ? strings.analyzingYourAnswers : strings.analyzingSlide_header}</SlideHeading>
+      <StoryHeading>{hasFormula ? strings.analyzingYourAnswers : strings.analyzingSlide_header}</StoryHeading>
       <Run key={String(start)} titles={titles} start={start} onReady={onReady} />
     </SlideWrap>
   );

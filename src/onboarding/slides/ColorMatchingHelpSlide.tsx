@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
-import { basicColors } from '@/ui/colors';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { SlideHeading } from './SlideHeading';
 import { SlideWrap } from './SlideWrap';
+import { Stars } from './Stars';
+import { StoryHeading } from './StoryHeading';
 
 /** Promises help with colors, and lets a user speak for it. In English in every language. */
 export function ColorMatchingHelpSlide() {
   const styles = useStyles(slideStyles);
   return (
     <SlideWrap>
-      <SlideHeading>Struggling with color matching? Orvelle makes it easy</SlideHeading>
+      <StoryHeading>Struggling with color matching? Orvelle makes it easy</StoryHeading>
       <Image
         source={require('../../../assets/images/onboarding/onboarding_selfie.png')}
         contentFit="contain"
@@ -31,18 +30,6 @@ export function ColorMatchingHelpSlide() {
         </Text>
       </View>
     </SlideWrap>
-  );
-}
-
-const star = 'm9 1 2.4 5.1 5.6.7-4.1 3.8 1.1 5.5L9 13.4l-5 2.7 1.1-5.5L1 6.8l5.6-.7Z';
-
-function Stars() {
-  return (
-    <Svg width={100} height={18} viewBox="0 0 100 18" aria-hidden>
-      {[0, 20, 40, 60, 80].map((x) => (
-        <Path key={x} d={star} transform={`translate(${x} 0)`} fill={basicColors.yellowOrange} />
-      ))}
-    </Svg>
   );
 }
 

@@ -1,26 +1,21 @@
-import { StyleSheet } from 'react-native';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { SlideHeading } from './SlideHeading';
 import { SlideWrap } from './SlideWrap';
+import { StoryHeading } from './StoryHeading';
+import { StoryPicture } from './StoryPicture';
+import { summaryStyles } from './summaryStyles';
 
 /** Leads over to the questions about style. In English in every language. */
 export function CurateStyleGuideSlide() {
-  const styles = useStyles(slideStyles);
+  const styles = useStyles(summaryStyles);
   return (
     <SlideWrap style={styles.slide}>
-      <SlideHeading>
+      <StoryPicture picture={require('../../../assets/images/onboarding/formula.png')} />
+      <StoryHeading>
         Got you! We will curate your Color Palette and Style Guide that enhances your natural beauty.
-      </SlideHeading>
-      <SlideHeading>Let&apos;s make you shine even brighter!</SlideHeading>
-      <Text style={styles.next}>Next, let us know more about your general style</Text>
+      </StoryHeading>
+      <StoryHeading style={styles.accent}>Let&apos;s make you shine even brighter!</StoryHeading>
+      <Text style={styles.words}>Next, let us know more about your general style</Text>
     </SlideWrap>
   );
 }
-
-const slideStyles = ({ colors, text, spacing }: Theme) =>
-  StyleSheet.create({
-    slide: { gap: spacing.large, justifyContent: 'center' },
-    next: { ...text.header4.normal, fontWeight: '400', textAlign: 'center', color: colors.darkGray },
-  });

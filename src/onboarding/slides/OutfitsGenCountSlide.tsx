@@ -1,11 +1,11 @@
-import { View } from 'react-native';
 import type { QuizAnswer } from '@/api/records';
 import { fill, strings } from '@/i18n/strings';
-import { WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
 import { byAnswer } from './byAnswer';
-import { SlideHeading } from './SlideHeading';
+import { SlideWrap } from './SlideWrap';
+import { StoryHeading } from './StoryHeading';
+import { StoryPicture } from './StoryPicture';
 import { summaryStyles } from './summaryStyles';
 
 /** How many outfits a closet makes, by the number of the answer about its size. */
@@ -15,13 +15,13 @@ const counts = ['56', '119', '187', '238', '303'];
 export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
   const styles = useStyles(summaryStyles);
   return (
-    <View style={styles.slide}>
-      <WardrobeAnimatedEmptyList />
-      <SlideHeading>{strings.outfitsGenCount_thank}</SlideHeading>
+    <SlideWrap style={styles.slide}>
+      <StoryPicture picture={require('../../../assets/images/wardrobeAnimatedEmptyList/wardrobeEmptyListStep4.png')} />
+      <StoryHeading>{strings.outfitsGenCount_thank}</StoryHeading>
       <Text style={styles.words}>
         {strings.outfitsGenCount_text1}
         <Text style={styles.bold}> {fill(strings.outfitsGenCount_text2, byAnswer(counts, answer))}</Text>
       </Text>
-    </View>
+    </SlideWrap>
   );
 }

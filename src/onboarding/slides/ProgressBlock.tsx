@@ -81,7 +81,7 @@ const blockStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       marginBottom: spacing.extraSmall,
     },
     title: { flex: 1 },
-    text: { ...text.paragraph1.normal, color: colors.gray2 },
+    text: { ...text.paragraph1.normal, color: colors.darkGray },
     runningText: { ...text.header4.bold, color: colors.black1 },
     track: { height: 8, overflow: 'hidden', borderRadius: borderRadius.round, backgroundColor: colors.concrete },
     fill: { height: 8, borderRadius: borderRadius.round },

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { basicColors } from '@/ui/colors';
+import { LargeButton } from '@/ui/LargeButton';
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  otherText: string;
+  onOtherPress: () => void;
+}
+
+/** Below a result: to go on with it, or to doubt it. */
+export function ResultButtons({ text, onPress, otherText, onOtherPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const { transparent } = basicColors;
+  return (
+    <View style={{ marginBottom: bottom }}>
+      <LargeButton text={text} onPress={onPress} />
+      <LargeButton
+        secondary
+        text={otherText}
+        onPress={onOtherPress}
+        activeButtonColor={transparent}
+        style={{ borderColor: transparent }}
+      />
+    </View>
+  );
+}

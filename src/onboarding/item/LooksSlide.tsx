@@ -1,0 +1,18 @@
+import type { UserClothingItem } from '@/api/records';
+import { OutfitBlockType, OutfitsBlockList } from '@/looks/OutfitsBlockList';
+import { useLooksWith } from './useLooksWith';
+
+/** Outfits with the garment, as they come. */
+export function LooksSlide({ garment }: { garment: UserClothingItem }) {
+  const { looks, state, retry } = useLooksWith(garment);
+  return (
+    <OutfitsBlockList
+      looks={looks}
+      state={state}
+      fetchAdditionalLooks={state === 'failed' ? retry : undefined}
+      type={OutfitBlockType.service}
+      interactable={false}
+      hideShareButton
+    />
+  );
+}

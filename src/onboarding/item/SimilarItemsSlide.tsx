@@ -1,0 +1,32 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { UserClothingItem } from '@/api/records';
+import { ClothingListItem } from '@/catalog/ClothingListItem';
+import { useFetchCatalogData } from '@/catalog/useFetchCatalogData';
+import { CatalogType } from '@/state/enums';
+import { FailedList } from '@/ui/list/states';
+import { PreloadCatalog } from '@/ui/skeletons';
+import { spacing } from '@/ui/theme';
+
+/** What the shops have that looks like the garment. */
+export function SimilarItemsSlide({ garment: { image_id } }: { garment: UserClothingItem }) {
+  const { items, state, loadMore } = useFetchCatalogData(CatalogType.similarItem, { similar_image_id: image_id });
+  if (items.length === 0 && state === 'loading') return <PreloadCatalog width={180} />;
+  if (items.length === 0 && state === 'failed') return <FailedList onRetry={loadMore} />;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroll}
+      contentContainerStyle={styles.row}
+    >
+      {items.slice(0, 10).map((item) => (
+        <ClothingListItem key={item.clothing_item_id} item={item} width={200} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  row: { gap: spacing.medium, paddingHorizontal: spacing.medium },
+});

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { rememberUser } from '@/api/credentials';
+import type { ClothingItem, UserClothingItem } from '@/api/records';
+import { addShot, CreationFlow, setShotLikes } from '@/api/userClothingItemsAPI';
+import { MessageType } from '@/chat/messages';
+import { DialogueTypes } from '@/chat/starterCases';
+import { persistently } from '@/general/retries';
+import { strings } from '@/i18n/strings';
+import { usePSCompleted } from '@/navigation/guards';
+import { navigateByName, rememberWayBack } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError } from '@/state/events';
+import { CameraFlowType } from '@/stylist/flows';
+import { photographGarment } from '@/stylist/photographGarment';
+import { chooseGarment } from '@/wardrobe/chooseGarment';
+import { tellOfNewGarments } from '@/wardrobe/shots';
+
+const sourcePath = 'onboarding';
+
+/**
+ * A garment that the user wants to be told about, and the two ways to one: a photo, or the stylist's own proposals. Both
+ * put it into the closet and come back to the quiz, where `onChosen` goes on.
+ */
+export function useOnboardingPhotoUpload(onChosen: () => void) {
+  const [garment, setGarment] = useState<UserClothingItem>();
+  const { ifPSCompleted } = usePSCompleted();
+  const isAdding = useRef(false);
+
+  function goOnWith(chosen: UserClothingItem, closeAll: () => void) {
+    setGarment(chosen);
+    closeAll();
+    onChosen();
+  }
+
+  function onUploadPress() {
+    const closeAll = rememberWayBack();
+    const camera = { sourcePath, flowType: CameraFlowType.aiStylist };
+
+    function takePhoto() {
+      closeAll();
+      photographGarment({ sourcePath, camera, onPhoto: search });
+    }
+    const search = (photo_url: string) =>
+      chooseGarment({
+        ...{ photo_url, sourcePath, app_screen: 'ai_stylist', creation_flow: CreationFlow.matchCheck },
+        takeAgain: takePhoto,
+        onChosen(chosen, unselected) {
+          void keep(chosen.image_id, unselected);
+          goOnWith(chosen, closeAll);
+        },
+      });
+    ifPSCompleted(takePhoto);
+  }
+
+  function onChatPress() {
+    const closeAll = rememberWayBack();
+
+    async function add({ clothing_item_id }: ClothingItem) {
+      if (isAdding.current) return;
+      isAdding.current = true;
+      const isSameUser = rememberUser();
+      const wish = { clothing_item_id, is_liked: true, app_screen: 'onboarding_1_14' };
+      const { body: shot } = await addShot(wish).catch(() => ({ body: undefined }));
+      isAdding.current = false;
+      if (!isSameUser()) return;
+      if (!shot) return showError(strings.badConnection2); // the chat stays open for another attempt
+      tellOfNewGarments();
+      goOnWith(shot.item, closeAll);
+    }
+
+    navigateByName(ScreenNames.AIStylistChatDemo, {
+      sendMessageParams: {
+        message_type: MessageType.dialogue,
+        dialogue_sequence: DialogueTypes.onboardingV1_14,
+        dialogue_start: true,
+      },
+      flow: sourcePath,
+      onCatalogItemSelect: (item) => void add(item),
+    });
+  }
+
+  return { garment, clearData: () => setGarment(undefined), onUploadPress, onChatPress };
+}
+
+/** Puts the chosen one of a photo's garments into the closet; the others leave no trace. */
+const keep = (chosen: number, unselected: number[]) =>
+  persistently(() => setShotLikes({ selected: [chosen], unselected })).then(tellOfNewGarments, () => {});

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useTimer } from '@/general/timers';
+import { fill } from '@/i18n/strings';
+import { CircleProgress } from '@/ui/controls/CircleProgress';
+import { RetryableImage } from '@/ui/RetryableImage';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+import type { Shop } from '../mixWidgetStoresAndPartners';
+import { StoryHeading } from '../slides/StoryHeading';
+import { texts } from '../texts';
+
+interface Props {
+  selectedShops: readonly Shop[];
+  isCurrentSlide: boolean;
+  onGoToNextSlide: () => void;
+}
+
+const waitMs = 2000;
+
+/** Praises the user's choice of shops, and goes on by itself. */
+export function AnalyzingBrands({ selectedShops, isCurrentSlide, onGoToNextSlide }: Props) {
+  const styles = useStyles(slideStyles);
+  useTimer(onGoToNextSlide, isCurrentSlide ? waitMs : null);
+  const more = selectedShops.length - 3;
+  return (
+    <View style={styles.slide}>
+      <View style={styles.praise}>
+        <View style={styles.shops}>
+          {selectedShops.slice(0, 3).map(({ type, id, title, icon_url }) => (
+            <RetryableImage key={type + id} source={{ uri: icon_url }} alt={title} style={styles.shop} />
+          ))}
+          {more > 0 && (
+            <View style={[styles.shop, styles.more]}>
+              <Text style={styles.count}>{fill(texts.more, more)}</Text>
+            </View>
+          )}
+        </View>
+        <StoryHeading>{texts.greatPicks}</StoryHeading>
+      </View>
+      <View style={styles.wait}>
+        {isCurrentSlide && <Ring />}
+        <View>
+          <Text style={styles.text}>{texts.aMoment}</Text>
+          <Text style={styles.text}>{texts.gettingReady}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Ring() {
+  const { colors } = useTheme();
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    // the ring hears of each step in script
+    const run = Animated.timing(progress, {
+      toValue: 100,
+      duration: waitMs,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: false,
+    });
+    run.start();
+    return () => run.stop();
+  }, [progress]);
+  return (
+    <CircleProgress size={44} progress={progress} progressColor={colors.carnation} backgroundColor={colors.cinderella}>
+      <View />
+    </CircleProgress>
+  );
+}
+
+const slideStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
+  StyleSheet.create({
+    slide: { flex: 1 },
+    praise: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.semiLarge },
+    shops: { flexDirection: 'row', paddingLeft: spacing.large },
+    shop: {
+      ...elevation[2],
+      width: 96,
+      height: 96,
+      marginLeft: -spacing.large,
+      overflow: 'hidden',
+      borderWidth: 3,
+      borderColor: colors.white,
+      borderRadius: borderRadius.round,
+      backgroundColor: colors.white,
+    },
+    more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.wardrobeGallery },
+    count: text.paragraph1.bold,
+    wait: { alignItems: 'center', gap: spacing.medium, paddingBottom: spacing.extraLarge },
+    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center', color: colors.gray3 },
+  });
