@@ -9,6 +9,29 @@ const page = (color: string, ...marks: string[]) => sheet(750, 674, ground(750, 
 
 const teeIn = (color: string): Clothes => ['t-shirt', { color }];
 
+/** A garment under examination, above the colors that it has to go with: for a high card. */
+const examined = (clothes: Clothes, colors: string[]) =>
+  sheet(
+    680,
+    900,
+    ground(680, 900, linen),
+    thing(clothes, { x: 340, y: 168, height: 430 }),
+    frame(90, 96, 500, 612, coral),
+    yes(340, 708, 40),
+    swatches(colors, 190, 812, 30),
+  );
+
+/** Does it suit me? For women and for men. */
+export const suitsMe = {
+  women: () =>
+    examined(['dress', { variant: 'wrap', color: '#2F6F62' }], ['#2F6F62', '#F28C28', '#F7C873', '#C65D21', '#2AA198']),
+  men: () =>
+    examined(
+      ['jacket', { variant: 'trucker', color: '#3E5F8A' }],
+      ['#3E5F8A', '#8C5A2B', '#E6DBC8', '#2F6F62', '#7A0019'],
+    ),
+};
+
 export const course = {
   /** Does this dress suit me? */
   match: () =>

@@ -1,6 +1,6 @@
 import { type StyleTypeKey, styleTypeFiles } from '../figures';
 import { type GarmentTopic, garmentAdvice } from './advice';
-import { course } from './course';
+import { course, suitsMe } from './course';
 import { illustrations } from './illustrations';
 import { wardrobe } from './wardrobe';
 
@@ -16,6 +16,8 @@ export const assets: Record<string, () => string> = {
   'assets/images/onboarding/judge.jpg': course.check,
   'assets/images/onboarding/style.jpg': course.styleItem,
   'assets/images/onboarding/shopping.jpg': course.shopping,
+  'assets/images/Services/suitsMe.png': suitsMe.women,
+  'assets/images/Services/suitsMeMen.png': suitsMe.men,
 };
 
 /** The advice pictures' numbers; those of the other topics are drawn in ../figures. */

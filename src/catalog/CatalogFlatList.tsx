@@ -19,13 +19,14 @@ interface Props {
   filtersForExactCatalogType?: CatalogFilters;
   /** Stands in the place of the first item, as large as one. */
   firstCell?: ReactNode;
+  header?: ReactNode;
 }
 
 type Cell = ClothingItem | typeof first;
 const first = { clothing_item_id: 0 };
 
 /** The items of one kind in two columns. What a press on one does depends on the kind. */
-export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, firstCell }: Props) {
+export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, firstCell, header }: Props) {
   const { error, attempt, items, ...list } = useFetchCatalogData(catalogType, own);
   const press = usePressItem(catalogType, own);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogView, { catalogType }), [catalogType]);
@@ -35,6 +36,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
     <View style={styles.list}>
       <PagedList
         {...list}
+        header={header}
         items={cells}
         keyOf={({ clothing_item_id }) => clothing_item_id}
         renderItem={(cell) =>

@@ -22,20 +22,16 @@ const notBuilt = [
   // looks
   'kivLoaderScreen',
   // wardrobe
-  'categoryPickForImage',
   'wardrobeEmailParse',
   'wardrobeEmailParsingResult',
   // catalog
   'basket',
   'shopByStoreVertical',
   // stylist
-  'applyTakenPictureAndroid',
   'checkIfClothesAreMatch',
   'checkInCompleted',
-  'dezovUrCard',
   'outfitFoundItems',
   'photoError',
-  'shoppingAdvice',
   'takeOutfitPhoto',
   // chat
   // onboarding

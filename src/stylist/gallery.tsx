@@ -3,6 +3,7 @@ import { press, shown } from '@/ui/gallery/shown';
 import { HangerCircle } from './HangerCircle';
 import { MatchBanner } from './MatchBanner';
 import { MatchingWith } from './match/MatchingWith';
+import { WebWidgetOldScreen } from './older/WebWidgetOldScreen';
 import { LoaderShoppingAssistantList, ShopWithYou } from './ShopWithYou';
 import { OnlineShoppingModal } from './webshop/OnlineShoppingModal';
 
@@ -33,4 +34,5 @@ export const matches = [
   }),
   shown('ShopWithYou', { shops: <ShopWithYou />, 'waited for': <LoaderShoppingAssistantList /> }),
   shown('OnlineShoppingModal', { content: <OnlineShoppingModal /> }),
+  shown('WebWidgetOldScreen', { 'in no tab any more': <WebWidgetOldScreen /> }),
 ];

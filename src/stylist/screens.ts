@@ -31,8 +31,8 @@ export type ImageFitParams = {
   image: string;
   fromScreen?: string;
   fromCamera?: boolean;
-  /** Hears the address of the photo, made smaller, once the user likes it. */
-  anotherServicesByPass: (photo: string) => void;
+  /** Hears the address of the photo, made smaller, once the user likes it. Without it a garment is made from the photo. */
+  anotherServicesByPass?: (photo: string) => void;
 };
 
 export type AnalyzePhotoParams = {
@@ -75,6 +75,19 @@ export type OnlineShopsParams = {
   source?: WebWidgetSource;
 };
 
+export type CategoryPickParams = {
+  /** The photo on the phone. */
+  image: string;
+  /** Takes what the photo shows, and tells when it is done with it. */
+  handlePick: (ml_category_group_id: number, done: (problem?: string) => void) => void;
+};
+
+export type ApplyPictureParams = {
+  image: string;
+  /** Gives what the category's page does with the picture, made smaller. */
+  handlePick: (image: string) => CategoryPickParams['handlePick'];
+};
+
 export type StylistParams = {
   /** `scrollToOutfits`: a link leads to the outfits. */
   services: { scrollToOutfits?: boolean } | undefined;
@@ -86,6 +99,10 @@ export type StylistParams = {
   matchResultLight: MatchResultLightParams;
   webWidgetShop: WebShopParams;
   webWidgetOnlineShops: OnlineShopsParams | undefined;
+  shoppingAdvice: undefined;
+  dezovUrCard: undefined;
+  categoryPickForImage: CategoryPickParams;
+  applyTakenPictureAndroid: ApplyPictureParams;
 };
 export const stylistScreens: Registry<StylistParams> = {
   ...firstStylistScreens,
@@ -97,4 +114,8 @@ export const stylistScreens: Registry<StylistParams> = {
   matchResultLight: { load: () => import('./result/MatchResultLightScreen') },
   webWidgetShop: { load: () => import('./webshop/WebWidgetShopScreen') },
   webWidgetOnlineShops: { load: () => import('./webshop/OnlineShopsScreen') },
+  shoppingAdvice: { load: () => import('./older/ShoppingAdviceScreen') },
+  dezovUrCard: { load: () => import('./older/DezovUrCardScreen') },
+  categoryPickForImage: { load: () => import('./older/CategoryPickForImageScreen') },
+  applyTakenPictureAndroid: { load: () => import('./older/ApplyTakenPictureAndroid') },
 };

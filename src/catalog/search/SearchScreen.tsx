@@ -15,6 +15,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { CatalogFlatList } from '../CatalogFlatList';
 import { RecentSearches, RecentSearchesPlaceholder } from './RecentSearches';
+import { ZaraWidget } from './ZaraWidget';
 
 /** The newest first. */
 const recentSearches = storedState<string[]>('catalogsearches');
@@ -63,7 +64,11 @@ export default function SearchScreen() {
           />
         </View>
         {submitted !== undefined ? (
-          <CatalogFlatList catalogType={CatalogType.search} filtersForExactCatalogType={{ search_text: submitted }} />
+          <CatalogFlatList
+            catalogType={CatalogType.search}
+            filtersForExactCatalogType={{ search_text: submitted }}
+            header={/zara/i.test(submitted) && <ZaraWidget />}
+          />
         ) : searches.length > 0 ? (
           <RecentSearches
             searches={searches}

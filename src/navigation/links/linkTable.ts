@@ -20,7 +20,7 @@ import {
   showTab,
 } from './linkOpeners';
 import { segment, withId, withIds } from './linkPath';
-import { takeStylistPhoto } from './stylistPhoto';
+import { takeStylistPhoto } from '@/stylist/takeStylistPhoto';
 
 type Opener = (path: string, context: LinkContext) => void;
 type Link = [matches: (path: string) => boolean, open: Opener];
@@ -99,7 +99,7 @@ export const linksForAnalyzed: Link[] = [
   [begins('/catalog/new_arrivals'), styled(openNewArrivals)],
 
   [begins('/tests/ps'), styled(() => navigateByName(ScreenNames.myStyleResults, {}))],
-  [begins('/tests/sm'), () => navigateByName(ScreenNames.dezovUrCard, {})],
+  [begins('/tests/sm'), () => navigateByName(ScreenNames.dezovUrCard)],
   [begins('/tests/ff'), openFigureAndFit],
 
   [begins('/crowdcube'), openCrowdfundingPage],

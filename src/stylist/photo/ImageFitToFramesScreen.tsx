@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resizePhoto } from '@/device/resizePhoto';
 import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
+import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -14,6 +16,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
+import { usePickedCategoryForShot } from '../older/usePickedCategoryForShot';
 import type { ImageFitParams } from '../screens';
 
 /** Shows the photo of a garment once more: the user takes another one or goes on with it. */
@@ -22,15 +25,28 @@ export default function ImageFitToFramesScreen({ route }: ScreenProps<ImageFitPa
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
+  const { navigate } = useTypedNavigation();
+  const { provideToSMResults } = usePickedCategoryForShot();
   const [isResizing, setIsResizing] = useState(false);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.imgFitView, { fromScreen }), [fromScreen]);
 
+  function askCategory(photo: string) {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemCatSelect);
+    navigate(ScreenNames.categoryPickForImage, {
+      image: photo,
+      handlePick(category, done) {
+        void provideToSMResults(photo, category, done);
+        KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemPhotoSent);
+      },
+    });
+  }
   async function accept() {
     setIsResizing(true);
     try {
       const photo = await resizePhoto(image);
       setIsResizing(false);
-      anotherServicesByPass(photo);
+      if (anotherServicesByPass) anotherServicesByPass(photo);
+      else askCategory(photo);
     } catch {
       showError(strings.addItemsWithCards_resizeError); // "Done" stays shut: only another photo helps
     }

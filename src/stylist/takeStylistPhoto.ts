@@ -1,12 +1,14 @@
-import { photographGarment } from '@/stylist/photographGarment';
+import type { MLCategoryGroup } from '@/api/handbooks';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { navigateByName } from '../navigate';
-import { ScreenNames } from '../screenNames';
-import type { LinkContext } from './linkOpeners';
+import { photographGarment } from './photographGarment';
+
+type Context = { ifPSCompleted: (action: () => void) => void; MLCategoryGroups: MLCategoryGroup[] };
 
 /** Photographs a garment for the stylist's judgement, and asks what it is. */
-export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: LinkContext) {
+export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: Context) {
   const chooseCategory = (imageUri: string) =>
     navigateByName(ScreenNames.wardrobeChooseCategory, {
       data: MLCategoryGroups,

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { strings } from '@/i18n/strings';
+import { HangerCircle } from '@/stylist/HangerCircle';
+import { useOpenWidgetStore } from '@/stylist/useOpenWidgetStore';
+import { Icon } from '@/ui/icons/Icon';
+import { RetryableImage } from '@/ui/RetryableImage';
+import { Text } from '@/ui/Text';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+/** The way to the one shop that users search for by its name. Its items aren't in the catalog, its own site opens. */
+export function ZaraWidget() {
+  const styles = useStyles(cardStyles);
+  const { widgetStores } = useHandbooksContext();
+  const openStore = useOpenWidgetStore();
+  const shop = widgetStores.find(({ title }) => title === 'Zara');
+  if (!shop) return null;
+  return (
+    <JitterTouchableOpacity onPress={() => openStore(shop)} style={styles.card}>
+      <View style={styles.row}>
+        <RetryableImage source={{ uri: shop.icon_url }} style={styles.logo} />
+        <View style={styles.texts}>
+          <Text style={styles.title}>{strings.zaraWidget_title}</Text>
+          <Text style={styles.text}>
+            {strings.zaraWidget_text1}
+            <HangerCircle />
+            {strings.zaraWidget_text2}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.button}>
+        <Text style={styles.buttonText}>{strings.zaraWidget_button}</Text>
+        <Icon name="arrow" size={20} color={styles.buttonText.color} />
+      </View>
+    </JitterTouchableOpacity>
+  );
+}
+
+const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.medium,
+      marginBottom: spacing.medium,
+      padding: spacing.medium,
+      borderRadius: borderRadius.medium,
+      backgroundColor: colors.gray25,
+    },
+    row: { flexDirection: 'row', gap: spacing.small },
+    logo: { width: 44, height: 44, borderRadius: 22 },
+    texts: { flex: 1, gap: spacing.ultraSmall },
+    title: text.header4.normal,
+    text: text.paragraph1.normal,
+    button: {
+      height: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.extraSmall,
+      borderRadius: 22,
+      backgroundColor: colors.black,
+    },
+    buttonText: { ...text.paragraph1.normal, fontWeight: '600', color: colors.white },
+  });
