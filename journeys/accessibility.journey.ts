@@ -20,6 +20,17 @@ test('the questions can be answered with the keys alone', async ({ app: { page }
   await expect(answer('Show me my colors and my best shapes')).toBeFocused();
 });
 
+test('the keyboard goes on where it left a screen', async ({ app: { page } }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Profile' }).tap();
+  const contacts = page.getByRole('button', { name: 'Contacts' });
+  await contacts.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Contact' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter'); // the back button comes first
+  await expect(contacts).toBeFocused();
+});
+
 const stacks = Object.assign({}, rootStack, ...Object.values(tabStacks));
 const names = (Object.keys(stacks) as ScreenKey[]).filter(isBuilt);
 const parts = 8;

@@ -73,6 +73,14 @@ function MovingLayer({ options, still, hidden, onClosed, onStill, children }: Mo
   });
   useLayoutEffect(() => move(), [closing]);
 
+  /** What led to the screen above has the keyboard's focus again once that one is closed. */
+  const leftAt = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const at = document.activeElement as HTMLElement;
+    if (!hidden) leftAt.current?.focus({ preventScroll: true });
+    else leftAt.current = layer.current!.contains(at) && !at.matches('input, textarea') ? at : null;
+  }, [hidden]);
+
   const background = options.presentation === 'transparentModal' ? undefined : 'white';
   return (
     <div ref={layer} inert={closing} style={{ ...filling, background, ...(hidden && hiddenOnceCovered) }}>
