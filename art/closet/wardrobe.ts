@@ -15,6 +15,9 @@ const blouse: Clothes = ['blouse', { variant: 'bow', color: '#F2C6CC' }];
 const skirt: Clothes = ['skirt', { variant: 'pleatedMidi', color: '#2F6F62' }];
 const sneakers: Clothes = ['sneakers', { variant: 'court', color: white }];
 const bag: Clothes = ['handbag', { variant: 'topHandle', color: '#8c5a2b' }];
+const shirt: Clothes = ['shirt', { variant: 'classic', color: '#9db8d2' }];
+const chinos: Clothes = ['trousers', { variant: 'chinos', color: '#cdbba0' }];
+const backpack: Clothes = ['backpack', { variant: 'city', color: '#3b4a3f' }];
 const blazer: Clothes = ['blazer', { variant: 'single', color: '#34406b' }];
 
 const full = [blouse, dress, tee, blazer, skirt, trench];
@@ -75,6 +78,17 @@ export const wardrobe = {
       thing(bag, { x: 586, y: 120, height: 106 }),
       thing(sneakers, { x: 262, y: 196, height: 46 }),
     ),
+  'assets/images/men/wardrobe_clothes.png': () =>
+    sheet(
+      640,
+      250,
+      thing(chinos, { x: 92, y: 12, height: 226, turn: 3 }),
+      thing(tee, { x: 216, y: 16, height: 172 }),
+      thing(jeans, { x: 344, y: 12, height: 228, turn: -3 }),
+      thing(shirt, { x: 470, y: 22, height: 186 }),
+      thing(backpack, { x: 582, y: 112, height: 116 }),
+      thing(sneakers, { x: 246, y: 196, height: 46 }),
+    ),
   'assets/images/wardrobe_clothes_transparent.png': () =>
     sheet(
       604,
@@ -115,7 +129,7 @@ export const wardrobe = {
     ),
   'assets/images/wardrobe/hanger.png': () => sheet(184, 100, emptyHanger(92, 16, 164)),
   'assets/images/wardrobe/jacket.png': () => cutout(['jacket', { variant: 'trucker', color: '#6c8ebf' }], 174, 230),
-  'assets/images/wardrobe/pants.png': () => cutout(['trousers', { variant: 'chinos', color: '#cdbba0' }], 174, 240),
+  'assets/images/wardrobe/pants.png': () => cutout(chinos, 174, 240),
   'assets/images/wardrobe/shoes.png': () => cutout(sneakers, 176, 124),
   'assets/images/wardrobe/glasses.png': () => cutout(['glasses', { variant: 'square', color: '#2b211c' }], 160, 56),
   'assets/images/clotheFavoritePlaceholder.png': () => cutout(dress, 180, 240),
@@ -149,6 +163,27 @@ export const wardrobe = {
     ].map(([variant, color], i) => [
       `assets/images/skirt_0${i + 1}.png`,
       () => cutout(['skirt', { variant, color }], 120, 225),
+    ]),
+  ),
+  'assets/images/men/look_placeholder.png': () =>
+    sheet(
+      414,
+      414,
+      `<rect width="414" height="414" rx="36" fill="${white}"/>`,
+      thing(shirt, { x: 126, y: 36, height: 210 }),
+      thing(sneakers, { x: 282, y: 326, height: 56 }),
+      thing(backpack, { x: 112, y: 264, height: 120 }),
+    ),
+  ...Object.fromEntries(
+    [
+      ['chinos', '#cdbba0'],
+      ['chinos', '#34406b'],
+      ['cigarette', '#55504c'],
+      ['chinos', '#5c6b4a'],
+      ['cigarette', '#8c5a2b'],
+    ].map(([variant, color], i) => [
+      `assets/images/men/trousers_0${i + 1}.png`,
+      () => cutout(['trousers', { variant, color }], 120, 225),
     ]),
   ),
 

@@ -16,7 +16,7 @@ export const chat = [
       <AdoptionSuggestionBanner
         text="Message me & I'll reveal the item that aligns with your Style"
         buttonText="TRY NOW"
-        graphics="skirts"
+        graphics="bottoms"
         onPress={press}
       />
     ),

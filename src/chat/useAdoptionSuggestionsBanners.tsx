@@ -45,7 +45,7 @@ export function useAdoptionSuggestionsBanners() {
     <AdoptionSuggestionBanner
       text={strings.adoptionSuggestion_clothingBannerTitle}
       buttonText={strings.tryNow}
-      graphics="skirts"
+      graphics="bottoms"
       onPress={() => open(aiSuggestionClothing)}
     />
   );

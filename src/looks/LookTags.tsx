@@ -79,6 +79,8 @@ function useOccasion({ look_style_id }: Look) {
   return lookStyles.find((style) => style.look_style_id === look_style_id)?.title ?? '';
 }
 
+export const tagHeight = 30;
+
 const tagStyles = ({ text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     tag: {
@@ -88,7 +90,7 @@ const tagStyles = ({ text, spacing, borderRadius }: Theme) =>
       flexShrink: 1,
       gap: spacing.ultraSmall,
       minWidth: 28,
-      height: 30,
+      height: tagHeight,
       paddingHorizontal: spacing.extraSmall,
       borderRadius: borderRadius.medium,
     },

@@ -6,7 +6,7 @@ import { FailedList } from '@/ui/list/states';
 import { Text } from '@/ui/Text';
 import { spacing } from '@/ui/theme';
 import { typography } from '@/ui/typography';
-import { LookOccasionHeader, TagsAndShareBlock } from './LookTags';
+import { LookOccasionHeader, tagHeight, TagsAndShareBlock } from './LookTags';
 import { OutfitsBlockItem, outfitBlockItemWidth } from './OutfitsBlockItem';
 import { OutfitsPlaceholder, PlaceholderCard } from './row/placeholders';
 import { OutfitsListSkeletonItem, OutfitsSkeletonList } from './row/skeletons';
@@ -45,6 +45,9 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   const shown = kept.slice(0, amountOfElementShown);
   const isEmpty = shown.length === 0;
 
+  const hasTags = type === OutfitBlockType.service || type === OutfitBlockType.styleFormula;
+  const skeleton = { style: hasTags && styles.withTags };
+
   if (isEmpty && state === 'failed') {
     return <FailedList onRetry={() => void fetchAdditionalLooks?.()} />;
   }
@@ -65,7 +68,8 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
       contentContainerStyle={styles.row}
     >
       {props.withPlaceholder && <PlaceholderCard />}
-      {state === 'loading' && (isEmpty ? <OutfitsSkeletonList /> : <OutfitsListSkeletonItem />)}
+      {state === 'loading' &&
+        (isEmpty ? <OutfitsSkeletonList {...skeleton} /> : <OutfitsListSkeletonItem {...skeleton} />)}
       {shown.map((look) => (
         <OutfitsBlockItem
           key={look.look_id}
@@ -74,11 +78,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
           interactable={props.interactable}
           hideShareButton={props.hideShareButton}
           Header={type === OutfitBlockType.occasion && <LookOccasionHeader lookItem={look} />}
-          Basement={
-            (type === OutfitBlockType.service || type === OutfitBlockType.styleFormula) && (
-              <TagsAndShareBlock lookItem={look} showItemTag style={styles.tags} />
-            )
-          }
+          Basement={hasTags && <TagsAndShareBlock lookItem={look} showItemTag style={styles.tags} />}
         />
       ))}
     </ScrollView>
@@ -91,5 +91,7 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 const styles = StyleSheet.create({
   row: { paddingLeft: spacing.medium, paddingRight: spacing.ultraSmall },
   tags: { marginTop: spacing.small },
+  /** As high as a card with its tags. */
+  withTags: { paddingBottom: 2 * spacing.small + tagHeight },
   empty: { ...typography.paragraph1.normal, padding: spacing.large },
 });

@@ -10,8 +10,9 @@ import { storedState } from '@/state/storedState';
 import { type Forecast, getWeatherInfo } from './weatherInfo';
 
 const weather = sharedState<{ today?: Forecast; tomorrow?: Forecast }>({});
-/** Remembered, so that the weather's place is there from the start and nothing moves when it comes. */
+/** Remembered and read ahead, so that the weather has its place from the start and nothing moves when it comes. */
 const locationPermission = storedState<boolean>('locationPermission');
+void locationPermission.read();
 const question = latest();
 
 /** The weather where the user is, for the outfits of the day. */

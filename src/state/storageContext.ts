@@ -19,6 +19,8 @@ const lastPhoto = storedState('user_last_photo', plainText);
 const colorAnalysisTip = storedState<boolean>('color_analysis_tip');
 const questionTip = storedState<boolean>('outfits_questions_tip');
 const looksSeen = storedState<number>('looks_seen_count');
+/** What decides on a tip at the top of a page is known before the page is drawn: nothing has to make room for it. */
+for (const tip of [colorAnalysisTip, questionTip, looksSeen]) void tip.read();
 
 /** What survives a restart of the app and shows at once when a screen opens: one copy for all screens, read at first use. */
 export function useStorageContext() {

@@ -5,12 +5,12 @@ import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { AnimatedLook, Skirts } from './graphics';
+import { AnimatedLook, Bottoms } from './graphics';
 
 interface Props {
   text: string;
   buttonText: string;
-  graphics: 'animatedLook' | 'skirts';
+  graphics: 'animatedLook' | 'bottoms';
   onPress: () => void;
 }
 
@@ -26,7 +26,7 @@ export function AdoptionSuggestionBanner({ text, buttonText, graphics, onPress }
           <Icon name="arrowUpRight" size={16} color="white" />
         </LargeButton>
       </View>
-      <View style={styles.picture}>{graphics === 'skirts' ? <Skirts /> : <AnimatedLook />}</View>
+      <View style={styles.picture}>{graphics === 'bottoms' ? <Bottoms /> : <AnimatedLook />}</View>
     </View>
   );
 }

@@ -1,28 +1,49 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Account } from '@/api/account';
+import { useAccountContext } from '@/api/AccountProvider';
 import { useInterval } from '@/general/timers';
 import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 
-const skirts: number[] = [
-  require('../../../assets/images/skirt_01.png'),
-  require('../../../assets/images/skirt_02.png'),
-  require('../../../assets/images/skirt_03.png'),
-  require('../../../assets/images/skirt_04.png'),
-  require('../../../assets/images/skirt_05.png'),
-];
+/** An outfit with a gap, and what fits into it. */
+const clothes: Record<Account['gender'], { outfit: number; bottoms: number[] }> = {
+  FEMALE: {
+    outfit: require('../../../assets/images/look_placeholder.png'),
+    bottoms: [
+      require('../../../assets/images/skirt_01.png'),
+      require('../../../assets/images/skirt_02.png'),
+      require('../../../assets/images/skirt_03.png'),
+      require('../../../assets/images/skirt_04.png'),
+      require('../../../assets/images/skirt_05.png'),
+    ],
+  },
+  MALE: {
+    outfit: require('../../../assets/images/men/look_placeholder.png'),
+    bottoms: [
+      require('../../../assets/images/men/trousers_01.png'),
+      require('../../../assets/images/men/trousers_02.png'),
+      require('../../../assets/images/men/trousers_03.png'),
+      require('../../../assets/images/men/trousers_04.png'),
+      require('../../../assets/images/men/trousers_05.png'),
+    ],
+  },
+};
+const useClothes = () => clothes[useAccountContext().gender];
+
 const changeMs = 1500;
 const width = moderateScale(40);
 const height = moderateScale(75);
 
-/** An outfit that tries on one skirt after the other. */
+/** An outfit that tries on one skirt, or one pair of trousers, after the other. */
 export function AnimatedLook() {
+  const { outfit, bottoms } = useClothes();
   const [turn, setTurn] = useState(0);
-  useInterval(() => setTurn((now) => (now + 1) % skirts.length), changeMs);
+  useInterval(() => setTurn((now) => (now + 1) % bottoms.length), changeMs);
   return (
     <View style={styles.look}>
-      <Image source={require('../../../assets/images/look_placeholder.png')} alt="" style={styles.whole} />
-      <Image source={skirts[turn]} alt="" style={styles.skirt} />
+      <Image source={outfit} style={styles.whole} />
+      <Image source={bottoms[turn]} style={styles.bottom} />
     </View>
   );
 }
@@ -33,14 +54,14 @@ const rows = [
   [3, 2, 0],
 ];
 
-/** Two rows of skirts, each a step lower than the one at its left. */
-export const Skirts = () =>
-  rows.map((row, line) =>
-    row.map((skirt, column) => (
+/** Two rows of skirts or trousers, each a step lower than the one at its left. */
+export function Bottoms() {
+  const { bottoms } = useClothes();
+  return rows.map((row, line) =>
+    row.map((bottom, column) => (
       <Image
         key={`${line} ${column}`}
-        source={skirts[skirt]}
-        alt=""
+        source={bottoms[bottom]}
         style={{
           position: 'absolute',
           left: column * (width + 8),
@@ -51,6 +72,7 @@ export const Skirts = () =>
       />
     )),
   );
+}
 
 const styles = StyleSheet.create({
   look: {
@@ -62,5 +84,5 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '7deg' }],
   },
   whole: { width: '100%', height: '100%' },
-  skirt: { position: 'absolute', top: 17, right: 20, width, height },
+  bottom: { position: 'absolute', top: 17, right: 20, width, height },
 });

@@ -24,5 +24,5 @@ const rowStyles = ({ colors, text, spacing }: Theme) =>
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
     texts: { flex: 1, gap: 2 },
     type: { ...text.tiny.uppercase, letterSpacing: 0.6, color: colors.gray6 },
-    description: text.header4.normal,
+    description: { ...text.header4.normal, minHeight: text.header4.normal.lineHeight }, // it may come later
   });

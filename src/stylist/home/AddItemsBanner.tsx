@@ -1,14 +1,22 @@
-import { Image } from '@/ui/Image';
 import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
+import { Icon } from '@/ui/icons/Icon';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
+
+const clothes = {
+  FEMALE: require('../../../assets/images/wardrobe_clothes.png'),
+  MALE: require('../../../assets/images/men/wardrobe_clothes.png'),
+};
 
 /** As high as the row of outfits that comes in its place. */
 export const addItemsBannerHeight = 295;
@@ -16,20 +24,17 @@ export const addItemsBannerHeight = 295;
 /** Invites to fill the closet, so that there can be outfits of the user's own clothes. */
 export function AddItemsBanner() {
   const styles = useStyles(bannerStyles);
+  const { colors } = useTheme();
+  const { gender } = useAccountContext();
   const { navigate } = useTypedNavigation();
   const { isVariantA, isVariantB } = useExperiments().mainScreenChangedBanners;
   return (
     <View style={styles.banner}>
-      <Image
-        source={require('../../../assets/images/wardrobe_clothes.png')}
-        alt=""
-        contentFit="contain"
-        style={styles.clothes}
-      />
+      <Image source={clothes[gender]} contentFit="contain" style={styles.clothes} />
       <Text style={styles.title}>{isVariantA || isVariantB ? strings.bannerTitleV2 : strings.bannerTitle}</Text>
       <LargeButton
         text={strings.addButton}
-        withPlus
+        CustomIcon={<Icon name="plus" size={16} strokeWidth={2.5} color={colors.white} />}
         iconBeforeTitle
         onPress={() => navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'main_outfits' })}
         style={styles.button}

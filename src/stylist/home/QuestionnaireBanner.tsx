@@ -5,7 +5,8 @@ import { openUrl } from '@/device/links';
 import { checkHasDaysPassed } from '@/general/time';
 import { strings } from '@/i18n/strings';
 import { settings } from '@/settings';
-import { useParsedStorage } from '@/state/keyValue';
+import { useShared } from '@/state/sharedState';
+import { storedState } from '@/state/storedState';
 import { CloseButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
@@ -13,12 +14,14 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
+const closed = storedState<1>('QuestionnaireBanner.Visible');
+void closed.read(); // known before the first draw, so that nothing has to make room for the banner
+
 /** Asks who has used the app for two weeks how they like it, until they close it. */
 export function QuestionnaireBanner() {
   const styles = useStyles(bannerStyles);
   const { time_created, user_id } = useAccountContext();
-  const [closed, setClosed] = useParsedStorage<1>('QuestionnaireBanner.Visible');
-  if (closed !== null || !checkHasDaysPassed(time_created, 14)) return null;
+  if (useShared(closed) !== null || !checkHasDaysPassed(time_created, 14)) return null;
 
   async function openSurvey() {
     const url = `${settings.surveyUrl}?${new URLSearchParams({ utm_content: user_id })}`;
@@ -34,7 +37,7 @@ export function QuestionnaireBanner() {
           <Icon name="arrow" size={18} />
         </View>
       </Touchable>
-      <CloseButton size={18} onPress={() => void setClosed(1).catch(() => {})} style={styles.close} />
+      <CloseButton size={18} onPress={() => void closed.change(() => 1)} style={styles.close} />
     </View>
   );
 }
