@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { home, openStyleFormula } from './people';
+import { home, openStyleFormula, signIn } from './people';
 
 async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name });
@@ -34,6 +34,73 @@ test('the home screen leads to what makes up the style, and back', async ({ app,
   await expectPage(page, 'Triangle');
   await back(page);
   await expect(page.getByRole('heading', { name: 'My Outfits', exact: true })).toBeVisible();
+});
+
+test.describe('where the phone tells its place', () => {
+  test.use({ geolocation: { latitude: 48.85, longitude: 2.35 }, permissions: ['geolocation'] });
+
+  test('outfits come with the weather, questions lead to the stylist, and nothing moves while it all loads', async ({
+    app,
+    backend,
+  }) => {
+    const { page } = app;
+    await comeBack(app, backend);
+    await expect(page.getByText(/^Today -?\d+°/)).toBeVisible();
+
+    await page.addInitScript(() => {
+      const moved = ((window as { moved?: unknown[] }).moved = []) as unknown[];
+      new PerformanceObserver((list) => moved.push(...list.getEntries())).observe({ type: 'layout-shift' });
+    });
+    await app.open();
+    const chat = page.getByRole('heading', { name: 'Chat with AI Stylist' });
+    await expect(chat).toBeVisible();
+    await expect(page.getByRole('button', { name: 'OUTFIT' }).first()).toBeVisible();
+    expect(await page.evaluate(() => (window as { moved?: unknown[] }).moved)).toEqual([]);
+
+    const question = chat.locator('xpath=../..').getByRole('button').first();
+    const text = await question.innerText();
+    await question.tap();
+    const [{ body }] = await backend.wait('POST ai_chat/messages');
+    expect(JSON.stringify(body)).toContain(text);
+    await page.getByRole('tab', { name: 'Kiv' }).tap();
+    await expect(chat).toBeVisible();
+    await expect(page.getByRole('button', { name: text })).toHaveCount(0); // once asked, others take its place
+  });
+});
+
+test('who has seen a few outfits is asked once whether they like them', async ({ app, backend }) => {
+  const { page } = app;
+  await comeBack(app, backend);
+  const tip = page.getByText('Do you like your outfit suggestions?');
+  for (let seen = 0; seen < 3; seen++) {
+    await expect(tip).toHaveCount(0);
+    await page.getByRole('button', { name: 'OUTFIT' }).nth(seen).tap();
+    await back(page);
+  }
+  await expect(tip).toBeVisible();
+  await press(page, 'No');
+  await press(page, 'Something else');
+  await press(page, 'Got it!');
+  await expect(home(page)).toBeVisible();
+  await expect(tip).toHaveCount(0);
+  await app.open();
+  await expect(home(page)).toBeVisible();
+  await expect(tip).toHaveCount(0);
+});
+
+test('an empty closet invites to fill it, and the newest home leads into the shops', async ({ app, backend }) => {
+  const { page } = app;
+  const types = { figure_type_id: 1, color_type_id: 33, archetype_id: 40, body_measurements: { height: 171 } };
+  await backend.switch('PATCH', 'users/new@example.com', { gender: 'FEMALE', height: 171, ...types });
+  await signIn(page, 'new@example.com');
+  await press(page, 'ADD ITEM');
+  await expectPage(page, 'Add new item');
+
+  await backend.config({ new_main_screen_4: 'a' });
+  await app.open();
+  await expectPage(page, 'My Style Formula');
+  await press(page, 'Shoes');
+  await expectPage(page, 'Shoes');
 });
 
 test('who signs out leaves nothing behind and begins anew', async ({ app, backend }) => {

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -14,6 +15,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { latePart } from '@/ui/latePart';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { useTheme } from '@/ui/UserThemeProvider';
 import { HomeTitleBar } from './HomeTitleBar';
 import { OutfitFeedbackTip } from './home/OutfitFeedbackTip';
 import { ProfileButton } from './home/ProfileButton';
@@ -32,6 +34,7 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   const overlay = useStyleFormulaOverlay();
   const { top } = useSafeAreaInsets();
   const styles = useStyles(pageStyles);
+  const { colors } = useTheme();
   const page = useRef<ScrollView>(null);
   const onOutfitsLayout = useScrollToOutfits(page, route.params);
   const { newMainScreenV3, newMainScreenV4, mainScreenChangedBanners, styleFormulaInProfile } = useExperiments();
@@ -48,6 +51,7 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   const isFolded = !isV4 && !styleFormulaInProfile.isVariantB; // variant A has the style formula in the profile's tab
   return (
     <View style={styles.page}>
+      {isV4 && <LinearGradient colors={[colors.g1, colors.white]} style={styles.glow} />}
       <StatusBar barStyle="dark-content" />
       <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: top }}>
         {!isV4 && mainScreenChangedBanners.isVariantB && <WardrobeOutfits />}
@@ -73,5 +77,6 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
+    glow: { position: 'absolute', top: 0, left: 0, right: 0, height: 320 },
     formula: { marginHorizontal: spacing.medium, marginBottom: spacing.large },
   });
