@@ -1,5 +1,7 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
+import { StagedExperiments } from '@/state/experiments';
+import type { OnboardingEntryParams } from '../screens';
 import IntroScreen from './IntroScreen';
 
 const route = { key: 'intro', name: 'intro', params: { questionName: 'body_type' } };
@@ -31,4 +33,31 @@ test('only who isn’t signed in is offered to sign in', async () => {
 
   const user = await renderApp(<IntroScreen route={route} />, { screen: 'intro' });
   expect(user.queryByRole('button', signIn)).toBeNull();
+});
+
+describe('in the experiment with the sign-in', () => {
+  const updatedRegistration = { value: true, isFetched: true };
+  async function show(params: OnboardingEntryParams) {
+    const screen = (
+      <StagedExperiments value={{ updatedRegistration }}>
+        <IntroScreen route={{ key: 'intro', name: 'intro', params }} />
+      </StagedExperiments>
+    );
+    const app = await renderApp(screen, { screen: 'intro', account: { email: null } });
+    await act(() => jest.advanceTimersByTimeAsync(100)); // its code comes late
+    return app;
+  }
+
+  test('the cross leads past it into the quiz', async () => {
+    const app = await show({ questionName: 'height' });
+    fireEvent.press(app.getByRole('button', { name: 'Close' }));
+    expect(app.openScreen()).toMatchObject({ name: 'onboarding', params: { questionName: 'height' } });
+  });
+
+  test('who began on the web can only go on by e-mail', async () => {
+    const app = await show({ hideClose: true, emailLoginOnly: true });
+    expect(app.getAllByRole('button')).toHaveLength(1);
+    fireEvent.press(app.getByRole('button', { name: 'Continue with Email' }));
+    expect(app.openScreen()?.name).toBe('unifiedEmailAuth');
+  });
 });

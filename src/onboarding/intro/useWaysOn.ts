@@ -16,14 +16,16 @@ export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = 
   const dispatch = useAppDispatch();
   const isSignedIn = isLoggedIn();
 
-  function agree() {
+  function startQuiz() {
     dispatch(userAgreedWithTerms({ gender }));
-    if (androidWebOnboarding.value && !isSignedIn) {
-      push(ScreenNames.registration, { fromNavRules: false, hideSkip: true });
-      return;
-    }
     replace(ScreenNames.onboarding, { onContinue, questionName });
     KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingWelcomeView);
+  }
+
+  function agree() {
+    if (!androidWebOnboarding.value || isSignedIn) return startQuiz();
+    dispatch(userAgreedWithTerms({ gender }));
+    push(ScreenNames.registration, { fromNavRules: false, hideSkip: true });
   }
 
   function signIn() {
@@ -32,5 +34,5 @@ export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = 
   }
 
   const canSignIn = !isSignedIn && getState().routeNames.includes(ScreenNames.loginWithoutSwipe);
-  return { agree, signIn: canSignIn ? signIn : undefined };
+  return { agree, startQuiz, signIn: canSignIn ? signIn : undefined };
 }

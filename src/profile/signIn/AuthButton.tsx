@@ -11,14 +11,16 @@ import { type Mode, modes } from './socialAccounts';
 interface Props {
   mode?: Mode;
   onPress: () => void;
+  /** White on black: Apple's is in any case, as Apple asks. */
+  isDark?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** "Continue with Apple", Google or e-mail. Apple's is black, as Apple asks. */
-export function AuthButton({ mode = modes.APPLE, onPress, style }: Props) {
+/** "Continue with Apple", Google or e-mail. */
+export function AuthButton({ mode = modes.APPLE, onPress, style, ...props }: Props) {
+  const isDark = props.isDark || mode === modes.APPLE;
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);
-  const isDark = mode === modes.APPLE;
   const color = isDark ? colors.white : colors.black1;
   const service = { apple: strings.withApple, google: strings.withGoogle, email: strings.withEmail }[mode];
   return (

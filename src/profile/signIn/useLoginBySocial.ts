@@ -10,7 +10,7 @@ import type { SocialAuthPayload } from './socialAccounts';
 import { type SignInParams, useEnterApp } from './useEnterApp';
 
 /** Gives the operation that signs in with a Google or Apple account and leads on. It answers why it failed, or nothing. */
-export function useLoginBySocial(route: SignInParams) {
+export function useLoginBySocial(route: SignInParams, reportAs: string = AnalyticsEventsEnum.profileAuthDone) {
   const dispatch = useAppDispatch();
   const { androidWebOnboarding } = useExperiments();
   const { enterApp, waitForMail } = useEnterApp(route);
@@ -21,7 +21,7 @@ export function useLoginBySocial(route: SignInParams) {
     const result = await dispatch(writeQuery(until(signal, signIn())));
     const refusal = socialRefusalOf(result);
     if (refusal || !result.body) return refusal;
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.profileAuthDone, { method: account.engine });
+    KivAnalytics.sendEvent(reportAs, { method: account.engine });
     if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(signIn())));
     else await enterApp(result.body);
   };

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { ErrorBox } from '@/ui/ErrorBox';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { AppleGoogleAuthBlock } from './signIn/AppleGoogleAuthBlock';
+import { AuthButton } from './signIn/AuthButton';
+import { modes } from './signIn/socialAccounts';
+import { useAttempt } from './signIn/useAttempt';
+import type { SignInParams } from './signIn/useEnterApp';
+import { useLoginBySocial } from './signIn/useLoginBySocial';
+
+interface Props {
+  /** Of the screen around it: it says where a sign-in leads. */
+  route: SignInParams;
+  /** There is no other way than by e-mail. */
+  emailOnly?: boolean;
+  /** The event of a sign-in with Google or Apple, where it isn't the usual one. */
+  reportAs?: string;
+}
+
+/** All ways to sign in or up: by e-mail, with Google, and on iPhones with Apple. They lead on by themselves. */
+export function SignInButtons({ route, emailOnly = false, reportAs }: Props) {
+  const { navigate } = useTypedNavigation();
+  const { attempt, error } = useAttempt();
+  const loginBySocial = useLoginBySocial(route, reportAs);
+  const styles = useStyles(buttonStyles);
+  const byEmail = () => navigate(ScreenNames.unifiedEmailAuth);
+  if (emailOnly) return <AuthButton mode={modes.EMAIL} isDark onPress={byEmail} />;
+  return (
+    <>
+      <ErrorBox {...error} />
+      <AppleGoogleAuthBlock
+        order={[modes.EMAIL, modes.GOOGLE, modes.APPLE]}
+        emailPressHandler={byEmail}
+        provideAuthByService={(account) => attempt((signal) => loginBySocial(account, signal))}
+        buttonStyle={styles.gray}
+      />
+    </>
+  );
+}
+
+const buttonStyles = ({ colors }: Theme) =>
+  StyleSheet.create({ gray: { borderColor: colors.gray15, backgroundColor: colors.gray15 } });
