@@ -8,13 +8,15 @@ import { OutfitsBlock } from './OutfitsBlock';
 import { OutfitBlockType } from './OutfitsBlockList';
 
 /** Outfits that follow the user's style formula, and the way to all of them. */
-export function StyleFormulaOutfits({ headerText }: { headerText: string }) {
+export function StyleFormulaOutfits({ headerText, onOpenAll }: { headerText: string; onOpenAll?: () => void }) {
   const navigation = useTypedNavigation();
-  const openAll = () =>
+  function openAll() {
     navigation.navigate(ScreenNames.subscriptionLooks, {
       filter: LooksFilters.ALL,
       fromScreen: getCurrentRoute(navigation)?.name,
     });
+    onOpenAll?.();
+  }
   return (
     <CarouselWrapper headerText={headerText} onActionButtonPress={openAll} style={styles.section}>
       <OutfitsBlock withStorage={false} type={OutfitBlockType.styleFormula} />

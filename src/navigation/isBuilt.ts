@@ -35,7 +35,6 @@ const notBuilt = [
   'takeOutfitPhoto',
   // chat
   // onboarding
-  'myStyleResults',
   'onBoardVideo',
   'onboardingTest3',
   'results',

@@ -8,12 +8,14 @@ export type QuizStyleFormulaParams = {
 };
 
 export type StyleFormulaParams = {
+  myStyleResults: object;
   quizStyleFormula: QuizStyleFormulaParams | undefined;
   myStyleFormula: undefined;
   outfitsQuestionScreen: undefined;
   outfitsQuestionResultScreen: undefined;
 };
 export const styleFormulaScreens: Registry<StyleFormulaParams> = {
+  myStyleResults: { load: () => import('./results/MyStyleResultsScreen') },
   quizStyleFormula: { load: () => import('./quiz/QuizStyleFormula') },
   myStyleFormula: { load: () => import('./page/MyStyleFormulaScreen') },
   outfitsQuestionScreen: { load: () => import('./questions/OutfitsQuestionsScreen') },

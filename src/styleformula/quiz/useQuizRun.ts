@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import { answersOfServer } from '@/api/quizAPI';
 import type { Look, QuizQuestion } from '@/api/records';
+import { useIndividualPalette } from '@/colortype/palettes';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -18,31 +19,40 @@ export function useQuizRun(questions: QuizQuestion[]) {
   const [detectedArchetypeId, setDetectedArchetypeId] = useState<number>();
   const [looks, setLooks] = useState<Look[]>([]);
   const searches = useLatest();
+  const hasColors = useIndividualPalette().length > 0;
   const question = questions[page];
   const loader = questions.findIndex(({ name }) => name === 'loader');
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.quiz_screen_view, { screen: question.name }), [question]);
 
-  function goOn(pages = 1) {
+  /** The next page that has something to show, in either direction. */
+  function turn(by: 1 | -1, outfits = looks) {
+    const empty = [!hasColors && 'colors_to_exclude', !outfits.length && 'like_outfits'];
+    let next = page + by;
+    while (empty.includes(questions[next]?.name)) next += by;
+    if (questions[next]) setPage(next);
+    else leave();
+  }
+
+  function goOn(outfits = looks) {
     const answer = readable(question, answers[question.quiz_question_id]);
     KivAnalytics.sendEvent(AnalyticsEventsEnum.quiz_screen_done, { screen: question.title, answer });
-    if (page + pages < questions.length) setPage(page + pages);
-    else leave();
+    turn(1, outfits);
   }
 
   /** Once the answers are in, there is no way back to them. */
   function goBack() {
-    if (page === 0 || (loader >= 0 && page > loader)) leave();
-    else setPage(page - 1);
+    if (loader >= 0 && page > loader) leave();
+    else turn(-1);
   }
 
   /** The user judges some outfits, if there are any. */
   async function showOutfits() {
-    const turn = searches.start();
+    const search = searches.start();
     const found = await findOutfits();
-    if (!turn.isCurrent()) return;
+    if (!search.isCurrent()) return;
     setLooks(found);
-    goOn(found.length || questions[page + 1]?.name !== 'like_outfits' ? 1 : 2);
+    goOn(found);
   }
 
   return {

@@ -1,0 +1,32 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '@/i18n/strings';
+import { StyleFormulaOutfits } from '@/looks/StyleFormulaOutfits';
+import { NavBar } from '@/ui/NavBar';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+import { CardsList } from './CardsList';
+import { PersonalStyleInformer } from './PersonalStyleInformer';
+import { texts } from './texts';
+import { useCountUse } from './useCountUse';
+
+/** What the user's analyses have found, what to wear today, and how complete it all is. */
+export default function MyStyleResultsScreen() {
+  const styles = useStyles(pageStyles);
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <NavBar title={strings.styleResults_virtualFittingRoom} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <CardsList />
+        <StyleFormulaOutfits headerText={texts.outfits} onOpenAll={useCountUse()} />
+        <PersonalStyleInformer />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const pageStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.white },
+    content: { gap: spacing.medium, padding: spacing.medium, paddingBottom: spacing.semiLarge },
+  });
