@@ -127,6 +127,11 @@ export const test = base.extend<
     await provide(backend);
   },
   baseURL: async ({ running }, provide) => provide(running.url),
+  page: async ({ page }, provide) => {
+    // users who like the app are asked for a rating, which would lie over whatever a journey does next
+    await page.addInitScript(() => localStorage.setItem('AskRate.alreadyShowed', 'true'));
+    await provide(page);
+  },
   app: async ({ page, backend }, provide) => {
     const open = async (address = '/') => void (await page.goto(backend.url + address));
     await provide({ page, open });

@@ -30,9 +30,16 @@ export const settings = {
   crowdfundingUrl: process.env.EXPO_PUBLIC_CROWDFUNDING_URL ?? `${origin()}/site/crowdfunding`,
   /** The survey that the home screen invites to. */
   surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? `${origin()}/site/survey`,
+  /** The app's page in the store, where users rate it. */
+  storeUrl: process.env.EXPO_PUBLIC_STORE_URL ?? `${origin()}/site/store`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvelle.example',
+  /** The backends between which the developer menu switches; each ends in "/api/". */
+  devApiHost: process.env.EXPO_PUBLIC_DEV_API_HOST ?? `${origin()}/api/`,
+  prodApiHost: process.env.EXPO_PUBLIC_PROD_API_HOST ?? `${origin()}/api/`,
   /** "1" shows the developer menu. */
   showDevMenu: process.env.EXPO_PUBLIC_SHOW_DEV_MENU === '1',
+  /** Sent as feedback, it turns the developer mode on and off; an empty one does nothing. */
+  developerCode: process.env.EXPO_PUBLIC_DEVELOPER_CODE ?? '',
   /** "1" adds the gallery of controls and screens to a production build, for tests. */
   showGallery: process.env.EXPO_PUBLIC_GALLERY === '1',
 } as const;

@@ -1,5 +1,13 @@
 /** Written for this demo. Before Orvelle is offered to the public, a lawyer writes the real ones. */
 
+export const storePage = `
+Rate Orvelle
+
+This page stands in for the app’s own in the store, where you would leave your stars and a few words.
+
+Thank you for wanting to. It is how others find us.
+`;
+
 export const crowdfunding = `
 Own a piece of Orvelle
 

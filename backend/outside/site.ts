@@ -1,5 +1,5 @@
 import type { Resource } from '../resource';
-import { crowdfunding, privacyPolicy, termsOfUse } from './legalTexts';
+import { crowdfunding, privacyPolicy, storePage, termsOfUse } from './legalTexts';
 import { readAnswers, surveyPage, thanks } from './survey';
 import { webPage } from './webPage';
 
@@ -20,6 +20,7 @@ export const site: Resource = (app, world) => {
   app.get('/site/term-of-use', (c) => c.html(page(termsOfUse)));
   app.get('/site/privacy-policy', (c) => c.html(page(privacyPolicy)));
   app.get('/site/crowdfunding', (c) => c.html(page(crowdfunding)));
+  app.get('/site/store', (c) => c.html(page(storePage)));
   app.get('/site/survey', (c) => c.html(surveyPage));
   app.post('/site/survey', async (c) => {
     world.report('survey', { user: c.req.query('utm_content'), ...readAnswers(await c.req.parseBody()) });

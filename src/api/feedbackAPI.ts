@@ -3,24 +3,21 @@ import { api } from './api';
 import { bodyOrNull, joinUrl, sendRequest } from './httpClient';
 import { withoutSecrets } from './secrets';
 
-export async function sendFeedback(feedback: {
-  content: string;
-  email: string;
-  isContactMeSelected: boolean;
-}): Promise<void> {
-  const { content, email, isContactMeSelected } = feedback;
-  await bodyOrNull(api.post('/feedback/', { content, email, is_contact_requested: isContactMeSelected }));
+export type Feedback = { content: string; email: string; isContactMeSelected: boolean };
+
+/** Answers whether the backend has taken it. */
+export async function sendFeedback({ content, email, isContactMeSelected }: Feedback): Promise<boolean> {
+  const feedback = { content, email, is_contact_requested: isContactMeSelected };
+  return (await bodyOrNull(api.post('/feedback/', feedback))) !== null;
 }
 
-/** Writes to our group chat. The messaging service gets none of the app's headers; null after a failure. */
-export const sendFeedbackToTelegram = (text: string) =>
-  bodyOrNull(
-    sendRequest<{ ok: boolean }>({
-      method: 'POST',
-      url: joinUrl(settings.feedbackBotUrl, 'sendMessage'),
-      body: { chat_id: settings.feedbackChatId, text },
-    }),
-  );
+/** Answers whether it stands in our group chat, if there is one. The messaging service gets none of the app's headers. */
+export async function sendFeedbackToTelegram(text: string): Promise<boolean> {
+  if (!settings.feedbackBotUrl) return true;
+  const url = joinUrl(settings.feedbackBotUrl, 'sendMessage');
+  const body = { chat_id: settings.feedbackChatId, text };
+  return (await bodyOrNull(sendRequest<{ ok: boolean }>({ method: 'POST', url, body })))?.ok === true;
+}
 
 /** Diagnostics in free form. Name the fields one by one: whatever may hold a link or a login stays on the phone. */
 export const postArbitraryData = (record: Record<string, unknown>) =>

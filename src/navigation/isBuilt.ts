@@ -39,9 +39,6 @@ const notBuilt = [
   'onboardingTest3',
   'results',
   // profile
-  'changeLanguage',
-  'feedback',
-  'myInformation',
   'referrals',
 ] as const satisfies ScreenKey[];
 

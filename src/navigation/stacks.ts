@@ -212,5 +212,6 @@ export const tabStacks = {
     changePassword: {},
     myInformation: {},
     changeLanguage: {},
+    profileMain: { animation: 'none' },
   },
 } satisfies Record<TabName, Stack>;

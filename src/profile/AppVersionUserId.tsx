@@ -1,26 +1,52 @@
+import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { deviceInfo } from '@/device/deviceInfo';
+import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
+import { ToastContent } from '@/ui/ToastContent';
+import { useToastContext } from '@/ui/ToastProvider';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What our support asks for. */
+/** What our support asks for, to be copied with a press. */
 export function AppVersionUserId() {
   const { user_id } = useAccountContext();
+  const { showToastWithComponent } = useToastContext();
   const styles = useStyles(rowStyles);
+  const version = `${deviceInfo.appVersion}.${deviceInfo.build}`;
+
+  async function copy() {
+    await setStringAsync(`\n    UserID: ${user_id} App version: ${version}`);
+    if (!isIOS) return; // Android tells it by itself
+    const component = <ToastContent message={strings.copied} />;
+    showToastWithComponent({ component, toastKey: `CopiedToClipBoard-${Math.random()}`, time: 1000 });
+  }
+
   return (
-    <View>
-      <Text style={styles.text}>
-        {strings.version} {deviceInfo.appVersion}.{deviceInfo.build}
-      </Text>
-      <Text selectable style={styles.text}>
-        ID: {user_id}
-      </Text>
-    </View>
+    <JitterTouchableOpacity onPress={() => void copy().catch(() => {})} style={styles.row}>
+      <View>
+        <Text style={styles.text}>
+          {strings.version} {version}
+        </Text>
+        <Text style={styles.text}>ID: {user_id}</Text>
+      </View>
+      <Icon name="copy" size={18} color={styles.text.color} />
+    </JitterTouchableOpacity>
   );
 }
 
-const rowStyles = ({ colors, text }: Theme) =>
-  StyleSheet.create({ text: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray } });
+const rowStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 44,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.medium,
+    },
+    text: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray },
+  });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
+import { showDialog } from '@/device/dialog';
+import { askForReview } from '@/device/storeReview';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -38,39 +40,70 @@ export function SettingsBlocks() {
 function AccountBlock() {
   const { navigate } = useTypedNavigation();
   if (!useAccountContext().isLoggedIn()) return null;
-  return <ListItem icon="lock" text={strings.changePassword} onPress={() => navigate(ScreenNames.changePassword)} />;
+  return (
+    <>
+      <ListItem icon="profile" text={strings.myInformation} onPress={() => navigate(ScreenNames.myInformation)} />
+      <ListItem icon="lock" text={strings.changePassword} onPress={() => navigate(ScreenNames.changePassword)} />
+    </>
+  );
 }
 
 function HelpBlock() {
   const { navigate } = useTypedNavigation();
-  function openContacts() {
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.profile_settings_open_contact);
-    navigate(ScreenNames.contacts);
-  }
-  return <ListItem icon="email" text={strings.contacts} onPress={openContacts} />;
+  const { profileFeedback, profileSayThanks, profile_settings_open_contact } = AnalyticsEventsEnum;
+  return (
+    <>
+      <ListItem
+        icon="chat"
+        text={strings.sendUsFeedback}
+        onPress={after(profileFeedback, () => navigate(ScreenNames.feedback))}
+      />
+      <ListItem icon="heart" text={strings.sayThanks} onPress={after(profileSayThanks, sayThanks)} />
+      <ListItem
+        icon="email"
+        text={strings.contacts}
+        onPress={after(profile_settings_open_contact, () => navigate(ScreenNames.contacts))}
+      />
+    </>
+  );
 }
 
+/** Who wants to thank us can do so in the store, however often. */
+const sayThanks = () =>
+  showDialog(strings.thanksAlert, undefined, [
+    { text: strings.notNow, style: 'cancel' },
+    { text: strings.rateNow, onPress: () => void askForReview() },
+  ]);
+
 function OthersBlock() {
-  function open(type: LicenseType, event: string) {
-    KivAnalytics.sendEvent(event);
-    openLicense(type);
-  }
-  const { profileTermsOfService, profilePrivacyPolicy } = AnalyticsEventsEnum;
+  const { navigate } = useTypedNavigation();
+  const { profileTermsOfService, profilePrivacyPolicy, profilePromoCodes } = AnalyticsEventsEnum;
   return (
     <>
       <ListItem
         icon="terms"
         text={strings.termsOfService}
-        onPress={() => open(LicenseType.service, profileTermsOfService)}
+        onPress={after(profileTermsOfService, () => openLicense(LicenseType.service))}
       />
       <ListItem
         icon="privacy"
         text={strings.privacyPolicy}
-        onPress={() => open(LicenseType.privacy, profilePrivacyPolicy)}
+        onPress={after(profilePrivacyPolicy, () => openLicense(LicenseType.privacy))}
+      />
+      <ListItem
+        icon="coupon"
+        text={strings.promoCodes}
+        onPress={after(profilePromoCodes, () => navigate(ScreenNames.promo))}
       />
     </>
   );
 }
+
+/** Reports the press before it acts. */
+const after = (event: string, act: () => void) => () => {
+  KivAnalytics.sendEvent(event);
+  act();
+};
 
 const blocksStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({

@@ -10,6 +10,7 @@ type RegistrationParams = (EntryParams & { hideSkip?: boolean; fromNavRules?: bo
 export type ProfileParams = {
   /** `showNavBar`: the header has a back button, which the tab's first screen doesn't need. */
   profileScreenV2: { showNavBar?: boolean } | undefined;
+  profileMain: undefined;
   profileSettings: undefined;
   contacts: undefined;
   login: EntryParams;
@@ -29,6 +30,9 @@ export type ProfileParams = {
     email?: string;
   };
   changePassword: undefined;
+  myInformation: undefined;
+  changeLanguage: undefined;
+  feedback: undefined;
   /** A save is reported to analytics when `analyticsEvent` is given. */
   profileFilter: { filter: IProfileFiltersEnum; analyticsEvent?: string };
 };
@@ -37,6 +41,7 @@ const registration = { load: () => import('./signIn/RegistrationScreen') };
 
 export const profileScreens: Registry<ProfileParams> = {
   profileScreenV2: { load: () => import('./ProfileScreenV2') },
+  profileMain: { load: () => import('./ProfileScreen') },
   profileSettings: { load: () => import('./ProfileSettingsScreen') },
   contacts: { load: () => import('./ContactsScreen') },
   login: { load: () => import('./signIn/LoginScreenV2') },
@@ -48,5 +53,8 @@ export const profileScreens: Registry<ProfileParams> = {
   restorePassword: { load: () => import('./signIn/RestorePasswordScreen') },
   successOperation: { load: () => import('./signIn/SuccessOperationView') },
   changePassword: { load: () => import('./signIn/ChangePasswordScreen') },
+  changeLanguage: { load: () => import('./LanguageScreen') },
+  myInformation: { load: () => import('./MyInformationScreen') },
+  feedback: { load: () => import('./feedback/FeedbackScreen') },
   profileFilter: { load: () => import('./filters/ProfileFilterScreen') },
 };

@@ -6,6 +6,14 @@ import { latePart } from '@/ui/latePart';
 
 const StyleFormulaOverlay = latePart(async () => (await import('./page/StyleFormulaOverlay')).default);
 
+const storageKey = 'MainScreenStyleFormulaOverlay';
+
+/** Whether the overlay lies over the home screen, or may do so in a moment: then nothing else should ask for attention. */
+export function useIsOverlayShown(): boolean {
+  const [closed] = useParsedStorage<string>(storageKey);
+  return useExperiments().newMainScreenV4.isVariantB && !closed;
+}
+
 /**
  * What lies over the home screen of users in an experiment: their style formula, once, until they close it or leave the
  * home tab.
@@ -13,7 +21,7 @@ const StyleFormulaOverlay = latePart(async () => (await import('./page/StyleForm
 export function useStyleFormulaOverlay() {
   const { newMainScreenV4 } = useExperiments();
   const activeTab = useActiveTab();
-  const [closed, setClosed] = useParsedStorage<string>('MainScreenStyleFormulaOverlay');
+  const [closed, setClosed] = useParsedStorage<string>(storageKey);
   const isUnseen = closed === null; // undefined while it is being read
   const hasLeft = isUnseen && activeTab !== ActiveTab.main;
 

@@ -9,6 +9,7 @@ import { mainChat } from '../chats';
 import { ChatNavigationSource } from '../messages';
 import type { ChatTabParams } from '../screens';
 import { Chat } from './Chat';
+import { useAskToRateInChat } from './useAskToRateInChat';
 
 /** The stylist's tab: the conversation, and where the user came to it from. */
 export default function WebWidgetMainScreen({ route }: ScreenProps<ChatTabParams>) {
@@ -20,6 +21,7 @@ export default function WebWidgetMainScreen({ route }: ScreenProps<ChatTabParams
       KivAnalytics.sendEvent(AnalyticsEventsEnum.AIChatView, { from });
     }, []),
   );
+  useAskToRateInChat();
   return (
     <View style={{ flex: 1, paddingTop: top }}>
       <Chat sendMessageParams={route.params?.sendMessageParams} />

@@ -26,13 +26,13 @@ export function SeasonFilter({ currentValue = null, setSeason, inModal = false }
     { season: 'summer', text: strings.seasonFilter_content3 },
   ] as const;
   return (
-    <View role="radiogroup" style={styles.rows}>
+    <View role={setSeason && 'radiogroup'} style={styles.rows}>
       {rows.map(({ season, text }) => {
         const isChosen = season === currentValue;
         return (
           <JitterTouchableOpacity
             key={text}
-            role="radio"
+            role={setSeason && 'radio'}
             aria-checked={isChosen}
             onPress={setSeason && (() => setSeason(season))}
             style={styles.row}

@@ -16,7 +16,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { AuthInput, newPasswordHints } from './AuthInput';
 import { until } from './byEmail';
-import { FormPage } from './FormPage';
+import { FormPage } from '../FormPage';
 import { refusalOf } from './refusals';
 import { useAttempt } from './useAttempt';
 

@@ -11,8 +11,8 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
+import { FormPage } from '../FormPage';
 import { SignInButtons } from '../SignInButtons';
-import { FormPage } from './FormPage';
 
 /** The one place to sign up or log in, for whoever uses the app already. */
 export default function LoginScreenV2({ route }: ScreenProps<ProfileParams['login']>) {

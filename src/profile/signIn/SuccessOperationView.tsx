@@ -10,7 +10,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
-import { FormPage } from './FormPage';
+import { FormPage } from '../FormPage';
 
 /** Says that the mail is on its way, and leads back to the entry by e-mail. */
 export default function SuccessOperationView({ route }: ScreenProps<ProfileParams['successOperation']>) {

@@ -3,6 +3,7 @@ import { useUpdateOutfitsAfterChangeAtCt } from '@/looks/useUpdateOutfitsAfterCh
 import { useExperiments } from '@/state/experiments';
 import { RestOfHomeV3 } from './RestOfHomeV3';
 import { RestOfHomeV4 } from './RestOfHomeV4';
+import { useAskToRateAtHome } from './useAskToRateAtHome';
 import { useHomePrompts } from './useHomePrompts';
 
 /** Hears where the row of outfits lies on the page. */
@@ -13,5 +14,6 @@ export function RestOfHome(props: RestOfHomeProps) {
   const { newMainScreenV4 } = useExperiments();
   useUpdateOutfitsAfterChangeAtCt();
   useHomePrompts();
+  useAskToRateAtHome();
   return newMainScreenV4.value ? <RestOfHomeV4 {...props} /> : <RestOfHomeV3 {...props} />;
 }

@@ -40,12 +40,14 @@ export function usePrompts(
     isSheetOpen.current = modalVisible;
   });
 
-  /** All is judged once the delay is over: by then the user may have opened a sheet, which stays. */
-  async function open({ load, storageKey, description, isNeeded, onShow }: Prompt) {
+  /** All is judged once the delay is over, and again when the content has loaded: the user may have moved on by then. */
+  async function open({ load, storageKey, description, isNeeded, onShow }: Prompt, isSameUser: () => boolean) {
     const wasShown = createStorage(storageKey);
-    if (!load || (await wasShown.getItem()) || (isNeeded && !(await isNeeded()))) return;
+    const isFree = () => isSameUser() && !isSheetOpen.current && !shown.current.has(storageKey);
+    const isDue = async () => isFree() && !(await wasShown.getItem()) && (!isNeeded || (await isNeeded()));
+    if (!load || !(await isDue())) return;
     const { default: Content } = await load();
-    if (isSheetOpen.current || shown.current.has(storageKey)) return;
+    if (!(await isDue()) || !isFree()) return;
     shown.current.add(storageKey);
     isSheetOpen.current = true; // another prompt may be just as far
     setupModal({ ...description, element: <Content /> });
@@ -54,9 +56,8 @@ export function usePrompts(
   }
   function prompt(wanted: Prompt, delay: number) {
     const isSameUser = rememberUser();
-    afterwards(() => {
-      if (isSameUser()) open(wanted).catch(() => {}); // what can't be loaded now comes another time
-    }, delay);
+    const openNow = () => void open(wanted, isSameUser).catch(() => {}); // what can't be loaded now comes another time
+    afterwards(openNow, delay);
   }
 
   return {

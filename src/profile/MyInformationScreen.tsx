@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useSaveProfile } from '@/api/useSaveProfile';
+import { strings } from '@/i18n/strings';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { StyledInput } from '@/ui/inputs/StyledInput';
+import { NavBar } from '@/ui/NavBar';
+import { FieldName } from '@/ui/Text';
+import { FormPage } from './FormPage';
+
+/** The user's name, saved when they leave its field, and their address, which can't be changed here. */
+export default function MyInformationScreen() {
+  const { full_name, email } = useAccountContext();
+  const [name, setName] = useState(full_name ?? '');
+  const saveProfile = useSaveProfile();
+  const save = () => void saveProfile({ full_name: name });
+
+  const keep = useEffectEvent(() => {
+    if (name !== (full_name ?? '')) save();
+  });
+  useEffect(() => {
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.profileMyInfoView);
+    return () => keep();
+  }, []);
+
+  return (
+    <FormPage header={<NavBar title={strings.myInformation} />}>
+      <FieldName>{strings.name}</FieldName>
+      <StyledInput
+        aria-label={strings.name}
+        placeholder={strings.name}
+        value={name}
+        onChangeText={setName}
+        onBlur={save}
+        autoCapitalize="words"
+        autoComplete="name"
+      />
+      <FieldName>{strings.email}</FieldName>
+      <StyledInput aria-label={strings.email} placeholder={strings.email_2} value={email ?? ''} editable={false} />
+    </FormPage>
+  );
+}
