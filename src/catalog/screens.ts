@@ -77,6 +77,7 @@ export type CatalogParams = {
   searchScreen: undefined;
   ageFilter: undefined;
   catalogSettings: { hideCloseButton?: boolean } | undefined;
+  shopByStoreVertical: undefined;
   figureView: { title: string; figure_problem_solution_id: number };
   refine: undefined;
   refineCategoriesScreen: undefined;
@@ -100,6 +101,7 @@ export const catalogScreens: Registry<CatalogParams> = {
   searchScreen: { load: () => import('./search/SearchScreen') },
   ageFilter: { load: () => import('./older/AgeFilter') },
   catalogSettings: { load: () => import('./older/CatalogSettingsScreen') },
+  shopByStoreVertical: { load: () => import('./older/ShopByStoreVertical') },
   figureView: { load: () => import('./older/FigureScreen') },
   refine: { load: () => import('./grid/RefineScreen') },
   refineCategoriesScreen: { load: () => import('./grid/RefineCategoriesScreen') },

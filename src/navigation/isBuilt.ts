@@ -26,7 +26,6 @@ const notBuilt = [
   'wardrobeEmailParsingResult',
   // catalog
   'basket',
-  'shopByStoreVertical',
   // stylist
   'checkIfClothesAreMatch',
   'checkInCompleted',

@@ -48,7 +48,7 @@ export default function DezovUrCardScreen() {
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.card}>
-        <Image source={gender === 'MALE' ? pictures.men : pictures.women} contentFit="cover" style={styles.picture} />
+        <Image source={gender === 'MALE' ? pictures.men : pictures.women} contentFit="contain" style={styles.picture} />
         <View style={styles.texts}>
           <Header role="heading">{strings.dezovUrCardScreen_headerText}</Header>
           <Body>{strings.dezovUrCardScreen_description1}</Body>
@@ -73,7 +73,8 @@ export default function DezovUrCardScreen() {
 const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, padding: spacing.medium, backgroundColor: colors.black },
-    card: { flex: 1, borderRadius: borderRadius.medium, overflow: 'hidden', backgroundColor: colors.linen },
+    // the ground of the pictures
+    card: { flex: 1, borderRadius: borderRadius.medium, overflow: 'hidden', backgroundColor: '#F9E6DC' },
     picture: { flex: 1 },
     texts: { gap: spacing.extraSmall, padding: spacing.mediumPlus, backgroundColor: colors.white },
     button: { minHeight: 63, justifyContent: 'center' },

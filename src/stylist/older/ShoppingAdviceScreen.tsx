@@ -71,7 +71,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.extraSmall,
       backgroundColor: colors.lightPurple,
     },
-    picture: { width: '100%', height: moderateScale(190), borderRadius: borderRadius.extraSmall },
+    picture: { height: moderateScale(190), aspectRatio: 750 / 674, borderRadius: borderRadius.medium },
     text: text.header3.normal,
     button: {
       alignSelf: 'stretch',

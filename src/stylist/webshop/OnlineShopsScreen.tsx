@@ -13,7 +13,7 @@ import { WebWidgetSource } from '../flows';
 import type { OnlineShopsParams } from '../screens';
 import { useAIStylistV2Context } from '../useAIStylistV2Context';
 import { useOpenWidgetStore } from '../useOpenWidgetStore';
-import { ShopRow } from './ShopRow';
+import { ShopRow } from '../ShopRow';
 import { ShopWithStylistTip } from './ShopWithStylistTip';
 
 /** All shops whose own sites open inside the app. */

@@ -5,19 +5,25 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { HangerCircle } from './HangerCircle';
 
 interface Props {
   title: string;
   icon: string;
+  /** The stylist can be asked there: her badge says so. */
+  hasStylist?: boolean;
   onPress: () => void;
 }
 
 /** A shop in a list. */
-export function ShopRow({ title, icon, onPress }: Props) {
+export function ShopRow({ title, icon, hasStylist, onPress }: Props) {
   const styles = useStyles(rowStyles);
   return (
     <JitterTouchableOpacity onPress={onPress} style={styles.row}>
-      <View style={styles.icon}>{icon && <RetryableImage source={{ uri: icon }} style={styles.picture} />}</View>
+      <View style={[styles.icon, hasStylist && styles.ring]}>
+        {icon && <RetryableImage source={{ uri: icon }} style={styles.picture} />}
+        {hasStylist && <HangerCircle iconSize={12} style={styles.badge} />}
+      </View>
       <Text style={styles.title}>{title}</Text>
       <ForwardArrow color={styles.title.color} />
     </JitterTouchableOpacity>
@@ -38,7 +44,9 @@ const rowStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: colors.white,
     },
-    icon: { width: 48, height: 48 },
+    icon: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+    ring: { borderWidth: 1.5, borderRadius: 30, borderColor: colors.carnation },
+    badge: { position: 'absolute', top: -2, right: -2 },
     picture: { width: 48, height: 48, borderRadius: 24 },
     title: { ...text.header4.normal, flex: 1 },
   });

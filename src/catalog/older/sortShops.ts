@@ -1,0 +1,15 @@
+import type { Account } from '@/api/account';
+import type { Shop } from '@/onboarding/mixWidgetStoresAndPartners';
+
+type Favorites = Pick<Account['settings'], 'favorite_partner_ids' | 'favorite_widget_store_ids'>;
+
+/** The user's favorites in their order, then the others by turns: one of the catalog, one with a site of its own. */
+export function sortShops(shops: Shop[], { favorite_partner_ids, favorite_widget_store_ids }: Favorites): Shop[] {
+  const places = { ...favorite_partner_ids, ...favorite_widget_store_ids };
+  const isFavorite = ({ id }: Shop) => Number.isInteger(places[id]);
+  const favorites = shops.filter(isFavorite).sort((one, other) => places[one.id] - places[other.id]);
+  const others = (type: Shop['type']) => shops.filter((shop) => shop.type === type && !isFavorite(shop));
+  const [partners, stores] = [others('partner'), others('widgetStore')];
+  const longer = Array.from({ length: Math.max(partners.length, stores.length) });
+  return [...favorites, ...longer.flatMap((_, i) => [partners[i], stores[i]].filter(Boolean))];
+}
