@@ -4,22 +4,15 @@ import { attribution } from '@/device/attribution';
 import { isAndroid } from '@/device/platform';
 import { Navigation } from '@/navigation/Navigation';
 import { settings } from '@/settings';
-import { useSendImageStatisticsInterval } from '@/telemetry/imageStatistics';
 import { Palette } from '@/ui/Palette';
 import { useAppsFlyer } from './attribution/useAppsFlyer';
 import { ErrorBoundary } from './ErrorBoundary';
 import { GalleryHost } from './gallery/GalleryHost';
 import { InternetNotAvailable } from './InternetNotAvailable';
 import { AfterStart } from './launch/AfterStart';
-import { useClearNotificationsBadgeCounter } from './launch/useClearNotificationsBadgeCounter';
-import { useNoteFinishedQuiz } from './launch/useNoteFinishedQuiz';
-import { useLoadLateParts } from './launch/useLoadLateParts';
-import { usePrefetchStaticImages } from './launch/usePrefetchStaticImages';
 import { useSendFCMTokenEachLaunch } from './launch/useSendFCMTokenEachLaunch';
-import { useTrackBadSelfieAndSendEvent } from './launch/useTrackBadSelfieAndSendEvent';
 import { useAmplitude } from './services/useAmplitude';
 import { useSentry } from './services/useSentry';
-import { useTrackTakeScreenshot } from './services/useTrackTakeScreenshot';
 import { useSplash, useSplashTimer } from './SplashProvider';
 import { SplashScreenWithStatus } from './SplashScreenWithStatus';
 
@@ -30,14 +23,7 @@ export function App() {
   useSentry();
   useAppsFlyer();
   useAmplitude();
-  useTrackTakeScreenshot();
-  useSendImageStatisticsInterval(60_000);
-  usePrefetchStaticImages();
-  useLoadLateParts();
-  useSendFCMTokenEachLaunch();
-  useTrackBadSelfieAndSendEvent();
-  useClearNotificationsBadgeCounter();
-  useNoteFinishedQuiz();
+  useSendFCMTokenEachLaunch(); // a new account waits for it
   useSplashTimer(3000);
 
   return (

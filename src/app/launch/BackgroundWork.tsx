@@ -1,10 +1,26 @@
+import { useEffect } from 'react';
+import { fetchRestOfCode } from '@/device/restOfCode';
 import { useReportStyleFormula } from '@/styleformula/useReportStyleFormula';
+import { useSendImageStatisticsInterval } from '@/telemetry/imageStatistics';
+import { loadLateParts } from '@/ui/latePart';
 import { useFirstGarments } from '@/wardrobe/useFirstGarments';
 import { useWardrobeSettings } from '@/wardrobe/useWardrobeSettings';
+import { useTrackTakeScreenshot } from '../services/useTrackTakeScreenshot';
+import { useClearNotificationsBadgeCounter } from './useClearNotificationsBadgeCounter';
+import { useNoteFinishedQuiz } from './useNoteFinishedQuiz';
+import { usePrefetchStaticImages } from './usePrefetchStaticImages';
 import { useRefreshWhenBack } from './useRefreshWhenBack';
+import { useTrackBadSelfieAndSendEvent } from './useTrackBadSelfieAndSendEvent';
 
-/** What keeps features fresh beside all screens. It begins a second after the start, with code of its own. */
+/** What goes on beside all screens and can wait. It begins a second after the start, with code of its own. */
 export function BackgroundWork() {
+  useEffect(() => void loadLateParts().then(fetchRestOfCode), []);
+  useTrackTakeScreenshot();
+  useSendImageStatisticsInterval(60_000);
+  usePrefetchStaticImages();
+  useTrackBadSelfieAndSendEvent();
+  useClearNotificationsBadgeCounter();
+  useNoteFinishedQuiz();
   useReportStyleFormula();
   useFirstGarments();
   useWardrobeSettings();

@@ -4,7 +4,7 @@ import { makeAccount } from 'testing/records';
 import { pushToken } from '@/device/push';
 import { sendReports } from '@/device/reports';
 import { store } from '../start';
-import { startTestApp } from '../testApp';
+import { pass, startTestApp } from '../testApp';
 
 jest.mock('@/device/push', () => ({ ...jest.requireActual('@/device/push'), pushToken: jest.fn(async () => '') }));
 beforeEach(() => jest.useFakeTimers());
@@ -14,6 +14,7 @@ type Report = { service: string; kind: string; name: string; params?: unknown };
 /** What the outside services heard of the launch under that name. */
 async function launch(name: string, start?: Parameters<typeof startTestApp>[0]) {
   const { backend } = await startTestApp(start);
+  await pass(1000); // these wait until the start is over
   await act(async () => void sendReports());
   const reports = backend.bodiesOf('POST outside/events').flat() as Report[];
   return reports.filter((report) => JSON.stringify(report).includes(name));
