@@ -28,7 +28,7 @@ export function CosmeticsBanner() {
       </Text>
       <View style={styles.panel}>
         <View style={styles.row}>
-          <Text style={styles.title}>{strings.cosmetics_discover}</Text>
+          <Text style={styles.title}>{strings.cosmetics_discover.replace(/ *\n */, '\n')}</Text>
           <ButtonForCard text={strings.cosmetics_start} onPress={start} />
         </View>
         <View style={styles.line} />

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
@@ -11,6 +12,7 @@ const Content = ({ text, modalHeight }: { text: string; modalHeight?: number }) 
   <Text>{`${text} ${modalHeight}`}</Text>
 );
 const Season = () => <Text>New season</Text>;
+const News = () => <Text>News</Text>;
 const prompts = { updateSeason: async () => ({ default: Season }) };
 
 function Providers({ children }: { children: ReactNode }) {
@@ -81,4 +83,24 @@ test('a prompt never covers a sheet that was opened while it waited, and comes l
   sheet.current.setUpdateSeasonModalVisible(500);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(sheet.current.modalVisible).toBe(false);
+});
+
+test('of two prompts for the same moment one shows, and the other comes another time', async () => {
+  await AsyncStorage.clear();
+  const news: Parameters<typeof sheet.current.promptOnce>[0] = {
+    load: async () => ({ default: News }),
+    storageKey: 'news',
+    description: { modalType: 'share news' },
+  };
+  const tellBoth = () => {
+    sheet.current.setUpdateSeasonModalVisible(500);
+    sheet.current.promptOnce(news, 500);
+    return act(() => jest.advanceTimersByTimeAsync(500));
+  };
+  await tellBoth();
+  expect(screen.queryAllByText(/^(New season|News)$/)).toHaveLength(1);
+  act(() => sheet.current.setModalVisible(false));
+  slideOut();
+  await tellBoth();
+  screen.getByText('News');
 });
