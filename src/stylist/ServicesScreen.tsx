@@ -37,7 +37,7 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   const { colors } = useTheme();
   const page = useRef<ScrollView>(null);
   const onOutfitsLayout = useScrollToOutfits(page, route.params);
-  const { newMainScreenV3, newMainScreenV4, mainScreenChangedBanners, styleFormulaInProfile } = useExperiments();
+  const { newMainScreenV3, newMainScreenV4, mainScreenChangedBanners } = useExperiments();
   useReportReturns();
   useProfileArrowToCatalog();
   const isStartOver = useStartIsOver();
@@ -48,7 +48,6 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   if (!hasAgreed) return null;
 
   const isV4 = Boolean(newMainScreenV4.value);
-  const isFolded = !isV4 && !styleFormulaInProfile.isVariantB; // variant A has the style formula in the profile's tab
   return (
     <View style={styles.page}>
       {isV4 && <LinearGradient colors={[colors.g1, colors.white]} style={styles.glow} />}
@@ -58,20 +57,24 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
         <HomeTitleBar customLeftComponent={newMainScreenV3.value && <ProfileButton />} />
         <QuestionnaireBanner />
         <OutfitFeedbackTip />
-        {(isV4 || !styleFormulaInProfile.isVariantA) && (
-          <StyleFormulaBanner
-            collapsible={isFolded}
-            collapsed={isFolded}
-            viewButtonPosition={isFolded ? 'default' : 'top'}
-            style={styles.formula}
-          />
-        )}
+        <StyleFormula />
         {!isV4 && !mainScreenChangedBanners.isVariantA && <WeatherOutfitsBlock />}
         {isStartOver && <RestOfHome onOutfitsLayout={onOutfitsLayout} />}
       </ScrollView>
       {overlay}
     </View>
   );
+}
+
+/** Whole where the user's experiment has it here; else folded, unless the title bar or the profile's tab leads to it. */
+function StyleFormula() {
+  const { newMainScreenV3, newMainScreenV4, styleFormulaInProfile } = useExperiments();
+  const styles = useStyles(pageStyles);
+  if (newMainScreenV4.value || styleFormulaInProfile.isVariantB) {
+    return <StyleFormulaBanner viewButtonPosition="top" style={styles.formula} />;
+  }
+  if (newMainScreenV3.value || styleFormulaInProfile.isVariantA) return null;
+  return <StyleFormulaBanner collapsible collapsed style={styles.formula} />;
 }
 
 const pageStyles = ({ colors, spacing }: Theme) =>
