@@ -5,9 +5,6 @@ import type { ScreenKey } from './screenNames';
  * by this list, since the registry itself loads later; it goes with the last of them.
  */
 const notBuilt = [
-  // styletype
-  'chooseArchetype',
-  'styleTypeChooseManual',
   // styleformula
   'discoverColorProfileFinish',
   'discoverNewStyleIdeas',
@@ -36,7 +33,6 @@ const notBuilt = [
   // onboarding
   'onBoardVideo',
   'onboardingTest3',
-  'results',
   // profile
   'referrals',
 ] as const satisfies ScreenKey[];

@@ -54,6 +54,8 @@ export type RetakeParams = {
 type FromScreen = { fromScreen?: string };
 
 export type StyletypeParams = {
+  styleTypeChooseManual: undefined;
+  chooseArchetype: undefined;
   /** `isElevateMode`: going back opens the sheet again that led here. */
   styleTypeAnalysis: (FromScreen & { isElevateMode?: boolean }) | undefined;
   retakeStyleType: FromScreen;
@@ -62,6 +64,8 @@ export type StyletypeParams = {
   retakeSelfieAndQuiz: RetakeParams | undefined;
   quiz: QuizParams | undefined;
   resultsV2: ResultsParams;
+  /** The older name of the same page. */
+  results: ResultsParams;
   selectStyleType: SelectStyleTypeParams | undefined;
   styleTypeSelectResult: StyleTypeSelectResultParams;
   /** `preview`: a step of the style course shows the page to look at only. */
@@ -72,12 +76,15 @@ export type StyletypeParams = {
 };
 
 export const styletypeScreens: Registry<StyletypeParams> = {
+  styleTypeChooseManual: { load: () => import('./manual/StyleTypeChooseManualScreen') },
+  chooseArchetype: { load: () => import('./manual/ChooseArchetypeScreen') },
   styleTypeAnalysis: { load: () => import('./retake/StyleTypeAnalysis') },
   retakeStyleType: { load: () => import('./retake/RetakeStyleType') },
   changeHeight: { load: () => import('./retake/ChangeHeight') },
   retakeSelfieAndQuiz: { load: () => import('./retake/RetakeSelfieAndQuiz') },
   quiz: { load: () => import('./quiz/Quiz') },
   resultsV2: { load: () => import('./quiz/ResultScreenV2') },
+  results: { load: () => import('./quiz/ResultScreenV2') },
   selectStyleType: { load: () => import('./manual/SelectStyleType') },
   styleTypeSelectResult: { load: () => import('./compare/StyleTypeSelectResult') },
   archetypeResult: { load: () => import('./page/ArchetypeDescriptionScreen') },

@@ -1,8 +1,7 @@
 import { colorTypePictures } from 'assets/images/colorTypePictures';
 import { useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { ColorType } from '@/api/handbooks';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { useSaveProfile } from '@/api/useSaveProfile';
@@ -11,12 +10,9 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { Icon } from '@/ui/icons/Icon';
+import { PictureTiles, tilePicture } from '@/ui/controls/PictureTiles';
 import { LargeButton } from '@/ui/KeyboardLargeButton';
 import { NavBar } from '@/ui/NavBar';
-import { getScreenSize } from '@/ui/scale';
-import { Body } from '@/ui/Text';
-import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
@@ -40,7 +36,7 @@ export default function ChooseColortypeScreen() {
       confirmationText: strings.chooseColortype_confirmationTitle,
       warning: '',
       imageSource: colorTypePictures[gender][chosen ?? 0],
-      imageStyle: styles.picture,
+      imageStyle: tilePicture,
       imageSubtitle: colorTypes.find((type) => type.color_type_id === chosen)?.title ?? '',
       markPosition: { top: 4, right: 4 },
       onConfirm: save,
@@ -50,58 +46,18 @@ export default function ChooseColortypeScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.chooseColortype_chooseColortypeTitle} />
-      <ScrollView contentContainerStyle={styles.tiles}>
-        {colorTypes.map((type) => (
-          <Tile
-            key={type.color_type_id}
-            type={type}
-            picture={colorTypePictures[gender][type.color_type_id]}
-            isChosen={type.color_type_id === chosen}
-            onPress={() => setChosen(type.color_type_id)}
-          />
-        ))}
-      </ScrollView>
+      <PictureTiles
+        tiles={colorTypes.map(({ color_type_id: id, title }) => ({
+          id,
+          title,
+          picture: colorTypePictures[gender][id],
+        }))}
+        chosen={chosen}
+        onChoose={setChosen}
+      />
       <LargeButton text={strings.save} bottomBar disabled={chosen === color_type_id} onPress={confirm} />
     </SafeAreaView>
   );
 }
 
-type TileProps = { type: ColorType; picture?: number; isChosen: boolean; onPress: () => void };
-
-function Tile({ type, picture, isChosen, onPress }: TileProps) {
-  const styles = useStyles(pageStyles);
-  return (
-    <JitterTouchableOpacity
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={[styles.tile, isChosen && styles.chosen]}
-    >
-      <Image source={picture} style={styles.picture} />
-      <Body style={styles.title}>{type.title}</Body>
-      {isChosen && <Icon name="check" color={styles.chosen.borderColor} style={styles.mark} />}
-    </JitterTouchableOpacity>
-  );
-}
-
-const tileSize = getScreenSize().width / 2 - 19;
-
-const pageStyles = ({ colors, borderRadius }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.white },
-    tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 19 },
-    tile: {
-      width: tileSize,
-      height: tileSize,
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      marginBottom: 4,
-      borderWidth: 1,
-      borderColor: colors.white,
-      borderRadius: borderRadius.medium,
-    },
-    chosen: { borderColor: colors.primary },
-    picture: { width: 150, height: 150, resizeMode: 'contain', flexShrink: 1 },
-    title: { marginBottom: 10 },
-    mark: { position: 'absolute', top: 12, right: 12 },
-  });
+const pageStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
