@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ClothingItem } from '@/api/records';
-import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { Body } from '@/ui/Text';
 import { MatchBanner } from './MatchBanner';
 import { elements } from './match/elements';
 import { MatchingWith } from './match/MatchingWith';
+import { NotJudged } from './match/NotJudged';
 import { useAIStylistV2Context } from './useAIStylistV2Context';
 import { type Judged, useJudgedShot } from './useJudgedShot';
 
@@ -39,7 +38,7 @@ export function MatchCard({ clothingItem, imageId, judged, onPressOnWardrobeBloc
   });
   useEffect(() => report(), [score]);
 
-  if (error !== undefined) return <Body role="alert">{error || strings.somethingWentWrong}</Body>;
+  if (error !== undefined) return <NotJudged reason={error} />;
   return (
     <View style={style}>
       {!props.hidePercentsBanner && <MatchBanner scoreCompatibility={score} />}

@@ -8,10 +8,11 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
 import { Loader } from '@/ui/Loader';
 import { moderateScale } from '@/ui/scale';
-import { Body, Text } from '@/ui/Text';
+import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
+import { NotJudged } from '../match/NotJudged';
 import type { Judged } from '../useJudgedShot';
 
 const order = Object.keys(pieces) as StyleElement[];
@@ -30,7 +31,7 @@ export function ShotCapabilitiesBlock({ judged: { shot, error } }: { judged: Jud
   });
   useEffect(() => report(), [details]);
 
-  if (error !== undefined) return <Body role="alert">{error || strings.somethingWentWrong}</Body>;
+  if (error !== undefined) return <NotJudged reason={error} />;
   if (!score) {
     return (
       <View style={styles.row}>

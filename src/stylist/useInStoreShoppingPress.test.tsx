@@ -1,0 +1,61 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { Pressable } from 'react-native';
+import { makeItem, makeShot } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
+import { navigationRef, type useTypedNavigation } from '@/navigation/navigate';
+import type { DetectionScreenParams } from '@/wardrobe/screens';
+import { useInStoreShoppingPress } from './useInStoreShoppingPress';
+
+const Start = () => <Pressable testID="start" onPress={useInStoreShoppingPress()} />;
+
+const screens = () => navigationRef.getState()?.routes.map(({ name }) => name);
+const params = <Params,>() => navigationRef.getCurrentRoute()?.params as Params;
+const [coat, scarf] = [makeItem({ image_id: 5 }), makeItem({ image_id: 6 })];
+
+/** Up to the page that finds the garments, which has found two. */
+async function photograph(likes: number, shot: object | number) {
+  const app = await renderApp(<Start />, {
+    replies: {
+      'POST user_clothing_items/set_likes': () => likes,
+      'GET user_clothing_items/5': shot,
+      'POST profiles/me/looks': 500,
+    },
+  });
+  fireEvent.press(app.getByTestId('start'));
+  act(() => params<{ onContinue: () => void }>().onContinue());
+  act(() => params<{ onTakeImage: (photo: string) => void }>().onTakeImage('photo'));
+  act(() => params<{ anotherServicesByPass: (photo: string) => void }>().anotherServicesByPass('small'));
+  expect(screens()).toEqual(['landingScreen', 'cameraWithGallery', 'fitImageForDezovUr', 'userClothingItemsDetection']);
+  const { onButtonPress } = params<DetectionScreenParams>();
+  const pop = jest.fn();
+  const choose = (isThere: boolean) => {
+    const screen = { isFocused: () => isThere, pop } as unknown as ReturnType<typeof useTypedNavigation>;
+    return act(async () => onButtonPress({ selected: [coat], unselected: [scarf] }, screen));
+  };
+  return { ...app, choose };
+}
+
+test('the result of a check leads back to where the user began, even if no outfits can be made', async () => {
+  const { choose, backend } = await photograph(200, makeShot({ image_id: 5 }));
+  await choose(true);
+  expect(screens()).toEqual(['landingScreen', 'matchResult']);
+  expect(backend.bodiesOf('POST user_clothing_items/set_likes')).toEqual([{ selected: [], unselected: [6] }]);
+});
+
+test.each([
+  ['the choice isn’t kept', 500, makeShot({ image_id: 5 })],
+  ['the garment can’t be read', 200, 404],
+])('when %s, the user hears of it and can take another photo', async (_, likes, shot) => {
+  const { choose } = await photograph(likes, shot);
+  await choose(true);
+  expect(screens()).toEqual(['landingScreen', 'clothesDetectionErrorScreen']);
+  act(() => params<{ onTryAgain: () => void }>().onTryAgain());
+  expect(screens()).toEqual(['landingScreen', 'photoForWidget']);
+});
+
+test('what ends after the user has left opens nothing', async () => {
+  const { choose } = await photograph(200, makeShot({ image_id: 5 }));
+  const before = screens();
+  await choose(false);
+  expect(screens()).toEqual(before);
+});
