@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/navigation/registry';
@@ -42,10 +42,12 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   useProfileArrowToCatalog();
   const isStartOver = useStartIsOver();
   const isFocused = useIsFocused();
+  const [isOpened, setIsOpened] = useState(isFocused);
+  if (isFocused && !isOpened) setIsOpened(true);
   useEffect(() => {
     if (isFocused) KivAnalytics.sendEvent(AnalyticsEventsEnum.main_main_view);
   }, [isFocused]);
-  if (!hasAgreed) return null;
+  if (!hasAgreed || !isOpened) return null; // below the onboarding it asks for nothing
 
   const isV4 = Boolean(newMainScreenV4.value);
   return (

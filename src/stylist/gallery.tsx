@@ -1,6 +1,12 @@
 import type { Score } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
+import { AdviceOnItemBanner } from './AdviceOnItemBanner';
+import { ButtonForCard } from './ButtonForCard';
+import { CosmeticsBanner } from './CosmeticsBanner';
 import { HangerCircle } from './HangerCircle';
+import { AddItemsBanner } from './home/AddItemsBanner';
+import { ChatSuggestionHorizontalList } from './home/ChatSuggestionHorizontalList';
+import MatchesMovedModal from './home/MatchesMovedModal';
 import { MatchBanner } from './MatchBanner';
 import { MatchingWith } from './match/MatchingWith';
 import { WebWidgetOldScreen } from './older/WebWidgetOldScreen';
@@ -35,4 +41,14 @@ export const matches = [
   shown('ShopWithYou', { shops: <ShopWithYou />, 'waited for': <LoaderShoppingAssistantList /> }),
   shown('OnlineShoppingModal', { content: <OnlineShoppingModal /> }),
   shown('WebWidgetOldScreen', { 'in no tab any more': <WebWidgetOldScreen /> }),
+];
+
+/** What the home screen and the shop's invite to. */
+export const invitations = [
+  shown('AddItemsBanner', { plain: <AddItemsBanner /> }),
+  shown('AdviceOnItemBanner', { plain: <AdviceOnItemBanner /> }),
+  shown('ButtonForCard', { plain: <ButtonForCard text="Start" onPress={press} /> }),
+  shown('ChatSuggestionHorizontalList', { plain: <ChatSuggestionHorizontalList /> }),
+  shown('CosmeticsBanner', { plain: <CosmeticsBanner /> }),
+  shown('MatchesMovedModal', { plain: <MatchesMovedModal /> }),
 ];

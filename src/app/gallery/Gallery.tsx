@@ -6,7 +6,7 @@ import { types } from '@/colortype/gallery';
 import { looks } from '@/looks/gallery';
 import { ScreenNames } from '@/navigation/screenNames';
 import { answers } from '@/onboarding/gallery';
-import { matches } from '@/stylist/gallery';
+import { invitations, matches } from '@/stylist/gallery';
 import { styleFormula } from '@/styleformula/gallery';
 import { controls } from '@/ui/gallery';
 import { overlays } from '@/ui/galleryOfOverlays';
@@ -20,7 +20,19 @@ import { useStyles } from '@/ui/useStyles';
 import { openScreen } from './GalleryHost';
 
 const themes = { women: womenLightTheme, men: menLightTheme, 'women, dark': womenDarkTheme, 'men, dark': menDarkTheme };
-const shelves = { controls, overlays, answers, types, styleFormula, looks, shopItems, garments, chat, matches };
+const shelves = {
+  controls,
+  overlays,
+  answers,
+  types,
+  styleFormula,
+  looks,
+  shopItems,
+  garments,
+  chat,
+  matches,
+  invitations,
+};
 const pages = [
   'controls',
   'overlays',
@@ -32,6 +44,7 @@ const pages = [
   'garments',
   'chat',
   'matches',
+  'invitations',
   'screens',
 ] as const;
 
