@@ -46,6 +46,11 @@ export async function screenParams(backend: Backend): Promise<Record<string, obj
     photoForWidget: {},
     cameraWithGallery: {},
     fitImageForDezovUr: { image: item.images[0].slices_info[0].url },
+    matchResult: { shot },
+    matchResultLight: { shot, flow: 'onboarding' },
+    webWidgetShop: { link: `${backend.url}/shops/h2m/`, shopTitle: 'Lindelo', switchKey: 'h2m' },
+    categoryPickForImage: { image: item.images[0].slices_info[0].url },
+    applyTakenPictureAndroid: { image: item.images[0].slices_info[0].url },
     previewItemScreenV2: { imageUri: item.images[0].slices_info[0].url },
   };
 }

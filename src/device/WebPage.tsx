@@ -2,12 +2,13 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPageProps';
 
-export function WebPage({ uri, mayLoad, onPlace, onMessage, onScroll, ref }: WebPageProps) {
+export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     run: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
   }));
   return (
     <WebView
@@ -16,6 +17,8 @@ export function WebPage({ uri, mayLoad, onPlace, onMessage, onScroll, ref }: Web
       originWhitelist={anywhere}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
       onNavigationStateChange={onPlace}
+      startInLoadingState
+      onError={onFail}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       setSupportMultipleWindows={false}

@@ -7,7 +7,7 @@ type FrameWindow = Window & { eval: (script: string) => unknown; ReactNativeWebV
  * Only pages of the app's own address can be worked with: a browser keeps all others to themselves. The frame follows
  * links itself, so that its pages leave nothing in the browser's history, where back belongs to the app.
  */
-export function WebPage({ uri, mayLoad, onPlace, onMessage, onScroll, ref }: WebPageProps) {
+export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef({ pages: [uri], now: 0 });
   const pageInFrame = () => frame.current?.contentWindow as FrameWindow | null | undefined;
@@ -23,6 +23,7 @@ export function WebPage({ uri, mayLoad, onPlace, onMessage, onScroll, ref }: Web
     },
     goBack: () => move(-1),
     goForward: () => move(1),
+    reload: () => move(0),
   }));
 
   function follow(event: MouseEvent) {
@@ -36,11 +37,15 @@ export function WebPage({ uri, mayLoad, onPlace, onMessage, onScroll, ref }: Web
   }
   function begin() {
     const page = pageInFrame();
-    if (!page || !isOwn(page)) return;
+    const { pages, now } = visited.current;
+    if (!page) return;
+    if (!isOwn(page)) {
+      if (pages[now].startsWith(location.origin)) onFail(); // the browser's own error page
+      return;
+    }
     page.ReactNativeWebView = { postMessage: (text: string) => onMessage(text, page.location.href) };
     page.addEventListener('click', follow);
     page.addEventListener('scroll', () => onScroll(page.scrollY));
-    const { pages, now } = visited.current;
     onPlace({ url: page.location.href, canGoBack: now > 0, canGoForward: now < pages.length - 1 });
   }
   return (

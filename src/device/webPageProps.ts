@@ -4,6 +4,7 @@ export interface WebPageHandle {
   run: (script: string) => void;
   goBack: () => void;
   goForward: () => void;
+  reload: () => void;
 }
 
 export interface WebPageProps {
@@ -13,6 +14,8 @@ export interface WebPageProps {
   mayLoad: (url: string) => boolean;
   /** The user is on another page, or on their way there. */
   onPlace: (place: Place) => void;
+  /** The page can't be reached. */
+  onFail: () => void;
   /** What the page at that address says by `ReactNativeWebView.postMessage`. */
   onMessage: (text: string, url: string) => void;
   /** Points that the page is scrolled down. */

@@ -23,7 +23,8 @@ export default function MatchResultLightScreen({ route }: ScreenProps<MatchResul
   const { image_id, item } = shot;
   const styles = useStyles(pageStyles);
   const judged = useJudgedShot(image_id);
-  const match = (judged.shot ?? shot).compatibility.score_compatibility_v2?.match;
+  const hasFailed = judged.error !== undefined;
+  const match = hasFailed ? undefined : (judged.shot ?? shot).compatibility.score_compatibility_v2?.match;
   useEffect(() => {
     if (match === undefined) return;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistMatchDone, {
@@ -47,7 +48,7 @@ export default function MatchResultLightScreen({ route }: ScreenProps<MatchResul
         <ShotCapabilitiesBlock judged={judged} />
       </ScrollView>
       <FadingFooter>
-        {match ? (
+        {match !== false && !hasFailed ? (
           <LargeButton text={strings.continue} onPress={onContinue} />
         ) : (
           <>

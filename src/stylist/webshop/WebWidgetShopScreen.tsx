@@ -16,6 +16,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { WebShopParams } from '../screens';
 import { useAIStylistV2Context } from '../useAIStylistV2Context';
 import { ShopWithStylistTip } from './ShopWithStylistTip';
+import { ShopNotReached } from './ShopNotReached';
 import { isOfShop } from './shopSite';
 import { useBadges } from './useBadges';
 import { useShyHeader } from './useShyHeader';
@@ -26,6 +27,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
   const { link, shopTitle } = route.params;
   const styles = useStyles(pageStyles);
   const [place, setPlace] = useState<Place>({ url: link, canGoBack: false, canGoForward: false });
+  const [hasFailed, setHasFailed] = useState(false);
   const { isHidden, onScroll } = useShyHeader();
   const opacity = useFade(!isHidden, 300);
   const goBack = useGoBack();
@@ -63,9 +65,18 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
           uri={link}
           mayLoad={(url) => isOfShop(link, url)}
           onPlace={arrive}
+          onFail={() => setHasFailed(true)}
           onMessage={hear}
           onScroll={onScroll}
         />
+        {hasFailed && (
+          <ShopNotReached
+            onRetry={() => {
+              setHasFailed(false);
+              page.current?.reload();
+            }}
+          />
+        )}
         <WebViewNavigationBottomBar
           canGoBack={place.canGoBack}
           canGoForward={place.canGoForward}
