@@ -99,7 +99,7 @@ test('an empty closet invites to fill it, and the newest home leads into the sho
   await backend.config({ new_main_screen_4: 'a' });
   await app.open();
   await expectPage(page, 'My Style Formula');
-  await press(page, 'Shoes');
+  await press(page, /^Shoes$/);
   await expectPage(page, 'Shoes');
 });
 

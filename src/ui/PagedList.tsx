@@ -119,7 +119,7 @@ export function PagedList<Item>({
         )
       }
       ListHeaderComponent={
-        <Measured>
+        <Measured style={header ? snap.cell : undefined}>
           {reload && <RefreshRow isRefreshing={isReloading} onRefresh={reload} />}
           {header}
         </Measured>
@@ -142,9 +142,13 @@ const loadingList = <LoadingList />;
 const emptyList = <EmptyList />;
 
 /** Tells the list when the header above the items grows or shrinks. */
-function Measured({ children }: { children: ReactNode }) {
+function Measured({ children, style }: { children: ReactNode; style?: ViewStyle }) {
   const [, setHeight] = useLayoutState(0);
-  return <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>;
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={style}>
+      {children}
+    </View>
+  );
 }
 
 /** Pages overlap when an item was added meanwhile, and the list can't hold a key twice. */
