@@ -1,18 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { findSlice } from '@/api/findSlice';
 import type { UserClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { MatchBanner } from '@/stylist/MatchBanner';
 import { useJudgedShot } from '@/stylist/useJudgedShot';
-import { RetryableImage } from '@/ui/RetryableImage';
-import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-
-/** The address of the garment's picture, large enough for the whole window. */
-export const getImageForOnboarding = ({ slices_info }: UserClothingItem) =>
-  findSlice(slices_info, getScreenSize().width + 1)?.url ?? '';
+import { lifted } from '../lifted';
+import { ChosenGarment } from './ChosenGarment';
 
 /** Whether the garment suits the user. */
 export function MatchSlide({ garment }: { garment: UserClothingItem }) {
@@ -21,12 +16,7 @@ export function MatchSlide({ garment }: { garment: UserClothingItem }) {
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
-        <RetryableImage
-          source={{ uri: getImageForOnboarding(garment) }}
-          contentFit="contain"
-          style={StyleSheet.absoluteFill}
-        />
-        <View style={styles.veil} />
+        <ChosenGarment garment={garment} />
       </View>
       {error === undefined ? (
         <MatchBanner scoreCompatibility={shot?.compatibility.score_compatibility_v2} style={styles.verdict} />
@@ -39,23 +29,16 @@ export function MatchSlide({ garment }: { garment: UserClothingItem }) {
   );
 }
 
-const cardStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
+const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     card: {
-      ...elevation[3],
+      ...lifted,
       flexShrink: 1,
       margin: spacing.medium,
       borderRadius: borderRadius.large,
       backgroundColor: colors.white,
     },
-    picture: {
-      flexShrink: 1,
-      height: 400,
-      overflow: 'hidden',
-      borderTopLeftRadius: borderRadius.large,
-      borderTopRightRadius: borderRadius.large,
-    },
-    veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black, opacity: 0.06, pointerEvents: 'none' },
+    picture: { flexShrink: 1, height: 400, padding: spacing.small, alignItems: 'center' },
     verdict: { backgroundColor: colors.transparent },
     error: { ...text.header4.normal, padding: spacing.large, textAlign: 'center' },
   });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserClothingItem } from '@/api/records';
 import { Image } from '@/ui/Image';
-import { RetryableImage } from '@/ui/RetryableImage';
 import { getScreenSize } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { getImageForOnboarding } from './MatchSlide';
+import { lifted } from '../lifted';
+import { ChosenGarment } from './ChosenGarment';
 
 /** The garment on its way into the closet, where it has been put already. */
 export function SaveItemSlide({ garment }: { garment: UserClothingItem }) {
@@ -19,12 +19,7 @@ export function SaveItemSlide({ garment }: { garment: UserClothingItem }) {
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.card}>
-        <RetryableImage
-          source={{ uri: getImageForOnboarding(garment) }}
-          contentFit="contain"
-          style={StyleSheet.absoluteFill}
-        />
-        <View style={styles.veil} />
+        <ChosenGarment garment={garment} />
       </View>
     </View>
   );
@@ -32,17 +27,15 @@ export function SaveItemSlide({ garment }: { garment: UserClothingItem }) {
 
 const SHOT_IMAGE_SIZE = getScreenSize().width / 1.65;
 
-const slideStyles = ({ colors, borderRadius, elevation }: Theme) =>
+const slideStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     scene: { flexShrink: 1, height: 360, alignItems: 'center', justifyContent: 'center' },
     card: {
-      ...elevation[4],
-      width: SHOT_IMAGE_SIZE,
+      ...lifted,
       height: SHOT_IMAGE_SIZE,
-      overflow: 'hidden',
+      padding: spacing.extraSmall,
       borderRadius: borderRadius.large,
       backgroundColor: colors.white,
       transform: [{ rotate: '-7deg' }],
     },
-    veil: { ...StyleSheet.absoluteFill, backgroundColor: colors.black, opacity: 0.06, pointerEvents: 'none' },
   });

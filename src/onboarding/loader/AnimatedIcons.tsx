@@ -48,7 +48,7 @@ const iconStyles = ({ colors }: Theme) =>
       position: 'absolute',
       left: 0,
       right: 0,
-      bottom: '12%',
+      bottom: '4%',
       flexDirection: 'row',
       justifyContent: 'center',
       paddingLeft: 12,

@@ -37,7 +37,7 @@ export function WardrobeItemsAnimation({ opacity, way }: Props) {
 
 const rowStyles = ({ colors, spacing, borderRadius, elevation }: Theme) =>
   StyleSheet.create({
-    row: { position: 'absolute', left: 0, bottom: '8%', flexDirection: 'row', gap: spacing.small },
+    row: { position: 'absolute', left: 0, bottom: '2%', flexDirection: 'row', gap: spacing.small },
     tile: {
       ...elevation[2],
       width: width * 0.33,

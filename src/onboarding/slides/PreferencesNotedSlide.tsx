@@ -6,6 +6,7 @@ import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { lifted } from '../lifted';
 import { byAnswer } from './byAnswer';
 import { SlideWrap } from './SlideWrap';
 import { StoryHeading } from './StoryHeading';
@@ -78,10 +79,10 @@ function occasions(): Occasion[] {
   ];
 }
 
-const rowStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =>
+const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     card: {
-      ...elevation[3],
+      ...lifted,
       flexShrink: 1,
       width: '74%',
       marginBottom: spacing.small,
