@@ -43,7 +43,7 @@ export const framesOf: Record<string, Frames> = {
     tile: '<div><a href="{link}"><span>{img}</span><span class="hidden">{img}</span></a></div>',
     item: '<div><a href="{link}">{img}</a></div>',
   },
-  next: { tile: '<a class="produce-tile" href="{link}">{img}</a>', item: '<div>{img}</div>' },
+  next: { tile: '<a class="produc-tile" href="{link}">{img}</a>', item: '<div>{img}</div>' },
   gap: { tile: '<div><a href="{link}">{img}</a></div>', item: '<div><a class="hover-zoom" href="#">{img}</a></div>' },
   marlovine: { tile: '<div><a href="{link}">{img}</a></div>', item: '<div><button class="zoom">{img}</button></div>' },
   sorrelby: { tile: plain.tile, item: '<div class="swiper-zoom-container">{img}</div>' },
@@ -106,6 +106,7 @@ function page(shop: Shop, body: string) {
   .tiles { display: grid; grid-template-columns: repeat(auto-fill, minmax(10rem, 1fr)); gap: 1.5rem 0.5rem; padding: 0 0.5rem; }
   .tiles > li { position: relative; }
   .tiles a, .tiles section, .tiles span { display: block; position: relative; }
+  div, .gallery li { position: relative; }
   .hidden { position: absolute !important; inset: 0; opacity: 0; }
   .zoom { display: block; width: 100%; padding: 0; border: 0; background: none; cursor: zoom-in; }
   .words { padding: 0.5rem 0.25rem 0; }
