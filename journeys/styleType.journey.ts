@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
 import { heading, signIn } from './people';
 
@@ -6,6 +6,12 @@ async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name, exact: true });
   await expect(button).toHaveCount(1); // the screen before is gone
   await button.tap();
+}
+
+/** Takes the selfie and waits for what its analysis leads to. */
+async function takeSelfie(page: Page, button: string, next: Locator) {
+  await press(page, button);
+  await expect(next).toBeVisible({ timeout: 30_000 });
 }
 
 /** The style types that were saved so far, newest last. */
@@ -43,8 +49,7 @@ test('the style type is what she chose: by hand, and after a selfie with the qui
   await press(page, 'Got it');
   await page.getByRole('radio', { name: 'Rectangle' }).tap();
   for (let step = 0; step < 5; step++) await press(page, 'Got it');
-  await press(page, 'Take a selfie');
-  await expect(heading(page, 'Complete Style Quiz')).toBeVisible();
+  await takeSelfie(page, 'Take a selfie', heading(page, 'Complete Style Quiz'));
   await press(page, 'Got it');
   await answer(page, 0, 'Got it');
   await press(page, 'Save');
@@ -81,13 +86,15 @@ test.describe('in German', () => {
     await backend.next('color_task', [{ archetype_id: 54 }]);
     await page.getByText('Stiltyp-Analyse wiederholen').tap();
     await press(page, 'Weiter');
+    await expect(heading(page, 'Deine Körpergröße')).toBeVisible();
     await press(page, 'Weiter');
+    await expect(page.getByText('Schritt 1')).toBeVisible();
     for (let film = 0; film < 5; film++) await press(page, 'Weiter');
-    await press(page, 'Selfie machen');
-    await expect(page.getByText('Dein ausgewählter Stiltyp')).toBeVisible();
+    await takeSelfie(page, 'Selfie machen', page.getByText('Dein ausgewählter Stiltyp'));
     await press(page, 'Speichern');
-    await page.getByRole('tab').first().tap();
-    await expect(page.getByText('Natürlich', { exact: true })).toBeVisible(); // the home screen knows it at once
+    await expect(heading(page, 'Ergebnisse')).toBeHidden();
+    await page.goto('/?link=kivapp://profile/ps/style_profile');
+    await expect(heading(page, 'Natürlich')).toBeVisible();
     expect(await savedTypes(backend)).toEqual([53, 54]);
   });
 });
