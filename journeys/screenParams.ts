@@ -32,6 +32,7 @@ export async function screenParams(backend: Backend): Promise<Record<string, obj
     wardrobeFilters: { filters: { ml_category_group_id: null } },
     addItemCongratulations: {},
     clothesDetectionErrorScreen: { errorType: 'connection error' },
+    wardrobeEmailParsingResult: { task: { user_clothing_item_ids: [shot.image_id], user_clothing_items: [shot.item] } },
     photoDeclinedWithOptions: { task },
     colorAnalysisResults: { taskPair: [task, task] },
     colortypePalette: { palette },

@@ -7,5 +7,8 @@ export type AppleAccount = { user: string; authorizationCode: string; identityTo
 /** Opens the service's sign-in window; null when the user closed it. */
 export const signInWithGoogle = async (): Promise<GoogleAccount | null> =>
   choose(await askOutside<GoogleAccount[]>('social/google'));
+/** The same, and the app may read the account's mails this once. */
+export const signInToMailbox = async (): Promise<GoogleAccount | null> =>
+  choose(await askOutside<GoogleAccount[]>('social/mail'));
 export const signInWithApple = async (): Promise<AppleAccount | null> =>
   choose(await askOutside<AppleAccount[]>('social/apple'));

@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type VideoProps = {
-  /** The film's address. */
-  source: string;
+  /** The film's address, or a film of the app's own. */
+  source: number | string;
   /** The film's first picture: it shows until the film moves. */
   poster?: number | string;
   paused?: boolean;

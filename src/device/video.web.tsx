@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export type VideoProps = {
-  /** The film's address. */
-  source: string;
+  /** The film's address, or a film of the app's own. */
+  source: number | string;
   /** The film's first picture: it shows until the film moves. */
   poster?: number | string;
   paused?: boolean;
@@ -13,8 +13,8 @@ export type VideoProps = {
   onError?: () => void;
 };
 
-const addressOf = (poster: VideoProps['poster']) =>
-  typeof poster === 'number' ? Image.resolveAssetSource(poster)?.uri : poster;
+const addressOf = (media: VideoProps['poster']) =>
+  typeof media === 'number' ? Image.resolveAssetSource(media)?.uri : media;
 
 /** A short film without sound that runs in a circle. */
 export function Video({ source, poster, paused = false, style, onLoad, onError }: VideoProps) {
@@ -27,7 +27,7 @@ export function Video({ source, poster, paused = false, style, onLoad, onError }
     <View style={[style, { overflow: 'hidden' }]}>
       <video
         ref={film}
-        src={source}
+        src={addressOf(source)}
         poster={addressOf(poster)}
         loop
         muted

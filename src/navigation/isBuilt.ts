@@ -18,9 +18,6 @@ const notBuilt = [
   'styleYourItems',
   // looks
   'kivLoaderScreen',
-  // wardrobe
-  'wardrobeEmailParse',
-  'wardrobeEmailParsingResult',
   // catalog
   'basket',
   // stylist

@@ -5,6 +5,7 @@ import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import type { useTypedNavigation } from '@/navigation/navigate';
 import type { Registry } from '@/navigation/registry';
 import type { AddItemParams, ClothesDetectionErrors, SelectType } from './addItem';
+import type { EmailParseTask } from './emailImport';
 
 export type DetectedChoice = { selected: UserClothingItem[]; unselected: UserClothingItem[] };
 
@@ -140,6 +141,8 @@ export type WardrobeParams = {
   userClothingItemsDetection: DetectionScreenParams;
   clothesDetectionErrorScreen: DetectionErrorParams;
   previewItemScreenV2: PreviewItemParams;
+  wardrobeEmailParse: undefined;
+  wardrobeEmailParsingResult: { task: EmailParseTask };
 };
 export const wardrobeScreens: Registry<WardrobeParams> = {
   wardrobeMain: { load: () => import('./home/WardrobeMainScreen') },
@@ -161,4 +164,6 @@ export const wardrobeScreens: Registry<WardrobeParams> = {
   userClothingItemsDetection: { load: () => import('./detection/UserClothingItemsDetectionScreen') },
   clothesDetectionErrorScreen: { load: () => import('./detection/ClothesDetectionErrorScreen') },
   previewItemScreenV2: { load: () => import('./detection/PreviewItemScreen') },
+  wardrobeEmailParse: { load: () => import('./mailbox/WardrobeEmailParseScreen') },
+  wardrobeEmailParsingResult: { load: () => import('./mailbox/WardrobeEmailParsingResultScreen') },
 };

@@ -3,6 +3,7 @@ import { fetchRestOfCode } from '@/device/restOfCode';
 import { useReportStyleFormula } from '@/styleformula/useReportStyleFormula';
 import { useSendImageStatisticsInterval } from '@/telemetry/imageStatistics';
 import { loadLateParts } from '@/ui/latePart';
+import { useResumeEmailImport } from '@/wardrobe/emailImport';
 import { useFirstGarments } from '@/wardrobe/useFirstGarments';
 import { useWardrobeSettings } from '@/wardrobe/useWardrobeSettings';
 import { useTrackTakeScreenshot } from '../services/useTrackTakeScreenshot';
@@ -24,6 +25,7 @@ export function BackgroundWork() {
   useReportStyleFormula();
   useFirstGarments();
   useWardrobeSettings();
+  useResumeEmailImport();
   useRefreshWhenBack();
   return null;
 }

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
@@ -15,6 +14,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { AddItemFlow, type AddItemParams } from '../addItem';
+import { EmailParseFlow, setEmailParseFlow } from '../emailImport';
 import { useTakePhoto } from '../useTakePhoto';
 
 type Row = { icon: IconName; text: string; onPress: () => void };
@@ -45,8 +45,11 @@ export function AddingItemToClosetModal({ params }: { params: AddItemParams }) {
       ),
     },
   ];
-  if (wardrobeEmailParse.value && isBuilt('wardrobeEmailParse')) {
-    const openImport = closeAnd(() => navigateByName(ScreenNames.wardrobeEmailParse));
+  if (wardrobeEmailParse.value) {
+    const openImport = closeAnd(() => {
+      setEmailParseFlow(EmailParseFlow.addItem);
+      navigateByName(ScreenNames.wardrobeEmailParse);
+    });
     rows.push({ icon: 'email', text: strings.parseEmailTitle, onPress: openImport });
   }
 

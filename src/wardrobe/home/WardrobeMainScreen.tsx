@@ -13,11 +13,14 @@ import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
 import { updateWardrobe } from '@/state/events';
+import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { EmailParseInstructionBanner } from '../mailbox/EmailParseInstructionBanner';
+import { EmailWardrobeParseBanner } from '../mailbox/EmailWardrobeParseBanner';
 import type { WardrobeParams } from '../screens';
 import { refreshStat, useWardrobeStat } from '../stat';
 import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWithVideoInstruction';
@@ -46,6 +49,7 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
   const looksStat = useGetQuery<Record<string, number>>(stylesPath);
   const addItem = useWardrobeAddItemWithVideoInstruction();
   const page = useRef<ScrollView>(null);
+  const { wardrobeEmailParse } = useExperiments();
   useVideoInstruction();
 
   function refreshCounts() {
@@ -95,6 +99,12 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
               buttonHandler={() => addItem({ sourcePath: 'wardrobe_banner' })}
             />
           </View>
+        )}
+        {wardrobeEmailParse.value && (
+          <>
+            <EmailParseInstructionBanner />
+            <EmailWardrobeParseBanner />
+          </>
         )}
         <OutfitsHeader
           title={strings.wardrobeOutfits}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { rememberUser } from '@/api/credentials';
+import { setShotLikes } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError, updateWardrobeLooksImmediately } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { LargeButton } from '@/ui/LargeButton';
+import { clearTask, type EmailParseTask, sendEmailParseEvent } from '../emailImport';
+import { openCloset } from '../openCloset';
+import { tellOfNewGarments } from '../shots';
+
+/** Puts the selected purchases into the closet, drops the others and ends the import. A failure leaves the choice as it is. */
+export function useKeepPurchases(task: EmailParseTask) {
+  const { replace } = useTypedNavigation();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function keep(selected: number[]) {
+    const isSameUser = rememberUser();
+    setIsSaving(true);
+    sendEmailParseEvent(AnalyticsEventsEnum.wardrobeEmailSyncCompleteItemsDone);
+    const unselected = task.user_clothing_item_ids.filter((id) => !selected.includes(id));
+    const isKept = await setShotLikes({ selected, unselected, email_parse_task_id: task.task_id }).then(
+      () => true,
+      () => false,
+    );
+    setIsSaving(false);
+    if (!isSameUser()) return;
+    if (!isKept) return showError(strings.badConnection2);
+    sendEmailParseEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems: selected.length });
+    clearTask();
+    tellOfNewGarments();
+    updateWardrobeLooksImmediately();
+    replace(ScreenNames.addItemCongratulations, {
+      showAddedItemsCount: true,
+      selectedItems: task.user_clothing_items.filter(({ image_id }) => selected.includes(image_id)),
+      ButtonsBlock: <LargeButton text={strings.viewCloset} onPress={openCloset} style={{ marginHorizontal: 16 }} />,
+    });
+  }
+  return { keep, isSaving };
+}
