@@ -29,3 +29,12 @@ test('one that can’t be judged says why, and is asked for no more', async () =
   expect(app.getByText('Too dark')).toBeTruthy();
   expect(app.backend.paramsOf(garment).length).toBe(1);
 });
+
+test('one that never gets a verdict isn’t asked for for ever', async () => {
+  const app = await renderApp(<MatchCard imageId={5} />, { replies: { [garment]: waiting } });
+  await pass(125_000);
+  expect(app.getByText(/Something went wrong/)).toBeTruthy();
+  const asked = app.backend.paramsOf(garment).length;
+  await pass(20_000);
+  expect(app.backend.paramsOf(garment).length).toBe(asked);
+});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
@@ -8,24 +9,29 @@ import { sleep } from '@/general/retries';
 export type Judged = { shot?: Shot; error?: string };
 
 /**
- * A garment once the backend has judged how it suits the user, and again whenever their color type or style type changes.
- * `error`: it can't be judged, with the reason for the user.
+ * A garment once the backend has judged how it suits the user, and again whenever their color type or style type changes
+ * or they come back to the screen. `error`: it can't be judged, with the reason for the user.
  */
 export function useJudgedShot(imageId: number | undefined): Judged {
   const { archetype_id, color_type_id } = useAccountContext();
   const [judged, setJudged] = useState<Judged>({});
   const requests = useLatest();
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (imageId === undefined) return;
+    if (imageId === undefined || !isFocused) return;
     const turn = requests.start();
     void judge(imageId, turn.isCurrent).then((found) => found && turn.isCurrent() && setJudged(found));
-  }, [imageId, archetype_id, color_type_id, requests]);
+  }, [imageId, archetype_id, color_type_id, isFocused, requests]);
   return judged;
 }
 
-/** Asks until the backend has judged the garment, or nobody wants to know any more. */
+const patienceMs = 120_000;
+
+/** Asks until the backend has judged the garment, nobody wants to know any more, or it has taken too long. */
 export async function judge(imageId: number, isWanted: () => boolean): Promise<Judged | undefined> {
+  const end = Date.now() + patienceMs;
   for (let failures = 0; isWanted(); ) {
+    if (Date.now() > end) return { error: '' };
     const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: imageId });
     const { state, error_message_localized } = shot?.item.classification_context ?? {};
     if (state === 'FAILED') return { error: error_message_localized ?? '' };

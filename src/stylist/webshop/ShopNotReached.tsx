@@ -4,11 +4,13 @@ import { ExclamationMark } from '@/ui/ExclamationMark';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useStyles } from '@/ui/useStyles';
 
 /** Lies over the place of a page that didn't come. */
 export function ShopNotReached({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(pageStyles);
+  useAnnouncement(strings.badConnection2);
   return (
     <View role="alert" style={styles.page}>
       <ExclamationMark size={60} />
