@@ -32,6 +32,9 @@ export const telemetry: Resource = (app, world) => {
     }),
   );
 
+  /** The push service knows an iPhone by a token of its own. */
+  app.post('/outside/push_token', async (c) => c.json({ token: `push-${(await readJson(c)).apple_token}` }));
+
   /** The feedback chat's bot. */
   app.post('/outside/chat_bot/sendMessage', async (c) => {
     world.report('chat_bot', await readJson(c));

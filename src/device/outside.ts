@@ -1,7 +1,8 @@
 import { settings } from '@/settings';
 
 /**
- * The one road to the outside services: analytics, crash reports, attribution, remote configuration, sign-in windows.
+ * The one road to the outside services: analytics, crash reports, attribution, remote configuration, sign-in
+ * windows, iPhones' push tokens.
  * Without an address they are off. Nothing here may hold up or break its caller. A body that is a text already is JSON.
  */
 export async function askOutside<Answer>(path: string, body?: object | string): Promise<Answer | undefined> {

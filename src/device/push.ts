@@ -1,19 +1,40 @@
 import * as Notifications from 'expo-notifications';
+import { parseStored } from '@/state/keyValue';
+import { askOutside } from './outside';
+import { isIOS } from './platform';
 
 export type PushMessage = { data?: Record<string, unknown>; deeplink?: string };
 
-const messageOf = (response: Notifications.NotificationResponse | null): PushMessage | null =>
-  response && ((response.notification.request.content.data ?? {}) as PushMessage);
+/** An iPhone keeps the fields of a push apart from those of the app's own notifications; Android knows only texts. */
+function messageOf(response: Notifications.NotificationResponse | null): PushMessage | null {
+  if (!response) return null;
+  const { content, trigger } = response.notification.request;
+  const pushed = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  const fields: Record<string, unknown> = { ...pushed, ...content.data };
+  const { data } = fields;
+  return { ...fields, data: typeof data === 'string' ? (parseStored<object>(data) ?? undefined) : data } as PushMessage;
+}
 
-/** The device's push token; "" while the phone gives none (no permission, no service). */
+/** Backends write to the push service's own token. Android phones have it; iPhones have Apple's, for which the service gives one. */
+async function tokenOf({ data }: Notifications.DevicePushToken): Promise<string> {
+  if (!isIOS) return String(data);
+  const answer = await askOutside<{ token?: string } | null>('push_token', { apple_token: data });
+  return answer?.token ?? '';
+}
+
+/** The device's push token; "" while there is none (no permission, no service). */
 export const pushToken = (): Promise<string> =>
-  Notifications.getDevicePushTokenAsync().then(
-    (token) => String(token.data),
-    () => '',
-  );
+  Notifications.getDevicePushTokenAsync()
+    .then(tokenOf)
+    .catch(() => '');
 
 export function onPushToken(listener: (token: string) => void): () => void {
-  const subscription = Notifications.addPushTokenListener((token) => listener(String(token.data)));
+  const subscription = Notifications.addPushTokenListener((fresh) => {
+    tokenOf(fresh).then(
+      (token) => token && listener(token),
+      () => {}, // the next start asks again
+    );
+  });
   return () => subscription.remove();
 }
 
