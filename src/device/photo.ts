@@ -1,37 +1,51 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { Image } from 'react-native';
 
 export type Photo = { uri: string; width: number; height: number };
 /** In pixels of the photo; it may reach outside. */
 export type Box = { x: number; y: number; width: number; height: number };
 
-export const photoSize = (uri: string): Promise<{ width: number; height: number }> => Image.getSize(uri);
+/** Upright, as it is cut: React Native's own `Image.getSize` doesn't know the addresses of an iPhone's library. */
+const openPhoto = (uri: string) => ImageManipulator.manipulate(uri).renderAsync();
+
+export async function photoSize(uri: string): Promise<{ width: number; height: number }> {
+  const { width, height } = await openPhoto(uri);
+  return { width, height };
+}
 
 /** `max` in pixels, for both sides unless `maxHeight` is given. */
 export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box };
 
 /** Makes a JPEG that fits into max x max, never larger than the photo. `quality` is a share of 1. */
 export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
-  const size = await photoSize(uri);
-  const { x, y, width, height } = options.crop ?? { x: 0, y: 0, ...size };
-  const scale = Math.min(1, options.max / width, (options.maxHeight ?? options.max) / height);
-  const context = ImageManipulator.manipulate(uri);
-  if (options.crop) {
-    context.extent({ originX: x, originY: y, width, height, backgroundColor: '#FFFFFF' });
-  }
-  context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
-  const image = await context.renderAsync();
+  const photo = await openPhoto(uri);
+  const crop = insideOf(photo, options.crop ?? { x: 0, y: 0, ...photo });
+  const scale = Math.min(1, options.max / crop.width, (options.maxHeight ?? options.max) / crop.height);
+  const image = await ImageManipulator.manipulate(photo)
+    .crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height })
+    .resize({ width: Math.round(crop.width * scale), height: Math.round(crop.height * scale) })
+    .renderAsync();
   return image.saveAsync({ format: SaveFormat.JPEG, compress: options.quality });
 }
 
-/** The photo's bytes, to be sent as a request's body. */
-export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
+/** The part of the box that the photo has, in whole pixels: phones cut no other. */
+export function insideOf(photo: { width: number; height: number }, { x, y, width, height }: Box): Box {
+  const [left, top] = [Math.max(0, Math.round(x)), Math.max(0, Math.round(y))];
+  return {
+    x: left,
+    y: top,
+    width: Math.min(photo.width, Math.round(x + width)) - left,
+    height: Math.min(photo.height, Math.round(y + height)) - top,
+  };
+}
 
-/** Adds the photo to a form, as a JPEG. */
-export function appendPhoto(form: FormData, name: string, uri: string) {
-  const file = { uri, name: 'file', type: 'image/jpeg' }; // React Native reads it when the form is sent
-  form.append(name, file as unknown as Blob);
+/** The photo's bytes and their type, to be sent as a request's body. */
+export const photoBlob = async (uri: string): Promise<Blob> =>
+  /^https?:/.test(uri) ? (await fetch(uri)).blob() : new File(uri);
+
+/** Adds the photo to a form. */
+export async function appendPhoto(form: FormData, name: string, uri: string): Promise<void> {
+  form.append(name, await photoBlob(uri), 'file');
 }
 
 /** The photo's bytes as Base64 text. */
@@ -58,9 +72,13 @@ export async function keepPhoto(name: string, uri: string): Promise<string> {
   return copy.uri;
 }
 
-/** Deletes all kept photos. */
+/** Where the camera, the picker and we ourselves leave what was only needed for a moment. */
+const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator', 'Shared'];
+
+/** Deletes all photos that the app holds. */
 export async function forgetPhotos(): Promise<void> {
-  if (folder().exists) folder().delete();
+  for (const one of [folder(), ...leftovers.map((name) => new Directory(Paths.cache, name))])
+    if (one.exists) one.delete();
 }
 
 /** The address of a kept photo in this run: it can change with an update of the app. */

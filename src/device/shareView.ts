@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
@@ -6,9 +6,11 @@ import { captureRef } from 'react-native-view-shot';
 
 /** Hands a picture of what the view shows to whatever app the user picks. Tells whether they picked one; may fail. */
 export async function shareView(view: RefObject<View | null>, name: string): Promise<boolean> {
-  const picture = new File(Paths.cache, `${name}.png`);
+  const folder = new Directory(Paths.cache, 'Shared');
+  folder.create({ intermediates: true, idempotent: true });
+  const picture = new File(folder, `${name}.png`);
   if (picture.exists) picture.delete();
-  new File(await captureRef(view, { format: 'png' })).move(picture);
+  await new File(await captureRef(view, { format: 'png' })).move(picture);
   await shareAsync(picture.uri, { mimeType: 'image/png', UTI: 'public.png' });
   return true;
 }
