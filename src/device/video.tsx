@@ -20,6 +20,7 @@ export function Video({ source, poster, paused = false, style, onLoad, onError }
   const player = useVideoPlayer(source, (fresh) => {
     fresh.loop = true;
     fresh.muted = true;
+    fresh.audioMixingMode = 'mixWithOthers'; // or an iPhone stops the user's music
   });
   const [moved, setMoved] = useState(false);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
@@ -37,6 +38,7 @@ export function Video({ source, poster, paused = false, style, onLoad, onError }
         player={player}
         nativeControls={false}
         contentFit="cover"
+        surfaceType="textureView" // Android draws the other kind in wrong order where films lie over each other
         style={StyleSheet.absoluteFill}
         onFirstFrameRender={() => setMoved(true)}
       />
