@@ -2,40 +2,43 @@
  * Everything a build can set, in one place. Each value comes from an environment variable EXPO_PUBLIC_<NAME>, which Expo
  * writes into the bundle; without one the app talks to the local backend. README.md lists them all.
  */
-const origin = () => (typeof location === 'object' && location.origin ? location.origin : 'http://localhost:8600');
+const page = typeof location === 'object' && location.origin ? location.origin : 'http://localhost:8600';
+const apiHost = process.env.EXPO_PUBLIC_API_HOST ?? `${page}/api/`;
+/** Serves all whose address is left open, as the local backend does. */
+const backend = apiHost.replace(/\/api\/?$/, '');
 
 export const settings = {
   /** The backend, ending in "/api/". */
-  apiHost: process.env.EXPO_PUBLIC_API_HOST ?? `${origin()}/api/`,
+  apiHost,
   /** Instruction films, illustrations and other fixed media. */
-  staticMediaUrl: process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${origin()}/static`,
+  staticMediaUrl: process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${backend}/static`,
   /** The same media as the other languages' style advice names them: their delivery network. */
   staticMediaCdnUrl:
-    process.env.EXPO_PUBLIC_STATIC_MEDIA_CDN_URL ?? process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${origin()}/static`,
+    process.env.EXPO_PUBLIC_STATIC_MEDIA_CDN_URL ?? process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${backend}/static`,
   /** Analytics, crash reports, attribution, remote configuration and sign-in windows; an empty text turns them off. */
-  outsideUrl: process.env.EXPO_PUBLIC_OUTSIDE_URL ?? `${origin()}/outside`,
+  outsideUrl: process.env.EXPO_PUBLIC_OUTSIDE_URL ?? `${backend}/outside`,
   /** The product's site with the terms of use and the privacy policy. */
-  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? `${origin()}/site`,
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? `${backend}/site`,
   /** The weather service, up to its path "data/2.5". */
-  weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL ?? `${origin()}/outside`,
+  weatherUrl: process.env.EXPO_PUBLIC_WEATHER_URL ?? `${backend}/outside`,
   /** The weather service's key for this app; the local backend asks for none. */
   weatherKey: process.env.EXPO_PUBLIC_OPEN_WEATHER_MAP_API_KEY,
   /** The service that measures the body by two photos, and its key for this app; the local one asks for none. */
-  bodyScanUrl: process.env.EXPO_PUBLIC_BODY_SCAN_URL ?? `${origin()}/outside/body_scan`,
+  bodyScanUrl: process.env.EXPO_PUBLIC_BODY_SCAN_URL ?? `${backend}/outside/body_scan`,
   bodyScanKey: process.env.EXPO_PUBLIC_LOOK_3D_API_KEY ?? '',
   /** The messaging bot that takes feedback, its credential included, and the group chat that it writes to. */
-  feedbackBotUrl: process.env.EXPO_PUBLIC_FEEDBACK_BOT_URL ?? `${origin()}/outside/chat_bot`,
+  feedbackBotUrl: process.env.EXPO_PUBLIC_FEEDBACK_BOT_URL ?? `${backend}/outside/chat_bot`,
   feedbackChatId: process.env.EXPO_PUBLIC_FEEDBACK_CHAT_ID ?? '',
   /** Where users can become shareholders; an app link opens it. */
-  crowdfundingUrl: process.env.EXPO_PUBLIC_CROWDFUNDING_URL ?? `${origin()}/site/crowdfunding`,
+  crowdfundingUrl: process.env.EXPO_PUBLIC_CROWDFUNDING_URL ?? `${backend}/site/crowdfunding`,
   /** The survey that the home screen invites to. */
-  surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? `${origin()}/site/survey`,
+  surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? `${backend}/site/survey`,
   /** The app's page in the store, where users rate it. */
-  storeUrl: process.env.EXPO_PUBLIC_STORE_URL ?? `${origin()}/site/store`,
+  storeUrl: process.env.EXPO_PUBLIC_STORE_URL ?? `${backend}/site/store`,
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@orvelle.example',
   /** The backends between which the developer menu switches; each ends in "/api/". */
-  devApiHost: process.env.EXPO_PUBLIC_DEV_API_HOST ?? `${origin()}/api/`,
-  prodApiHost: process.env.EXPO_PUBLIC_PROD_API_HOST ?? `${origin()}/api/`,
+  devApiHost: process.env.EXPO_PUBLIC_DEV_API_HOST ?? apiHost,
+  prodApiHost: process.env.EXPO_PUBLIC_PROD_API_HOST ?? apiHost,
   /** "1" shows the developer menu. */
   showDevMenu: process.env.EXPO_PUBLIC_SHOW_DEV_MENU === '1',
   /** Sent as feedback, it turns the developer mode on and off; an empty one does nothing. */

@@ -3,7 +3,8 @@ import * as Device from 'expo-device';
 import { StatusBar } from 'react-native';
 import { isAndroid, isIOS } from './platform';
 
-const notchless = /iPhone (6|7|8|SE)|iPhone1?\d,/;
+/** Those of the past are known by name; newer ones than expo-device knows have a notch. */
+const hasNotch = isIOS && !/^iP[ao]d|iPhone (6|7|8|SE)/.test(Device.modelName ?? '');
 
 export const deviceInfo = {
   model: Device.modelName ?? '',
@@ -11,9 +12,9 @@ export const deviceInfo = {
   osVersion: Device.osVersion ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
-  hasNotch: isIOS && !notchless.test(Device.modelName ?? ''),
+  hasNotch,
   /** Android tells it; iPhones with a notch have 47, the others 20. */
-  statusBarHeight: isAndroid ? (StatusBar.currentHeight ?? 24) : notchless.test(Device.modelName ?? '') ? 20 : 47,
+  statusBarHeight: isAndroid ? (StatusBar.currentHeight ?? 24) : hasNotch ? 47 : 20,
   /** Who installed the app: "TestFlight", "AppStore", a store's package name; "" when unknown. */
   async installer(): Promise<string> {
     if (isAndroid) return (await Application.getInstallReferrerAsync().catch(() => '')) ? 'com.android.vending' : '';

@@ -47,11 +47,14 @@ export function newAbortSignal(ms = 0): AbortSignal {
 }
 
 const abortMarks = ['ECONNABORTED', 'ERR_CANCELED', 'AbortError', 'TimeoutError', 'Aborted', 'canceled'];
+/** What phones' fetch says of both; its errors have no name of their own. */
+const abortedFetch = /^fetch failed:.*(aborted|cancell?ed)/s;
 
 /** Whether a request was cancelled or ran out of time, rather than being refused. */
 export function isAbortRequestError(error: unknown): boolean {
   const { code, name, message, isCancelled } = Object(error) as Record<string, unknown>;
-  return Boolean(isCancelled) || [code, name, message].some((mark) => abortMarks.includes(mark as string));
+  const marks = [code, name, message].map(String);
+  return Boolean(isCancelled) || marks.some((mark) => abortMarks.includes(mark) || abortedFetch.test(mark));
 }
 
 /** Fails when the promise takes longer. */
