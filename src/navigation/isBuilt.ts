@@ -5,23 +5,9 @@ import type { ScreenKey } from './screenNames';
  * by this list, since the registry itself loads later; it goes with the last of them.
  */
 const notBuilt = [
-  // styleformula
-  'discoverColorProfileFinish',
-  'discoverNewStyleIdeas',
-  'discoverOutfitIdeas',
-  'elevateYourStyleFinish',
-  'experienceUniqueOnlineShopping',
-  'individualPalette',
-  'pairWardrobeFinish',
-  'styleCourseExplore',
-  'styleCourseOutfits',
-  'styleYourItems',
-  // looks
-  'kivLoaderScreen',
   // catalog
   'basket',
   // stylist
-  'checkIfClothesAreMatch',
   'checkInCompleted',
   'outfitFoundItems',
   'photoError',

@@ -1,6 +1,7 @@
 import { press, shown } from '@/ui/gallery/shown';
 import { Icon } from '@/ui/icons/Icon';
 import { Tip } from './banner/Tip';
+import { StyleCourseCards } from './StyleCourseCards';
 import { StyleFormulaBanner } from './StyleFormulaBanner';
 import { StyleFormulaHorizontal } from './StyleFormulaHorizontal';
 
@@ -11,6 +12,7 @@ export const styleFormula = [
     'to fold, with a button of its own': <StyleFormulaBanner collapsible />,
     folded: <StyleFormulaBanner collapsible collapsed />,
   }),
+  shown('StyleCourseCards', { 'as far as the user is': <StyleCourseCards /> }),
   shown('StyleFormulaHorizontal', { chips: <StyleFormulaHorizontal /> }),
   shown('Tip', {
     plain: (

@@ -13,6 +13,19 @@ export type StyleFormulaParams = {
   myStyleFormula: undefined;
   outfitsQuestionScreen: undefined;
   outfitsQuestionResultScreen: undefined;
+  styleCourseExplore: undefined;
+  checkIfClothesAreMatch: undefined;
+  discoverOutfitIdeas: undefined;
+  /** `photo` is the address of a garment's photo on the phone. */
+  kivLoaderScreen: { photo: string };
+  styleYourItems: undefined;
+  discoverNewStyleIdeas: undefined;
+  pairWardrobeFinish: undefined;
+  experienceUniqueOnlineShopping: undefined;
+  individualPalette: undefined;
+  discoverColorProfileFinish: undefined;
+  styleCourseOutfits: undefined;
+  elevateYourStyleFinish: undefined;
 };
 export const styleFormulaScreens: Registry<StyleFormulaParams> = {
   myStyleResults: { load: () => import('./results/MyStyleResultsScreen') },
@@ -20,4 +33,16 @@ export const styleFormulaScreens: Registry<StyleFormulaParams> = {
   myStyleFormula: { load: () => import('./page/MyStyleFormulaScreen') },
   outfitsQuestionScreen: { load: () => import('./questions/OutfitsQuestionsScreen') },
   outfitsQuestionResultScreen: { load: () => import('./questions/OutfitsQuestionsResultScreen') },
+  styleCourseExplore: { load: () => import('./course/Explore') },
+  checkIfClothesAreMatch: { load: () => import('./course/CheckIfClothesAreMatch') },
+  discoverOutfitIdeas: { load: () => import('./course/DiscoverOutfitIdeas') },
+  kivLoaderScreen: { load: () => import('./course/KivLoaderScreen') },
+  styleYourItems: { load: () => import('./course/StyleYourItems') },
+  discoverNewStyleIdeas: { load: () => import('./course/DiscoverNewStyleIdeas') },
+  pairWardrobeFinish: { load: () => import('./course/PairWardrobeFinish') },
+  experienceUniqueOnlineShopping: { load: () => import('./course/ExperienceUniqueOnlineShopping') },
+  individualPalette: { load: () => import('./course/IndividualPalette') },
+  discoverColorProfileFinish: { load: () => import('./course/DiscoverColorProfileFinish') },
+  styleCourseOutfits: { load: () => import('./course/StyleCourseOutfits') },
+  elevateYourStyleFinish: { load: () => import('./course/ElevateYourStyleFinish') },
 };

@@ -40,6 +40,8 @@ export type AnalyzePhotoParams = {
   imageUri: string;
   /** What it shows. */
   ml_category_group_id: number;
+  /** The check is a step of the style course. */
+  styleCourse?: boolean;
 };
 
 export type MatchResultParams = {

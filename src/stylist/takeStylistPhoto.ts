@@ -5,14 +5,20 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { photographGarment } from './photographGarment';
 
-type Context = { ifPSCompleted: (action: () => void) => void; MLCategoryGroups: MLCategoryGroup[] };
+type Context = {
+  ifPSCompleted: (action: () => void) => void;
+  MLCategoryGroups: MLCategoryGroup[];
+  /** The check is a step of the style course. */
+  styleCourse?: boolean;
+};
 
 /** Photographs a garment for the stylist's judgement, and asks what it is. */
-export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: Context) {
+export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups, styleCourse }: Context) {
   const chooseCategory = (imageUri: string) =>
     navigateByName(ScreenNames.wardrobeChooseCategory, {
       data: MLCategoryGroups,
-      onChange: (ml_category_group_id) => navigateByName(ScreenNames.analyzePhoto, { imageUri, ml_category_group_id }),
+      onChange: (ml_category_group_id) =>
+        navigateByName(ScreenNames.analyzePhoto, { imageUri, ml_category_group_id, styleCourse }),
     });
 
   KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistAddItemStart);

@@ -19,7 +19,7 @@ import type { SubscriptionLooksParams } from '../screens';
 import { useFetchLooks } from '../useFetchLooks';
 import { ActiveFiltersBar } from './ActiveFiltersBar';
 import { FilterBar } from './FilterBar';
-import { LooksFlatList } from './LooksFlatList';
+import { LooksFlatList } from '../LooksFlatList';
 
 /** All outfits of the user: by what they are made from and by occasion. */
 export default function SubscriptionLooksScreen({ route }: ScreenProps<SubscriptionLooksParams | undefined>) {

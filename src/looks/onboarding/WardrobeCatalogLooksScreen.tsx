@@ -11,7 +11,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { LooksFlatList } from '../list/LooksFlatList';
+import { LooksFlatList } from '../LooksFlatList';
 import type { WardrobeCatalogLooksParams } from '../screens';
 import { useFetchLooks } from '../useFetchLooks';
 

@@ -21,7 +21,7 @@ const toastMs = 5000;
 
 /** Has a garment made from the photo and judged. What still comes after the user has left changes no screen. */
 export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoParams>) {
-  const { imageUri, ml_category_group_id } = route.params;
+  const { imageUri, ml_category_group_id, styleCourse } = route.params;
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();
   const { showToastWithComponent } = useToastContext();
@@ -32,7 +32,7 @@ export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoPa
     updateClothesMatch();
     KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistPhotoSent);
     navigation.popToTop();
-    navigation.push(ScreenNames.matchResult, { shot, fromScreen: route.name });
+    navigation.push(ScreenNames.matchResult, { shot, fromScreen: route.name, styleCourse });
   }
   function giveUp(error: unknown) {
     const message = error instanceof Error && error.message;

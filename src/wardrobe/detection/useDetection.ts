@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
-import { detect, inTurns, type PhotoResult } from './detectAll';
+import { detect, inTurns, type PhotoResult } from '../detectAll';
 
 /** A photo with its place among all, counted from 1. */
 export type Photo = { upload: DetectionUpload; number: number; result?: PhotoResult };

@@ -9,7 +9,7 @@ import {
 import { resizePhoto } from '@/device/resizePhoto';
 import { isAbortRequestError } from '@/general/retries';
 import { strings } from '@/i18n/strings';
-import { ClothesDetectionErrors } from '../addItem';
+import { ClothesDetectionErrors } from './addItem';
 
 /** What a photo brought: garments, none, or no answer. One that got no answer can be sent again. */
 export type PhotoResult =

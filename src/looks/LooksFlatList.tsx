@@ -9,9 +9,9 @@ import { OutfitsScreenLoader } from '@/ui/skeletons';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { LookCard } from '../LookCard';
-import { useFavoritesContext } from '../useFavoritesContext';
-import type { useFetchLooks } from '../useFetchLooks';
+import { LookCard } from './LookCard';
+import { useFavoritesContext } from './useFavoritesContext';
+import type { useFetchLooks } from './useFetchLooks';
 
 interface Props {
   list: ReturnType<typeof useFetchLooks>;

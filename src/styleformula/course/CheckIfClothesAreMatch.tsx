@@ -1,0 +1,18 @@
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { CoursePage } from './CoursePage';
+
+/** After the first check: where the next ones begin. */
+export default function CheckIfClothesAreMatch() {
+  const { goBack } = useTypedNavigation();
+  return (
+    <CoursePage
+      isEnd
+      picture="checkMatch"
+      title={strings.checkIfMatch_title1}
+      texts={[strings.checkIfMatch_text1, strings.checkIfMatch_text2]}
+      button={strings.finish}
+      onPress={goBack}
+    />
+  );
+}

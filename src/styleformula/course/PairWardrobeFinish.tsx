@@ -1,0 +1,18 @@
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { CoursePage } from './CoursePage';
+
+/** Closes the step of the closet. */
+export default function PairWardrobeFinish() {
+  const { popToTop } = useTypedNavigation();
+  return (
+    <CoursePage
+      isEnd
+      ownPicture={require('../../../assets/images/coloredTShirtsGradient.png')}
+      title={strings.pairWardrobe_title1}
+      texts={[strings.pairWardrobe_text1]}
+      button={strings.finish}
+      onPress={popToTop}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { CoursePage } from './CoursePage';
+
+/** After the first outfits around a garment: where the next ones begin. */
+export default function StyleYourItems() {
+  const { goBack } = useTypedNavigation();
+  return (
+    <CoursePage
+      isEnd
+      picture="styleYourItems"
+      title={strings.styleYourItems_title1}
+      texts={[strings.styleYourItems_text1]}
+      button={strings.finish}
+      onPress={goBack}
+    />
+  );
+}

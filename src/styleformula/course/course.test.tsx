@@ -1,0 +1,30 @@
+import { fireEvent, waitFor } from '@testing-library/react-native';
+import { renderApp } from 'testing/renderApp';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { StyleCourseCards } from '../StyleCourseCards';
+
+const steps = ['guide_match', 'guide_how_to_style', 'guide_wardrobe', 'guide_chat'];
+const titles = [/Explore if/, /Learn how/, /Pair your/, /Have a session/];
+const screens = ['styleCourseExplore', 'discoverOutfitIdeas', 'discoverNewStyleIdeas', 'AIStylistChat'];
+
+const open = (done: number) =>
+  renderApp(<StyleCourseCards />, {
+    replies: { 'GET profiles/me/guide_state': Object.fromEntries(steps.slice(0, done).map((step) => [step, true])) },
+  });
+
+test.each([0, 1, 2, 3])('after %i steps only the next one can be taken', async (done) => {
+  const events = jest.spyOn(KivAnalytics, 'sendEvent');
+  const app = await open(done);
+  const next = titles.filter((name) => app.queryByRole('button', { name }));
+  expect(next).toEqual([titles[done]]);
+  fireEvent.press(app.getByRole('button', { name: titles[done] }));
+  expect(app.openScreen()?.name).toBe(screens[done]);
+  expect(events).toHaveBeenCalledWith('course_task_start', { taskName: steps[done] });
+});
+
+test('who has finished the course is congratulated until they close it', async () => {
+  const app = await open(4);
+  await app.findByText(/Congratulations/);
+  fireEvent.press(app.getByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(app.queryByText(/Congratulations/)).toBeNull());
+});

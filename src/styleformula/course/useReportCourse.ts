@@ -1,0 +1,24 @@
+import { invokeOnce } from '@/general/time';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
+import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
+
+const { courseShown, courseCompleted } = KivAmplitudeAnalyticsPropertiesEnum;
+const note = (key: typeof courseShown | typeof courseCompleted) =>
+  void invokeOnce({ key, cb: () => void setAnalyticsUserProperty(key, true) });
+
+/** Gives what tells analytics of the course's beginning and of its end, each once in an installation. */
+export function useReportCourse() {
+  const sendStart = useSendEventOnce({ event: AnalyticsEventsEnum.courseStart });
+  const sendEnd = useSendEventOnce({ event: AnalyticsEventsEnum.courseComplete });
+  function reportStart() {
+    note(courseShown);
+    void sendStart();
+  }
+  function reportEnd() {
+    note(courseCompleted);
+    void sendEnd();
+  }
+  return { reportStart, reportEnd };
+}
