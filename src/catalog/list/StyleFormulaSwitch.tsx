@@ -4,23 +4,27 @@ import { useDelayed } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { CatalogType } from '@/state/enums';
 import { type Piece, pieces } from '@/styleformula/pieces';
+import { StyleFormulaModal } from '@/styleformula/StyleFormulaModal';
 import { useStyleFormulaContext } from '@/styleformula/useStyleFormulaContext';
 import { Icon } from '@/ui/icons/Icon';
+import { Touchable } from '@/ui/Touchable';
+import { touchSlop } from '@/ui/touchSlop';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { useCatalogContext } from '../useCatalogContext';
 import { IconSwitch } from './IconSwitch';
 
-/** Has the catalog follow the user's style formula, and shows which of its parts are on. */
+/** Has the catalog follow the user's style formula, and shows which of its parts are on: a press on them changes that. */
 export function StyleFormulaSwitch({ catalogType }: { catalogType: CatalogType }) {
   const styles = useStyles(areaStyles);
   const { colors } = useTheme();
   const { styleFormulaSwitcher, setStyleFormulaSwitcher } = useCatalogContext();
-  const { styleFilters } = useStyleFormulaContext();
+  const { styleFilters, setModalVisible } = useStyleFormulaContext();
   const [isOn, move] = useDelayedSwitch(styleFormulaSwitcher, setStyleFormulaSwitcher);
 
   const parts = catalogType === CatalogType.cosmeticsByColortype ? (['color'] as const) : all;
+  const chosen = parts.filter((part) => styleFilters[part]);
   return (
     <View style={styles.area}>
       <IconSwitch
@@ -31,19 +35,23 @@ export function StyleFormulaSwitch({ catalogType }: { catalogType: CatalogType }
         onChange={move}
       />
       {styleFormulaSwitcher && (
-        <View style={styles.parts}>
-          {parts
-            .filter((part) => styleFilters[part])
-            .map((part, i) => (
-              <View
-                key={part}
-                style={[styles.part, i > 0 && styles.next, { backgroundColor: colors[pieces[part].color] }]}
-              >
-                <Icon name={pieces[part].icon} size={14} />
-              </View>
-            ))}
-        </View>
+        <Touchable
+          aria-label={chosen.map((part) => strings[part]).join(', ')}
+          hitSlop={touchSlop(24)}
+          onPress={() => setModalVisible(true)}
+          style={styles.parts}
+        >
+          {chosen.map((part, i) => (
+            <View
+              key={part}
+              style={[styles.part, i > 0 && styles.next, { backgroundColor: colors[pieces[part].color] }]}
+            >
+              <Icon name={pieces[part].icon} size={14} />
+            </View>
+          ))}
+        </Touchable>
       )}
+      <StyleFormulaModal />
     </View>
   );
 }

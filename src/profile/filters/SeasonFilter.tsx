@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ProfileFilters } from '@/api/account';
 import { strings } from '@/i18n/strings';
 import { RadioCheckbox } from '@/ui/controls/RadioCheckbox';
+import { Toggle } from '@/ui/controls/Toggle';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -41,13 +42,7 @@ export function SeasonFilter({ currentValue = null, setSeason, inModal = false }
               <Text style={[styles.text, season && styles.dimmed]}>{text}</Text>
               {inModal && !season && <Text style={styles.subtitle}>{strings.seasonFilter_content}</Text>}
             </View>
-            {season ? (
-              <RadioCheckbox value={isChosen} />
-            ) : (
-              <View style={[styles.bar, isChosen && styles.on]}>
-                <View style={styles.knob} />
-              </View>
-            )}
+            {season ? <RadioCheckbox value={isChosen} /> : <Toggle isOn={isChosen} />}
           </JitterTouchableOpacity>
         );
       })}
@@ -70,7 +65,4 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme, inModal: bool
     text: text.header4.normal,
     dimmed: { opacity: 0.6 },
     subtitle: { ...text.paragraph2.normal, opacity: 0.6 },
-    bar: { width: 44, padding: 2, borderRadius: borderRadius.round, backgroundColor: colors.alto2 },
-    on: { alignItems: 'flex-end', backgroundColor: colors.black },
-    knob: { width: 24, height: 24, borderRadius: borderRadius.round, backgroundColor: colors.white },
   });

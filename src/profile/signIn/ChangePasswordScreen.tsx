@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Queries } from '@/api/queries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -8,12 +8,12 @@ import { writeQuery } from '@/state/query';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorBox } from '@/ui/ErrorBox';
+import { Toggle } from '@/ui/controls/Toggle';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
 import { AuthInput, newPasswordHints } from './AuthInput';
 import { until } from './byEmail';
 import { FormPage } from '../FormPage';
@@ -29,7 +29,6 @@ export default function ChangePasswordScreen() {
   const { attempt, isBusy, error } = useAttempt();
   const { goBack } = useTypedNavigation();
   const dispatch = useAppDispatch();
-  const { colors } = useTheme();
   const styles = useStyles(formStyles);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.profileChangePassword), []);
 
@@ -65,12 +64,7 @@ export default function ChangePasswordScreen() {
         <Text onPress={() => setIsShown(!isShown)} style={styles.text}>
           {strings.showPassword}
         </Text>
-        <Switch
-          accessibilityLabel={strings.showPassword}
-          value={isShown}
-          onValueChange={setIsShown}
-          trackColor={{ false: colors.gray5, true: colors.primary }}
-        />
+        <Toggle aria-label={strings.showPassword} isOn={isShown} onChange={setIsShown} />
       </View>
     </FormPage>
   );

@@ -13,6 +13,7 @@ import { ListItem } from '../controls/ListItem';
 import { ListOption } from '../controls/ListOption';
 import { ProgressBar } from '../controls/ProgressBar';
 import { RadioCheckbox } from '../controls/RadioCheckbox';
+import { Toggle } from '../controls/Toggle';
 import { RedCheckbox } from '../controls/RedCheckbox';
 import { RedRadioButton } from '../controls/RedRadioButton';
 import { StoriesCounterBar } from '../controls/StoriesCounterBar';
@@ -35,6 +36,11 @@ export const controlGallery = [
   shown('RedRadioButton', {
     empty: <RedRadioButton onCheckPressed={press} aria-label="Season" />,
     chosen: <RedRadioButton value onCheckPressed={press} aria-label="Season" />,
+  }),
+  shown('Toggle', {
+    off: <Toggle isOn={false} onChange={press} />,
+    on: <Toggle isOn onChange={press} />,
+    disabled: <Toggle isOn disabled onChange={press} />,
   }),
   shown('RadioCheckbox', { empty: <RadioCheckbox />, chosen: <RadioCheckbox value /> }),
   shown('Checkmark', { plain: <Checkmark />, bold: <Checkmark strokeWidth={3} /> }),
