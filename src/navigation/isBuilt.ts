@@ -14,8 +14,6 @@ const notBuilt = [
   'takeOutfitPhoto',
   // chat
   // onboarding
-  'onBoardVideo',
-  'onboardingTest3',
   // profile
   'referrals',
 ] as const satisfies ScreenKey[];

@@ -13,14 +13,28 @@ export type OnboardingEntryParams = {
   emailLoginOnly?: boolean;
 };
 
+/** The question at which the built-in onboarding opens. */
+export type BuiltInParams = { questionName?: string };
+
+export type VideoSlidesParams = {
+  /** A film, by its address, or a still page. */
+  data: { video?: string; title?: string }[];
+  /** On white, in place of the dark ground. */
+  white?: boolean;
+};
+
 export type OnboardingParams = {
   intro: OnboardingEntryParams | undefined;
   introAnimated: OnboardingEntryParams | undefined;
   onboarding: OnboardingEntryParams | undefined;
   maleStayTuned: undefined;
+  onboardingTest3: BuiltInParams | undefined;
+  onBoardVideo: VideoSlidesParams;
 };
 
 export const onboardingScreens: Registry<OnboardingParams> = {
   ...firstOnboardingScreens,
   maleStayTuned: { load: () => import('./stayTuned/MaleStayTunedScreen') },
+  onboardingTest3: { load: () => import('./builtIn/OnboardingScreenV3') },
+  onBoardVideo: { load: () => import('./video/OnBoardVideoScreen') },
 };

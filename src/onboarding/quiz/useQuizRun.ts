@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useRest } from '../useRest';
 import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { strings } from '@/i18n/strings';
@@ -7,7 +8,6 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { QuizNames } from '@/state/enums';
 import { showError } from '@/state/events';
-import { afterwards } from '@/general/timers';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { sentAnswer, storeAnswers } from './answers';
@@ -21,9 +21,6 @@ import { usePages } from './usePages';
 import { type QuizReply, useQuizReply } from './useQuizReply';
 import type { QuizStart } from './useQuizStart';
 import { useSaveToProfile } from './useSaveToProfile';
-
-/** A press on "next" that follows the last one sooner was meant for the slide before. */
-const restMs = 300;
 
 export type QuizRun = ReturnType<typeof useQuizRun>;
 
@@ -39,7 +36,7 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
   /** The slide that waits for the backend. Who goes back from it can go on from there. */
   const [sendingSlide, setSendingSlide] = useState<number>();
   const [selectedShops, setSelectedShops] = useState<readonly Shop[]>([]);
-  const isResting = useRef(false);
+  const isTooSoon = useRest();
 
   const { navigate } = useTypedNavigation();
   const saveToProfile = useSaveToProfile();
@@ -80,11 +77,7 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
   }
 
   async function handleNextButtonPress(answer: QuizAnswer) {
-    if (isResting.current) return;
-    isResting.current = true;
-    afterwards(() => {
-      isResting.current = false;
-    }, restMs);
+    if (isTooSoon()) return;
 
     const slide = slides[pages.currentSlide];
     const following = slides[pages.currentSlide + 1];

@@ -80,6 +80,7 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderWidth: 1,
       borderColor: colors.gray27,
       borderRadius: borderRadius.large,
+      backgroundColor: colors.white,
     },
     icon: { width: 60, height: 60, marginBottom: spacing.medium },
     small: { ...text.paragraph1.normal, color: colors.darkGray },

@@ -1,0 +1,37 @@
+import { useAccountContext } from '@/api/AccountProvider';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { figureTypeOf } from '../figureOptions';
+import { useSaveToProfile } from '../quiz/useSaveToProfile';
+import type { Answer, Asking } from './questions';
+
+/** The profile's filters that follow from an answer, by the question's name. */
+const filtersOf: Partial<Record<string, (answer: number) => object>> = {
+  age: (age_group_id) => ({ age_group_id }),
+  plus_size: (size) => ({ plus_size: size === 2 }),
+  brands: (price_tier_group_id) => ({ price_tier_group_id }),
+};
+
+/** Gives the operation that takes an answer over into the profile, and tells analytics of it. */
+export function useSaveAnswer() {
+  const { gender, profilePatch } = useAccountContext();
+  const { figureTypes } = useHandbooksContext();
+  const saveToProfile = useSaveToProfile();
+
+  function inWords({ kind, options = [] }: Asking, answer: Answer) {
+    if (Array.isArray(answer)) return answer.map((option) => options[option - 1]);
+    if (kind === 'height') return answer;
+    if (kind !== 'figure') return options[answer - 1];
+    const id = figureTypeOf(answer, gender, figureTypes);
+    return figureTypes.find(({ figure_type_id }) => figure_type_id === id)?.title ?? '';
+  }
+
+  return function saveAnswer(question: Asking, answer: Answer) {
+    void setAnalyticsUserProperty(question.property, inWords(question, answer));
+    const filters = filtersOf[question.name]?.(Number(answer));
+    if (filters) void profilePatch({ filters });
+    else if (question.kind === 'figure' || question.kind === 'height') {
+      void saveToProfile(question.name, question.kind === 'height' ? String(answer) : answer);
+    }
+  };
+}
