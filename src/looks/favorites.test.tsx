@@ -66,11 +66,11 @@ test('a like that fails is taken back, and said', async () => {
   expect(alerts).toHaveLength(1);
 });
 
-test('a press during the call before is sent after it', async () => {
+test('presses during the call before are sent after it, as one', async () => {
   const app = await open({ [like]: null, [unlike]: 204 });
   app.press();
   await pass(1000);
-  app.press();
+  for (let i = 0; i < 3; i++) app.press();
   await pass(3000);
   expect(app.calls()).toEqual([like]);
   await pass(24_000); // the like runs out of time

@@ -15,7 +15,7 @@ import {
 
 /** What a heart belongs to: an outfit or an item of a shop. */
 export type Liked = { itemId: number; isOutfit?: boolean };
-/** What the user wants since their last press, and the call that follows from it. */
+/** What the user wants since their last press, and the last call for it. */
 type Press = { isLiked: boolean; call?: Promise<unknown> };
 
 /** Milliseconds without a further press after which the backend hears of it. */
@@ -28,15 +28,14 @@ export const keyOf = ({ itemId, isOutfit }: Liked) => `${isOutfit ? 'look' : 'it
 /** Turns the heart at once. One call follows, for what the last press wants, whatever the user has closed by then. */
 export function pressHeart(thing: Liked, isLiked: boolean) {
   const key = keyOf(thing);
-  const before = presses.get().get(key);
-  const press: Press = { isLiked };
+  const press: Press = { isLiked, call: presses.get().get(key)?.call };
   presses.set((now) => new Map(now).set(key, press));
   const isLast = () => presses.get().get(key) === press;
 
   afterwards(async () => {
     if (!isLast()) return;
     const isSameUser = rememberUser();
-    press.call = save(thing, isLiked, before?.call);
+    press.call = save(thing, isLiked, press.call);
     const isTaken = await press.call;
     if (!isTaken && isSameUser()) showError(strings.somethingWentWrong);
     if (isLast()) presses.set((now) => new Map([...now].filter(([one]) => one !== key)));
