@@ -22,6 +22,13 @@ test.each<[kind: keyof typeof CatalogType, own: CatalogFilters, chosen: object, 
   ['search', { search_text: 'coat' }, chosen, {}, { gender: 'FEMALE', search_text: 'coat', ...few }],
   ['getInspired', { brand_ids: [3] }, { brand_ids: [7] }, {}, { brand_ids: [3] }],
   ['getInspired', { brand_ids: undefined }, { brand_ids: [7] }, {}, { brand_ids: [7] }],
+  [
+    'getInspired',
+    { clothing_category_id: 3 },
+    { clothing_subcategory_ids: [33], age: 30 },
+    {},
+    { clothing_category_id: 3, age: 30 },
+  ],
   ['getInspired', { brand_ids: null }, { brand_ids: [7] }, {}, { brand_ids: null }],
 ])('a list of the kind %s with %j of its own', (kind, own, allFilters, state, sent) => {
   expect(filtersFor(CatalogType[kind], own, { ...common, ...state, allFilters })).toEqual(sent);

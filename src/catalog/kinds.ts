@@ -70,12 +70,17 @@ const takenOver: Record<CatalogType, (common: Common) => CatalogFilters> = {
   [CatalogType.trendyLooks]: suited,
 };
 
+/** Whether a list shows one category, or a part of one. */
+export const isAboutCategory = (own: CatalogFilters) =>
+  isSet(own.clothing_category_id) || isSet(own.clothing_subcategory_ids);
+
 /**
  * What a list asks the backend for. What the list itself names counts, also null, which lifts a filter that the user has
- * chosen; what it leaves undefined changes nothing.
+ * chosen; what it leaves undefined changes nothing. A list about dresses stays one when the user has chosen boots.
  */
 export function filtersFor(catalogType: CatalogType, own: CatalogFilters, common: Common): CatalogFilters {
-  const general = takenOver[catalogType](common);
+  const { clothing_category_id, clothing_subcategory_ids, ...others } = takenOver[catalogType](common);
+  const general = isAboutCategory(own) ? others : { clothing_category_id, clothing_subcategory_ids, ...others };
   const named = Object.fromEntries(Object.entries(own).filter(([, value]) => value !== undefined));
   // the backend takes these two from the profile
   const { price_tiers: _tiers, plus_size: _size, ...filters } = { ...general, ...named };

@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { CatalogFlatList, picture } from '../CatalogFlatList';
-import { isSet } from '../kinds';
+import { isAboutCategory, isSet } from '../kinds';
 import { TopBar } from '../TopBar';
 import { useCatalogContext } from '../useCatalogContext';
 import { FilterChips } from './FilterChips';
@@ -42,10 +42,7 @@ export function CatalogV3({ catalogType, filtersForExactCatalogType, onBack }: P
 /** The user's choice counts in lists of every kind here, but never against what this one is about. */
 function useOwnAndChosen(own: CatalogFilters = {}): CatalogFilters {
   const { clothing_category_id, clothing_subcategory_ids, partner_ids, brand_ids } = useCatalogContext().allFilters;
-  const isAboutCategory = isSet(own.clothing_category_id) || isSet(own.clothing_subcategory_ids);
-  const category = isAboutCategory
-    ? { clothing_category_id: null, clothing_subcategory_ids: null }
-    : { clothing_category_id, clothing_subcategory_ids };
+  const category = isAboutCategory(own) ? {} : { clothing_category_id, clothing_subcategory_ids };
   const set = Object.fromEntries(Object.entries(own).filter(([, value]) => isSet(value)));
   return { ...category, partner_ids, brand_ids, ...set };
 }
