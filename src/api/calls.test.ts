@@ -111,6 +111,19 @@ test.each([
   if (page.status === 'ok') expect(page.items).toEqual([{ clothing_item_id: 7, images: [], brand: { title: '' } }]);
 });
 
+test('an outfit whose items lack all but their ids can be drawn', async () => {
+  const items = [
+    null,
+    { clothing_item: { clothing_item_id: 7, images: [null], brand: null } },
+    { clothing_item: null },
+  ];
+  answer = () => Response.json({ items: [null, { look_id: 1, items, preview: null }] });
+  expect((await getLook({ lookId: 1 }))?.[0]).toMatchObject({
+    preview: { slices_info: [] },
+    items: [{ clothing_item: { images: [], brand: { title: '' } } }, { clothing_item: undefined }],
+  });
+});
+
 test('the quiz is awaited, twice as long each time', async () => {
   answer = () => (sent.length < 4 ? new Response('{}', { status: 500 }) : Response.json([{ name: 'welcome' }]));
   const quiz = awaitQuizQuestionsIsReady();

@@ -76,7 +76,9 @@ export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
 /** The item with all that its card draws from; null for one that isn't there. */
 export function readClothingItem(item: unknown): ClothingItem | null {
   const found = Object(item) as ClothingItem;
-  if (found.clothing_item_id) return { ...found, images: found.images ?? [], brand: found.brand ?? { title: '' } };
+  if (found.clothing_item_id) {
+    return { ...found, images: (found.images ?? []).filter(Boolean), brand: found.brand ?? { title: '' } };
+  }
   crashReports.message(AnalyticsEventsEnum.noItemFound, { item });
   return null;
 }

@@ -1,7 +1,8 @@
 import { type LooksFilters, LooksModes } from '@/state/enums';
 import { api } from './api';
+import { readClothingItem } from './catalogAPI';
 import { bodyOrNull, hasStatus } from './httpClient';
-import type { Look } from './records';
+import type { Look, LookItem } from './records';
 
 export type LooksQuery = {
   mode?: LooksModes;
@@ -41,15 +42,21 @@ async function getPage(path: string, { offset = 0, limit = 10, ...query }: Looks
 const readLooks = (list: unknown): Look[] | null =>
   Array.isArray(list) ? list.map(readLook).filter((look) => look !== null) : null;
 
-export function readLook(look: Partial<Look> | null | undefined): Look | null {
-  if (!look?.look_id) return null;
+export function readLook(value: unknown): Look | null {
+  const look = Object(value) as Partial<Look>;
+  if (!look.look_id) return null;
   return {
     ...(look as Look),
     generate_context: look.generate_context ?? { state: 'FAILED' },
     preview: { slices_info: look.preview?.slices_info ?? [] },
-    items: (look.items ?? []).filter(Boolean),
+    items: (look.items ?? []).filter(Boolean).map(readLookItem),
   };
 }
+
+const readLookItem = (item: LookItem): LookItem => ({
+  ...item,
+  clothing_item: (item.clothing_item && readClothingItem(item.clothing_item)) ?? undefined,
+});
 
 export const getLooks = ({ signal, ...query }: LooksQuery & Waiting) =>
   getPage('/v2/profiles/me/looks/', query, { signal });

@@ -40,7 +40,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
         items={cells}
         keyOf={({ clothing_item_id }) => clothing_item_id}
         renderItem={(cell) =>
-          'title' in cell ? (
+          'images' in cell ? (
             <SmallClothingCard
               clothingItem={cell}
               catalogType={catalogType}

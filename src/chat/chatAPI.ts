@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { readClothingItem } from '@/api/catalogAPI';
 import { readItem, readItems } from '@/api/garmentRecords';
-import type { Look } from '@/api/records';
+import { readLook } from '@/api/looksAPI';
 import type { ChatInstance, ChatMessage, DialogueOption, MessageType, SendMessageParams } from './messages';
 
 /** The backend's side of the chat. Every call lets its failure through. */
@@ -70,7 +70,7 @@ function readMessage(value: unknown): ChatMessage | null {
       ? {
           clothing_items: clothing_items && list(clothing_items).map(readClothingItem).filter(present),
           user_clothing_items: user_clothing_items && readItems(user_clothing_items),
-          looks: looks && list(looks).filter((look): look is Look => Boolean(Object(look).look_id)),
+          looks: looks && list(looks).map(readLook).filter(present),
         }
       : undefined,
   };
