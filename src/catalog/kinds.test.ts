@@ -27,7 +27,7 @@ test.each<[kind: keyof typeof CatalogType, own: CatalogFilters, chosen: object, 
     { clothing_category_id: 3 },
     { clothing_subcategory_ids: [33], age: 30 },
     {},
-    { clothing_category_id: 3, age: 30 },
+    { clothing_category_id: 3, age: 30, ...few },
   ],
   ['getInspired', { brand_ids: null }, { brand_ids: [7] }, {}, { brand_ids: null }],
 ])('a list of the kind %s with %j of its own', (kind, own, allFilters, state, sent) => {
