@@ -21,10 +21,10 @@ import { OutfitFeedbackTip } from './home/OutfitFeedbackTip';
 import { ProfileButton } from './home/ProfileButton';
 import { QuestionnaireBanner } from './home/QuestionnaireBanner';
 import { useScrollToOutfits } from './home/useScrollToOutfits';
-import { WeatherOutfitsBlock } from './home/WeatherOutfitsBlock';
 import type { StylistParams } from './screens';
 import { useReportReturns } from './useReportReturns';
 
+const WeatherOutfitsBlock = latePart(async () => (await import('./home/WeatherOutfitsBlock')).WeatherOutfitsBlock);
 const WardrobeOutfits = latePart(async () => (await import('./home/WardrobeOutfits')).WardrobeOutfits);
 const RestOfHome = latePart(async () => (await import('./home/RestOfHome')).RestOfHome);
 
