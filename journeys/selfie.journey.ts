@@ -45,6 +45,20 @@ test('a selfie tells the color type and the style type', async ({ app, backend }
   ]);
 });
 
+test('where no camera can be opened, the shutter takes a photo that there is', async ({ app }) => {
+  await app.page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('Requested device not found', 'NotFoundError');
+    };
+  });
+  await app.open(camera);
+  await expect(app.page.getByText("Your camera can't be opened. Choose a photo instead.")).toBeVisible();
+  const chooser = app.page.waitForEvent('filechooser');
+  await app.page.getByRole('button', { name: 'Take a selfie' }).tap();
+  await (await chooser).setFiles('assets/images/wardrobe/jacket.png');
+  await expect(app.page.getByRole('progressbar', { name: 'Analyzing...' })).toBeVisible();
+});
+
 test('the camera waits for a phone held upright, and says so', async ({ app }) => {
   await app.open(camera);
   const shutter = app.page.getByRole('button', { name: 'Take a selfie' });

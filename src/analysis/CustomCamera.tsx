@@ -1,8 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Camera, type CameraHandle } from '@/device/camera';
-import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { NoCamera } from './camera/NoCamera';
 import { useCameraPermission } from './camera/useCameraPermission';
 import './selfie/CameraNetworkErrorScreen'; // it tells of a dead line, and couldn't be fetched then
 
@@ -14,6 +13,8 @@ type Props = {
   /** The live picture shows only while this is true. */
   isPermissionGiven: boolean;
   cameraType?: 'front' | 'back';
+  /** The front camera's photos are as the user saw them in its preview. */
+  mirrored?: boolean;
   /** The live picture is there: from now on the camera takes photos. */
   onReady?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -28,17 +29,21 @@ export function CustomCamera({
   setIsPermissionGiven,
   isPermissionGiven,
   cameraType,
+  mirrored,
   onReady,
   style,
 }: Props) {
   useCameraPermission(setIsPermissionGiven);
+  const [isMissing, setIsMissing] = useState(false);
   if (!isPermissionGiven) return null;
+  if (isMissing) return <NoCamera ref={cameraRef} onReady={onReady} />;
   return (
     <Camera
       ref={cameraRef}
       facing={cameraType}
+      mirrored={mirrored}
       onReady={onReady}
-      onError={() => showError(strings.somethingWentWrong)}
+      onError={() => setIsMissing(true)}
       style={[styles.camera, style]}
     />
   );

@@ -25,6 +25,8 @@ type Props = {
   /** The button was pressed: take the photo with `cameraRef`. */
   takePhoto: () => void;
   setIsPermissionGiven?: (isGiven: boolean) => void;
+  /** The photo shows what the user saw, as in a mirror. */
+  mirrored?: boolean;
   /** For screens with a header of their own. */
   hideGoBackButton?: boolean;
   /** Shows above the button. */
@@ -35,7 +37,14 @@ type Props = {
 const patienceMs = 400;
 
 /** The selfie camera: an opening for the face, a gauge for the tilt, and a button that waits until the phone is upright. */
-export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven, hideGoBackButton, children }: Props) {
+export function FaceDetectionCamera({
+  cameraRef,
+  takePhoto,
+  setIsPermissionGiven,
+  mirrored,
+  hideGoBackButton,
+  children,
+}: Props) {
   const styles = useStyles(cameraStyles);
   const { bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
@@ -57,6 +66,7 @@ export function FaceDetectionCamera({ cameraRef, takePhoto, setIsPermissionGiven
       <Unrecorded style={StyleSheet.absoluteFill}>
         <CustomCamera
           cameraRef={cameraRef}
+          mirrored={mirrored}
           isPermissionGiven={Boolean(isGiven)}
           setIsPermissionGiven={hearPermission}
           onReady={() => setIsReady(true)}

@@ -2,15 +2,13 @@ import { useRef } from 'react';
 import type { CameraHandle } from '@/device/camera';
 
 type Options = {
-  /** The photo shows what the user saw, as in a mirror. */
-  mirrored?: boolean;
   /** Hears the photo's address. */
   onPhoto: (photo: string) => void;
   onError: (error: unknown) => void;
 };
 
 /** The shutter of a camera. Presses while it is taking a photo don't count. */
-export function useShutter({ mirrored, onPhoto, onError }: Options) {
+export function useShutter({ onPhoto, onError }: Options) {
   const cameraRef = useRef<CameraHandle>(null);
   const isTaking = useRef(false);
 
@@ -23,7 +21,8 @@ export function useShutter({ mirrored, onPhoto, onError }: Options) {
   }
   async function take() {
     if (!cameraRef.current) throw new Error('There is no camera');
-    onPhoto(await cameraRef.current.takePhoto({ mirrored }));
+    const photo = await cameraRef.current.takePhoto();
+    if (photo) onPhoto(photo);
   }
   return { cameraRef, takePhoto };
 }

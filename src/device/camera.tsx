@@ -3,18 +3,21 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type CameraHandle = {
-  /** Takes a photo and answers its address. `mirrored`: as the user saw it in the preview of the front camera. */
-  takePhoto(options?: { mirrored?: boolean }): Promise<string>;
+  /** Takes a photo and answers its address; nothing if the user changed their mind. */
+  takePhoto(): Promise<string | undefined>;
 };
 type Props = {
   ref?: Ref<CameraHandle>;
   facing?: 'front' | 'back';
+  /** The front camera's photos are as the user saw them in its preview. */
+  mirrored?: boolean;
   style?: StyleProp<ViewStyle>;
   onReady?: () => void;
-  onError?: (message: string) => void;
+  /** There is no camera, or another app uses it. */
+  onError?: () => void;
 };
 
-/** The browser's camera says it is ready some 50 ms too early. */
+/** The browser's camera says it is ready some 50 ms too early. It mirrors by `isImageMirror`, phones' by the view's `mirror`. */
 async function takeOnceReady(camera: CameraView, isImageMirror: boolean, tries = 40): Promise<string> {
   try {
     return (await camera.takePictureAsync({ imageType: 'jpg', quality: 0.95, isImageMirror, shutterSound: false })).uri;
@@ -26,10 +29,10 @@ async function takeOnceReady(camera: CameraView, isImageMirror: boolean, tries =
 }
 
 /** The live camera: no sound, no flash. It loads the camera's code, so only screens that load on first use import it. */
-export function Camera({ ref, facing = 'front', style, onReady, onError }: Props) {
+export function Camera({ ref, facing = 'front', mirrored = false, style, onReady, onError }: Props) {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
-    async takePhoto({ mirrored = false } = {}) {
+    async takePhoto() {
       if (!view.current) throw new Error('The camera is closed');
       return takeOnceReady(view.current, mirrored);
     },
@@ -38,12 +41,13 @@ export function Camera({ ref, facing = 'front', style, onReady, onError }: Props
     <CameraView
       ref={view}
       facing={facing}
+      mirror={mirrored}
       flash="off"
       mute
       animateShutter={false}
       style={style}
       onCameraReady={onReady}
-      onMountError={({ message }) => onError?.(message)}
+      onMountError={onError}
     />
   );
 }

@@ -26,7 +26,6 @@ export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleType
   const styles = useStyles(pageStyles);
   const { scan, keptPhoto, processPhoto, endScan } = useProcessPhoto(params);
   const { cameraRef, takePhoto } = useShutter({
-    mirrored: true,
     onPhoto(photo) {
       KivAnalytics.sendEvent(AnalyticsEventsEnum.magicCameraClickTakeSelfie, { fromScreen });
       void processPhoto(photo);
@@ -60,7 +59,7 @@ export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleType
           onEnd={endScan}
         />
       ) : (
-        <FaceDetectionCamera cameraRef={cameraRef} takePhoto={takePhoto} setIsPermissionGiven={hearPermission}>
+        <FaceDetectionCamera mirrored cameraRef={cameraRef} takePhoto={takePhoto} setIsPermissionGiven={hearPermission}>
           {keptPhoto && <KeptPhoto photo={keptPhoto} onPress={() => processPhoto(keptPhoto)} />}
         </FaceDetectionCamera>
       )}

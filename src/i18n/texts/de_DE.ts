@@ -1097,6 +1097,7 @@ export const deutchStrings = {
   cameraPermissionAlertMessage: 'Tippe dafür auf „Einstellungen“ und schalte die Kamera ein.',
   cameraButton: 'Selfie machen',
   noPermissions: 'Damit es weitergehen kann, erlaube bitte in den App-Einstellungen den Zugriff auf die Kamera.',
+  noCamera: 'Deine Kamera lässt sich nicht öffnen. Wähle stattdessen ein Foto aus.',
 
   // Item picker titles
   selectItemToProceed: 'Wähle ein Teil aus',

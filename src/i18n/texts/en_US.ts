@@ -1088,6 +1088,7 @@ export const englishStrings = {
   cameraPermissionAlertMessage: 'To enable access, tap Settings and turn on the Camera.',
   cameraButton: 'Take a selfie',
   noPermissions: "To proceed further, please allow access to the camera in your app's settings.",
+  noCamera: "Your camera can't be opened. Choose a photo instead.",
 
   // Item picker titles
   selectItemToProceed: 'Select an Item to proceed',

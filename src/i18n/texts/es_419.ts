@@ -1089,6 +1089,7 @@ export const spanishStrings = {
   cameraPermissionAlertMessage: 'Para permitir el acceso, toca Configuración y activa la cámara.',
   cameraButton: 'Tomar selfie',
   noPermissions: 'Para continuar, permite el acceso a la cámara en la configuración de la app.',
+  noCamera: 'No se puede abrir tu cámara. Elige una foto en su lugar.',
 
   // Item picker titles
   selectItemToProceed: 'Elige una prenda para seguir',

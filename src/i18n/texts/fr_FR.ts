@@ -1100,6 +1100,7 @@ export const frenchStrings = {
   cameraPermissionAlertMessage: 'Pour autoriser l’accès, touche Réglages et active l’appareil photo.',
   cameraButton: 'Prendre un selfie',
   noPermissions: 'Pour continuer, autorise l’accès à l’appareil photo dans les réglages de l’appli.',
+  noCamera: 'Impossible d’ouvrir ton appareil photo. Choisis plutôt une photo.',
 
   // Item picker titles
   selectItemToProceed: 'Choisis une pièce',

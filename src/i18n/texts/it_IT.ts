@@ -1086,6 +1086,7 @@ export const italianStrings = {
   cameraPermissionAlertMessage: 'Tocca Impostazioni e attiva Fotocamera.',
   cameraButton: 'Scatta un selfie',
   noPermissions: 'Per continuare, consenti l’accesso alla fotocamera nelle impostazioni dell’app.',
+  noCamera: 'La tua fotocamera non si apre. Scegli invece una foto.',
 
   // Item picker titles
   selectItemToProceed: 'Scegli un capo e continua',

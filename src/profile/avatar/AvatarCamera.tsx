@@ -14,7 +14,6 @@ export function AvatarCamera({ onPhoto }: { onPhoto: (uri: string) => void }) {
   const [isGiven, setIsGiven] = useState<boolean>();
   const [isReady, setIsReady] = useState(false);
   const { cameraRef, takePhoto } = useShutter({
-    mirrored: true,
     onPhoto,
     onError: () => showError(strings.somethingWentWrong),
   });
@@ -24,6 +23,7 @@ export function AvatarCamera({ onPhoto }: { onPhoto: (uri: string) => void }) {
     <View style={styles.page}>
       <CustomCamera
         cameraRef={cameraRef}
+        mirrored
         isPermissionGiven={Boolean(isGiven)}
         setIsPermissionGiven={setIsGiven}
         onReady={() => setIsReady(true)}
