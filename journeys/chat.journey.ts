@@ -15,7 +15,7 @@ test('the stylist answers over a poor line, once, and remembers the talk', async
 
   await open('/?link=kivapp://ai_stylist');
   await expect(page.getByRole('button', { name: 'OUTFIT' })).toHaveCount(3);
-  await expect(page.getByText(question)).toHaveCount(1);
+  await expect(page.getByText(question).filter({ visible: true })).toHaveCount(1); // the home screen may suggest it
 });
 
 test('a garment of the closet comes into the talk, with what goes with it', async ({ app, backend }) => {

@@ -7,8 +7,7 @@ export type PhotoForWidgetParams = {
   /** The user has read how to photograph a garment and goes on. */
   onContinue: () => void;
   sourcePath?: string;
-  /** Where the back button leads, if not one screen back: the home tab or the closet. */
-  goBackToMainScreen?: boolean;
+  /** The back button leads to the closet, not one screen back. */
   goBackToMainCloset?: boolean;
 };
 

@@ -18,7 +18,7 @@ import type { PhotoForWidgetParams } from '../screens';
 
 /** The two ways to photograph a garment. What follows is up to whoever opened the page. */
 export default function PhotoInstructionForWidget({ route }: ScreenProps<PhotoForWidgetParams>) {
-  const { onContinue, goBackToMainCloset, goBackToMainScreen } = route.params;
+  const { onContinue, goBackToMainCloset } = route.params;
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { navigate, goBack } = useTypedNavigation();
@@ -26,7 +26,6 @@ export default function PhotoInstructionForWidget({ route }: ScreenProps<PhotoFo
 
   function leave() {
     if (goBackToMainCloset) navigate(ScreenNames.Root, { screen: TabsEnum.wardobeTab });
-    else if (goBackToMainScreen) navigate(ScreenNames.Root, { screen: TabsEnum.servicesTab });
     else goBack();
   }
 
