@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
-import { isBuilt } from '@/navigation/isBuilt';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { IProfileFiltersEnum } from '@/state/enums';
@@ -62,16 +61,13 @@ function useAnswers(): [text: string, open: () => void][] {
         analyticsEvent: AnalyticsEventsEnum.OutfitSuggestionProfileFiltersSet,
       }),
   ];
-  const filters = [
+  return [
+    [strings.outfitsQuestionnaire_colors, () => navigate(ScreenNames.colorAnalysisInstruction)],
+    [strings.outfitsQuestionnaire_clothes, () => navigate(ScreenNames.quiz)],
     filter(strings.outfitsQuestionnaire_occasion, IProfileFiltersEnum.look_style_ids),
     filter(strings.outfitsQuestionnaire_price, IProfileFiltersEnum.price_tier_group_id),
     filter(strings.outfitsQuestionnaire_size, IProfileFiltersEnum.plus_size),
     filter(strings.outfitsQuestionnaire_age, IProfileFiltersEnum.age_group_id),
-  ];
-  return [
-    [strings.outfitsQuestionnaire_colors, () => navigate(ScreenNames.colorAnalysisInstruction)],
-    [strings.outfitsQuestionnaire_clothes, () => navigate(ScreenNames.quiz)],
-    ...(isBuilt('profileFilter') ? filters : []),
     [strings.outfitsQuestionnaire_somethingElse, () => navigate(ScreenNames.outfitsQuestionResultScreen)],
   ];
 }
