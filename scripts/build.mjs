@@ -7,7 +7,17 @@ import { promisify } from 'node:util';
 import { quickenStart } from './quickStart.mjs';
 import { root } from './setup.mjs';
 
-const sources = ['src', 'art', 'assets', 'public', 'index.ts', 'app.json', 'tsconfig.json', 'package-lock.json'];
+const sources = [
+  'src',
+  'art',
+  'assets',
+  'public',
+  'index.ts',
+  'app.json',
+  'app.config.js',
+  'tsconfig.json',
+  'package-lock.json',
+];
 
 function* filesOf(name) {
   const full = path.join(root, name);

@@ -13,6 +13,7 @@ export const appIcons: Record<string, () => string> = {
   // Android cuts its icons into shapes of its own: only the middle two thirds are sure to show
   'assets/icons/app/android.png': () => sheet(1024, 1024, markIn(1024, 3.8)),
   'assets/icons/app/androidOneColor.png': () => sheet(1024, 1024, markIn(1024, 3.8, '#ffffff', '#ffffff')),
+  'assets/icons/app/notification.png': () => sheet(96, 96, markIn(96, 0.6, '#ffffff', '#ffffff')),
   'assets/icons/app/favicon.png': () =>
     sheet(96, 96, `<rect width="96" height="96" rx="22" fill="${dark}"/>`, markIn(96, 0.52)),
   // the splash picture of the app itself takes over from this one, so the two look alike

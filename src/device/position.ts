@@ -17,8 +17,9 @@ export async function askForPosition(): Promise<boolean> {
 
 /** Where the phone is; undefined when it can't tell. */
 export async function getPosition(): Promise<Position | undefined> {
-  const { getCurrentPositionAsync } = await import('expo-location');
-  return getCurrentPositionAsync().then(
+  const { Accuracy, getCurrentPositionAsync } = await import('expo-location');
+  const town = { accuracy: Accuracy.Low, mayShowUserSettingsDialog: false };
+  return getCurrentPositionAsync(town).then(
     ({ coords }) => coords,
     () => undefined,
   );
