@@ -45,7 +45,7 @@ function bodyFor(shopName: string | undefined): ReactNode {
   return (
     <>
       {strings.shopWithStylistTip_textZara1}
-      <Icon name="menu" size={20} />
+      <Icon name="menu" size={20} style={{ marginBottom: -5 }} />
       {`${strings.shopWithStylistTip_textZara2}\n${strings.shopWithStylistTip_text1_1}`}
       {hanger}
       {strings.shopWithStylistTip_textZara3}
