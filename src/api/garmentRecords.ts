@@ -20,8 +20,13 @@ export function readItem(value: unknown): UserClothingItem | null {
     is_liked: item.is_liked === true,
     ml_category: item.ml_category ?? '',
     classification_context: { state: '', ...item.classification_context },
-    additional_info: record(item.additional_info),
+    additional_info: readInfo(item.additional_info),
   };
+}
+
+function readInfo(value: unknown): UserClothingItem['additional_info'] {
+  const { similar_clothing_items: similar, ...info } = record(value);
+  return similar ? { ...info, similar_clothing_items: list(similar).map(readClothingItem).filter(isThere) } : info;
 }
 
 export const readItems = (value: unknown) => list(value).map(readItem).filter(isThere);

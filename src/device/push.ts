@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { parseStored } from '@/state/keyValue';
 import { askOutside } from './outside';
 import { isIOS } from './platform';
+import './reminders'; // from the start on: they end with their user
 
 export type PushMessage = { data?: Record<string, unknown>; deeplink?: string };
 

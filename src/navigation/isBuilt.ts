@@ -8,10 +8,6 @@ const notBuilt = [
   // catalog
   'basket',
   // stylist
-  'checkInCompleted',
-  'outfitFoundItems',
-  'photoError',
-  'takeOutfitPhoto',
   // chat
   // onboarding
   // profile

@@ -26,6 +26,9 @@ import { useReportReturns } from './useReportReturns';
 
 const WeatherOutfitsBlock = latePart(async () => (await import('./home/WeatherOutfitsBlock')).WeatherOutfitsBlock);
 const WardrobeOutfits = latePart(async () => (await import('./home/WardrobeOutfits')).WardrobeOutfits);
+const ClosetChallenge = latePart(
+  async () => (await import('@/wardrobe/ClosetChallengeBannerBlock')).ClosetChallengeBannerBlock,
+);
 const RestOfHome = latePart(async () => (await import('./home/RestOfHome')).RestOfHome);
 
 /** The home screen: the user's outfits, the stylist and the shops. What lies below the first screen loads after it. */
@@ -57,6 +60,7 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
       <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: top }}>
         {!isV4 && mainScreenChangedBanners.isVariantB && <WardrobeOutfits />}
         <HomeTitleBar customLeftComponent={newMainScreenV3.value && <ProfileButton />} />
+        {isStartOver && <ClosetChallenge style={styles.formula} />}
         <QuestionnaireBanner />
         <OutfitFeedbackTip />
         <StyleFormula />

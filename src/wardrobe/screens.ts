@@ -57,7 +57,7 @@ export type CongratulationsParams = {
   statData?: WardrobeStat;
   sourcePath?: string;
   /** What has come into the closet. */
-  selectedItems?: UserClothingItem[];
+  selectedItems?: Pick<UserClothingItem, 'image_id' | 'slices_info'>[];
   /** Says how many there are. */
   showAddedItemsCount?: boolean;
   /** In place of the two buttons. */
@@ -142,6 +142,11 @@ export type WardrobeParams = {
   clothesDetectionErrorScreen: DetectionErrorParams;
   previewItemScreenV2: PreviewItemParams;
   wardrobeEmailParse: undefined;
+  takeOutfitPhoto: undefined;
+  photoError: { errorMessage: string };
+  /** `originalUrl`: the photo on the phone. */
+  outfitFoundItems: { shots: UserClothingItem[]; originalUrl: string };
+  checkInCompleted: { itemsAdded: number };
   wardrobeEmailParsingResult: { task: EmailParseTask };
 };
 export const wardrobeScreens: Registry<WardrobeParams> = {
@@ -164,6 +169,10 @@ export const wardrobeScreens: Registry<WardrobeParams> = {
   userClothingItemsDetection: { load: () => import('./detection/UserClothingItemsDetectionScreen') },
   clothesDetectionErrorScreen: { load: () => import('./detection/ClothesDetectionErrorScreen') },
   previewItemScreenV2: { load: () => import('./detection/PreviewItemScreen') },
+  takeOutfitPhoto: { load: () => import('./challenge/TakeOutfitPhotoScreen') },
+  photoError: { load: () => import('./challenge/PhotoErrorScreen') },
+  outfitFoundItems: { load: () => import('./challenge/OutfitFoundItemsScreen') },
+  checkInCompleted: { load: () => import('./challenge/CheckInCompletedScreen') },
   wardrobeEmailParse: { load: () => import('./mailbox/WardrobeEmailParseScreen') },
   wardrobeEmailParsingResult: { load: () => import('./mailbox/WardrobeEmailParsingResultScreen') },
 };

@@ -5,6 +5,7 @@ import { useSendImageStatisticsInterval } from '@/telemetry/imageStatistics';
 import { loadLateParts } from '@/ui/latePart';
 import { useResumeEmailImport } from '@/wardrobe/emailImport';
 import { useFirstGarments } from '@/wardrobe/useFirstGarments';
+import { useKeepChallenge } from '@/wardrobe/wardrobeChallenge';
 import { useWardrobeSettings } from '@/wardrobe/useWardrobeSettings';
 import { useTrackTakeScreenshot } from '../services/useTrackTakeScreenshot';
 import { useClearNotificationsBadgeCounter } from './useClearNotificationsBadgeCounter';
@@ -26,6 +27,7 @@ export function BackgroundWork() {
   useFirstGarments();
   useWardrobeSettings();
   useResumeEmailImport();
+  useKeepChallenge();
   useRefreshWhenBack();
   return null;
 }

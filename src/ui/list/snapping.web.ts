@@ -5,3 +5,9 @@ export const snapping = (edge: number): { scroll?: ViewStyle; cell?: ViewStyle }
   scroll: { scrollSnapType: 'x mandatory', scrollPaddingLeft: edge } as ViewStyle,
   cell: { scrollSnapAlign: 'start' } as ViewStyle,
 });
+
+/** The same for rows above one another, `edge` points below the top. */
+export const snappingRows = (edge: number): ReturnType<typeof snapping> => ({
+  scroll: { scrollSnapType: 'y mandatory', scrollPaddingTop: edge } as ViewStyle,
+  cell: { scrollSnapAlign: 'start' } as ViewStyle,
+});

@@ -19,6 +19,8 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { ClosetChallengeBannerBlock } from '../ClosetChallengeBannerBlock';
+import { useWardrobeChallengeSetupModal } from '../challenge/useWardrobeChallengeSetupModal';
 import { EmailParseInstructionBanner } from '../mailbox/EmailParseInstructionBanner';
 import { EmailWardrobeParseBanner } from '../mailbox/EmailWardrobeParseBanner';
 import type { WardrobeParams } from '../screens';
@@ -49,8 +51,10 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
   const looksStat = useGetQuery<Record<string, number>>(stylesPath);
   const addItem = useWardrobeAddItemWithVideoInstruction();
   const page = useRef<ScrollView>(null);
-  const { wardrobeEmailParse } = useExperiments();
-  useVideoInstruction();
+  const { wardrobeChallenge, wardrobeEmailParse } = useExperiments();
+  const isFilmDue = useVideoInstruction();
+  const { challengeModal, challengeSkipped } = useWardrobeChallengeSetupModal(isFilmDue);
+  const isInvited = !wardrobeChallenge.value || Boolean(challengeSkipped);
 
   function refreshCounts() {
     void refreshStat();
@@ -87,9 +91,9 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
         ref={page}
         onContentSizeChange={() => scrollTo && page.current?.scrollToEnd()} // until all rows have come
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingTop: top }]}
+        contentContainerStyle={[styles.content, { paddingTop: top + styles.content.rowGap }]}
       >
-        {statData && !hasOutfits && !(canMake && isMade) && (
+        {isInvited && statData && !hasOutfits && !(canMake && isMade) && (
           <View style={styles.progress}>
             <Text role="heading" style={styles.title}>
               {strings.title}
@@ -106,6 +110,7 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
             <EmailWardrobeParseBanner />
           </>
         )}
+        {wardrobeChallenge.value && <ClosetChallengeBannerBlock />}
         <OutfitsHeader
           title={strings.wardrobeOutfits}
           filter={LooksFilters.WARDROBE_ONLY}
@@ -120,6 +125,7 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
           <HorizontalWardrobeV2Cards key={id} categoryGroupId={id} headerText={title} showAddButton />
         ))}
       </ScrollView>
+      {challengeModal}
     </View>
   );
 }
@@ -128,6 +134,6 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: { rowGap: spacing.medium, paddingBottom: spacing.large },
-    progress: { margin: spacing.medium, marginBottom: 0, rowGap: spacing.medium },
+    progress: { marginHorizontal: spacing.medium, rowGap: spacing.medium },
     title: text.header1.normal,
   });

@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { useExperiments } from '@/state/experiments';
 import { useCustomAsyncStorage } from '@/state/keyValue';
 
-/** Shows the film about the closet when the user first comes here. */
+/** Shows the film about the closet when the user first comes here. Tells whether it is about to. */
 export function useVideoInstruction() {
   const isFocused = useIsFocused();
   const { wardrobeVideoInstruction } = useExperiments();
@@ -32,4 +32,5 @@ export function useVideoInstruction() {
   useEffect(() => {
     if (isWanted) show();
   }, [isWanted]);
+  return isWanted;
 }

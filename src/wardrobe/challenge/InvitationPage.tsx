@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '@/ui/Image';
+import { Text } from '@/ui/Text';
+import type { Theme } from '@/ui/theme';
+import { useStyles } from '@/ui/useStyles';
+
+type Props = {
+  title: string;
+  text: string;
+  /** The buttons. */
+  children: ReactNode;
+};
+
+/** Somebody before the mirror, the app that knows what they wear, and the invitation to do the same. */
+export function InvitationPage({ title, text, children }: Props) {
+  const styles = useStyles(pageStyles);
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <View style={[styles.frame, { height: Math.min(1.2 * width, 0.56 * height) }]}>
+        <Image
+          source={require('../../../assets/images/wardrobeChallenge/wardrobe_challenge_setup.png')}
+          alt=""
+          contentFit="cover"
+          contentPosition="top"
+          style={styles.picture}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.words}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{text}</Text>
+      </ScrollView>
+      <View style={[styles.buttons, { paddingBottom: Math.max(bottom, styles.buttons.padding) }]}>{children}</View>
+    </View>
+  );
+}
+
+const pageStyles = ({ colors, text, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.grayish },
+    frame: { overflow: 'hidden' },
+    picture: { width: '100%', height: '100%' },
+    words: { flexGrow: 1, justifyContent: 'center', padding: spacing.large, rowGap: spacing.small },
+    title: { ...text.header2.bold, textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '400', textAlign: 'center' },
+    buttons: { padding: spacing.medium, paddingTop: 0, rowGap: spacing.medium },
+  });

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useLatest } from '@/api/latest';
+import type { UserClothingItem } from '@/api/records';
+import { setShotLikes } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError, updateWardrobeLooks } from '@/state/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
+import { LargeButton } from '@/ui/LargeButton';
+import { tellOfNewGarments } from '../shots';
+import { updateChallengeData } from '../wardrobeChallenge';
+import { type Choices, likesOf, picturesOf } from './choices';
+
+/** Puts the chosen garments into the closet, which is the day's check-in. A failure leaves the choices as they are. */
+export function useKeepOutfit(shots: UserClothingItem[]) {
+  const [isSaving, setIsSaving] = useState(false);
+  const saves = useLatest();
+
+  async function keep(choices: Choices) {
+    const turn = saves.start();
+    const likes = likesOf(shots, choices);
+    setIsSaving(true);
+    try {
+      await setShotLikes(likes);
+      KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.add_item_to_wardrobe, { from: 'challenge' });
+      tellOfNewGarments();
+      updateWardrobeLooks();
+      await updateChallengeData();
+      if (turn.isCurrent()) congratulate();
+    } catch {
+      if (turn.isCurrent()) showError(strings.somethingWentWrong);
+    }
+    setIsSaving(false);
+
+    function congratulate() {
+      const itemsAdded = likes.selected.length + likes.selected_clothing_item_ids.length;
+      const goOn = () => navigateByName(ScreenNames.checkInCompleted, { itemsAdded });
+      navigateByName(ScreenNames.addItemCongratulations, {
+        showAddedItemsCount: true,
+        selectedItems: picturesOf(shots, choices),
+        ButtonsBlock: <LargeButton text={strings.continue} onPress={goOn} style={{ marginHorizontal: 16 }} />,
+      });
+    }
+  }
+  return { keep, isSaving };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { RequestError } from '@/api/httpClient';
+import { useLatest } from '@/api/latest';
+import { CreationFlow, postOneToManyShot } from '@/api/userClothingItemsAPI';
+import { resizePhoto } from '@/device/resizePhoto';
+import { inShape } from '@/general/inShape';
+import { strings } from '@/i18n/strings';
+import { navigateByName } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { showError } from '@/state/events';
+import { sharedState, useShared } from '@/state/sharedState';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
+
+/** The day's photo until the backend has looked at it: who meets a bad line needn't dress up again, even if they leave. */
+const unsent = sharedState<string | null>(null);
+const app_screen = 'outfit_photo';
+
+/** Has the garments found on the photo of an outfit, and leads to them. */
+export function useOutfitPhoto(day: number) {
+  const [isSending, setIsSending] = useState(false);
+  const sends = useLatest();
+
+  async function send(photo: string) {
+    const turn = sends.start();
+    unsent.set(photo);
+    setIsSending(true);
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.challengeUploadStart, { day });
+    try {
+      const photo_url = await resizePhoto(photo);
+      const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
+      const { items: shots } = await postOneToManyShot(upload);
+      if (!turn.isCurrent()) return;
+      unsent.set(null);
+      if (shots.length > 0) navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });
+    } catch (error) {
+      if (!turn.isCurrent()) return;
+      tellOf(error);
+    }
+    setIsSending(false);
+  }
+  return { send, isSending, unsent: useShared(unsent), discard: () => unsent.set(null) };
+}
+
+function tellOf(error: unknown) {
+  const reply = error instanceof RequestError ? error.response : undefined;
+  if (reply?.status !== 400) return showError(strings.processingImageError);
+  unsent.set(null); // no other answer would come
+  const { error_details } = inShape(reply.data, { error_details: { message: '' } });
+  if (error_details.message) navigateByName(ScreenNames.photoError, { errorMessage: error_details.message });
+  else showError(strings.aIStylistV2_analyzeError);
+}

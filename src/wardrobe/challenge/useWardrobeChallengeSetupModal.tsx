@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { useExperiments } from '@/state/experiments';
+import { useCustomAsyncStorage } from '@/state/keyValue';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
+import { WardrobeChallengeSetupModal } from './WardrobeChallengeSetupModal';
+
+/**
+ * The invitation to the closet challenge, to be drawn over the screen. It shows until the user has set a challenge up or
+ * put it off for good; `isHeldBack`: something else comes first.
+ */
+export function useWardrobeChallengeSetupModal(isHeldBack: boolean) {
+  const isFocused = useIsFocused();
+  const { user_id, settings } = useAccountContext();
+  const { wardrobeChallenge } = useExperiments();
+  const [challengeSkipped, setSkipped] = useCustomAsyncStorage(AsyncStorageKeys.challengeModalSkipped);
+  const isDue =
+    wardrobeChallenge.value && Boolean(user_id) && !settings.wardrobe_challenge && challengeSkipped === null;
+  const challengeModal = (
+    <ModalWrapper
+      visible={isDue && isFocused && !isHeldBack}
+      setVisible={() => {}}
+      disableLayoutControl
+      modal={{ modalType: ModalType.wardrobeChallengeSetupModal }}
+    >
+      <WardrobeChallengeSetupModal closeModal={() => setSkipped('true')} />
+    </ModalWrapper>
+  );
+  return { challengeModal, challengeSkipped };
+}

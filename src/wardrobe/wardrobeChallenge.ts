@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { api } from '@/api/api';
+import { currentUser } from '@/api/credentials';
+import { bodyOrNull } from '@/api/httpClient';
+import { latest } from '@/api/latest';
+import { useAppState } from '@/general/activity';
+import { inShape } from '@/general/inShape';
+import { sharedState, useShared, whenUserChanges } from '@/state/sharedState';
+import { setReminders } from './challenge/reminders';
+
+export type ChallengeStat = {
+  stat_settings: { day_count: number; notification_time: { hour: number; minute: number } };
+  /** One entry for each day with a check-in; 0 is today. */
+  day_list: { days_ago: number }[];
+};
+
+/** The closet challenge: a photo of the day's outfit on so many days. */
+export type WardrobeChallenge = {
+  /** Days in all; null while there is no challenge, or none is known. */
+  duration: number | null;
+  /** Days with a check-in, whenever they were. */
+  daysPassed: number | null;
+  todayCompleted: boolean;
+  challengeComplete: boolean;
+};
+
+const none: WardrobeChallenge = { duration: null, daysPassed: null, todayCompleted: false, challengeComplete: false };
+const challenge = sharedState(none);
+export const useWardrobeChallenge = () => useShared(challenge);
+
+/** What the check-in's events call the day: how many are left. */
+export const dayOf = ({ duration, daysPassed }: WardrobeChallenge) => (duration ?? 0) - (daysPassed ?? 0);
+
+export const challengeAdapter = ({ stat_settings, day_list }: ChallengeStat) => ({
+  duration: stat_settings.day_count,
+  daysPassed: day_list.length,
+  todayCompleted: day_list.some(({ days_ago }) => days_ago === 0),
+  challengeComplete: day_list.length >= stat_settings.day_count,
+});
+
+/** Keeps the challenge and its reminders in step with the backend. Runs once, beside all screens. */
+export function useKeepChallenge() {
+  const user = useShared(currentUser);
+  useEffect(() => {
+    if (user) void updateChallengeData();
+  }, [user]);
+  useAppState((state) => {
+    if (state === 'active' && user) void updateChallengeData();
+  });
+}
+
+const retryMs = 10_000;
+const questions = latest();
+let nextTry: ReturnType<typeof setTimeout> | undefined;
+whenUserChanges(() => clearTimeout(nextTry));
+
+/** Asks where the challenge stands, and sets the reminders anew. Never fails: it keeps what is known and asks again later. */
+export async function updateChallengeData(): Promise<void> {
+  clearTimeout(nextTry);
+  const turn = questions.start();
+  const answer = await bodyOrNull(api.get('wardrobe_v2/challenge_stat'));
+  if (!turn.isCurrent()) return;
+  if (!answer) {
+    nextTry = setTimeout(updateChallengeData, retryMs);
+    return;
+  }
+  const stat = readStat(answer);
+  challenge.set(stat ? challengeAdapter(stat) : none);
+  if (stat) void setReminders(stat);
+}
+
+function readStat(answer: unknown): ChallengeStat | null {
+  const { stat_settings, day_list } = inShape(answer, {
+    stat_settings: { day_count: 0, notification_time: { hour: 0, minute: 0 } },
+    day_list: [] as ChallengeStat['day_list'],
+  });
+  return stat_settings.day_count ? { stat_settings, day_list } : null;
+}
