@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, test } from './harness';
+import { expect, test } from './harness';
+import { ann, startAs } from './people';
 
 const register = 'POST authorize/register';
 const profile = 'GET profiles/me$';
-const ann = 'ann@example.com';
 
 /** Whom the next start will find signed in. */
 const keptUser = (page: Page) =>
@@ -13,17 +13,6 @@ const keptUser = (page: Page) =>
 async function signedIn(page: Page) {
   await expect.poll(() => keptUser(page), { timeout: 20_000 }).toBeTruthy();
   return keptUser(page);
-}
-
-/** The app's first start finds Ann signed in, where it would have made an anonymous account. */
-async function signInAnn(backend: Backend) {
-  const body = await backend.switch<{ user_id: string; access_token: string; user: { ephemeral_token: string } }>(
-    'POST',
-    'login',
-    { email: ann },
-  );
-  await backend.stage(register, { status: 200, body });
-  return body;
 }
 
 /** The names under which the app keeps photos in this browser. */
@@ -76,7 +65,7 @@ for (const [failure, fate] of [
   });
 
 test('nobody who reads the storage of the browser finds a token', async ({ app: { page, open }, backend }) => {
-  const { access_token, user } = await signInAnn(backend);
+  const { access_token, user } = await startAs(backend);
   await open();
   await signedIn(page);
   const stored = await page.evaluate(async () => {
@@ -107,7 +96,7 @@ test('an expired session ends in a new anonymous account, and takes what the bro
   app: { page, open },
   backend,
 }) => {
-  await signInAnn(backend);
+  await startAs(backend);
   await open();
   await expect.poll(() => keptPhotos(page), { timeout: 20_000 }).toEqual(['photo:lastTaskPhoto']);
 
@@ -156,7 +145,7 @@ test('the state of an older version is taken over, a broken one begins anew: the
   app: { page, open },
   backend,
 }) => {
-  await signInAnn(backend);
+  await startAs(backend);
   await open();
   await signedIn(page);
   const item = { clothing_item_id: 5 };

@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, test } from './harness';
+import { expect, test } from './harness';
+import { ann, startAs } from './people';
 
-const ann = 'ann@example.com'; // True Autumn, with an analysis of her face
 const colorProfile = '/?screen=colortypeResult';
-
-/** The app's first start finds Ann signed in, where it would have made an anonymous account. */
-async function signInAnn(backend: Backend) {
-  const body = await backend.switch('POST', 'login', { email: ann });
-  await backend.stage('POST authorize/register', { status: 200, body });
-}
 
 async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name });
@@ -23,7 +17,7 @@ test('what a user changes about the palettes shows everywhere, survives a reload
 }) => {
   const { page } = app;
   const [lips, added] = ['#C4705A', '#556BCC'];
-  await signInAnn(backend);
+  await startAs(backend);
   await app.open(colorProfile);
   await expect(page.getByText('True Autumn')).toBeVisible();
   await expect(color(page, lips)).toHaveCount(1);

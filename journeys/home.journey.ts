@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { home, openStyleFormula, signIn } from './people';
+import { home, openStyleFormula, signIn, startAs } from './people';
 
 async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name });
@@ -12,8 +12,7 @@ const expectPage = (page: Page, name: string) => expect(page.getByRole('heading'
 
 /** Ann has used the app before: it opens with its home screen. */
 async function comeBack({ page, open }: { page: Page; open: () => Promise<void> }, backend: Backend) {
-  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
-  await backend.stage('POST authorize/register', { status: 200, body });
+  await startAs(backend);
   await open();
   await backend.wait('GET profiles/me$');
   await page.getByTestId('introCheckbox').tap();

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
+import { startAs } from './people';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const back = (page: Page) => page.evaluate(() => history.back());
 
 test('tabs and screens keep their place, and back leads the way that the user came', async ({ app, backend }) => {
   const { page } = app;
-  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
-  await backend.stage('POST authorize/register', { status: 200, body });
+  await startAs(backend);
   await page.setViewportSize({ width: 375, height: 480 });
   await app.open('/?screen=colortypeResult');
 

@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, test } from './harness';
+import { expect, test } from './harness';
+import { startAs } from './people';
 
-/** The app's first start finds Ann signed in, where it would have made an anonymous account. */
-async function signInAnn(backend: Backend) {
-  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
-  await backend.stage('POST authorize/register', { status: 200, body });
-}
 const allOutfits = '/?screen=subscriptionLooks&params={"filter":"all"}';
 const shown = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 
@@ -21,7 +17,7 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
     await shown(page, 'T-shirts').tap();
     await page.getByText('KASTELLE').filter({ visible: true }).first().tap();
   }
-  await signInAnn(backend);
+  await startAs(backend);
   await app.open(allOutfits);
   const old = await picture();
 
@@ -41,7 +37,7 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
 
 test('a liked outfit is among the favorites, and one that is unliked leaves them', async ({ app, backend }) => {
   const { page } = app;
-  await signInAnn(backend);
+  await startAs(backend);
   await app.open(allOutfits);
   await shown(page, 'Add to favorites').nth(1).tap(); // Ann likes the first two: this is no more
   await backend.wait('DELETE profiles/me/looks/1001/likes');

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-
-const ann = 'ann@example.com'; // True Autumn, with an analysis of her face
+import { startAs } from './people';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap();
 const question = (page: Page) => page.getByRole('heading', { name: /Do these colors/ });
@@ -9,14 +8,8 @@ const question = (page: Page) => page.getByRole('heading', { name: /Do these col
 const camera = /^take a selfie/i;
 const expectCamera = (page: Page) => expect(page.getByRole('button', { name: camera })).toBeEnabled();
 
-/** The app's first start finds Ann signed in, where it would have made an anonymous account. */
-async function signInAnn(backend: Backend) {
-  const body = await backend.switch<{ user: { favorite_ct_task_id: number } }>('POST', 'login', { email: ann });
-  await backend.stage('POST authorize/register', { status: 200, body });
-  return body.user;
-}
 async function openCamera(page: Page, backend: Backend) {
-  await signInAnn(backend);
+  await startAs(backend);
   await page.goto('/?screen=colorAnalysisCamera');
   await expectCamera(page);
 }
@@ -33,7 +26,7 @@ const savedColors = async (backend: Backend) =>
 
 test('another selfie finds other colors, which become the user’s own when she likes them', async ({ app, backend }) => {
   const { page } = app;
-  await signInAnn(backend);
+  await startAs(backend);
   await app.open('/?screen=colorAnalysisInstruction');
   for (const step of ['Done!', 'I have one', 'The light is perfect', 'I’m ready']) await press(page, step);
   await findColors(backend, 35);
@@ -64,7 +57,7 @@ test('who doesn’t like the new colors chooses others by hand', async ({ page, 
 
 test('the portrait in the middle of the colors is there after a restart, too', async ({ app, backend }) => {
   const { page } = app;
-  await signInAnn(backend);
+  await startAs(backend);
   await app.open();
   const stored = () => page.evaluate(() => localStorage.getItem('lastTaskPhoto'));
   await expect.poll(stored).toContain('blob:');
@@ -75,8 +68,8 @@ test('the portrait in the middle of the colors is there after a restart, too', a
 });
 
 test('an older analysis that is lost doesn’t keep the user from new colors', async ({ page, backend }) => {
-  const { favorite_ct_task_id } = await signInAnn(backend);
-  await backend.stage(`GET crm/tasks/${favorite_ct_task_id}`, { status: 500 }, { times: 0 });
+  const { user } = await startAs(backend);
+  await backend.stage(`GET crm/tasks/${user.favorite_ct_task_id}`, { status: 500 }, { times: 0 });
   await page.goto('/?screen=colorAnalysisCamera');
   await press(page, camera);
   await expect(question(page)).toBeVisible();

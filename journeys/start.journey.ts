@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { home } from './people';
+import { home, startAs } from './people';
 
 /** In letters of code. A blank page has 330,000 of them. */
 const limits = { start: 1_100_000, home: 280_000 };
@@ -25,8 +25,7 @@ async function sizes(page: Page) {
 }
 
 test('the app starts without the code of later screens', async ({ app: { page, open }, backend }) => {
-  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
-  await backend.stage('POST authorize/register', { status: 200, body });
+  await startAs(backend);
   await open();
   await page.getByTestId('introCheckbox').tap();
   expect((await sizes(page)).start, advice).toBeLessThan(limits.start);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { heading, signIn } from './people';
+import { heading, signIn, startAs } from './people';
 
 async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name, exact: true });
@@ -66,8 +66,7 @@ test.describe('in German', () => {
     app: { page },
     backend,
   }) => {
-    const body = await backend.switch('POST', 'login', { email: 'bob@example.com' });
-    await backend.stage('POST authorize/register', { status: 200, body });
+    await startAs(backend, 'bob@example.com');
     await page.goto('/');
     await page.getByTestId('introCheckbox').tap();
     await press(page, 'Zustimmen und starten');
