@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, startAs } from './people';
+import { ann, begin, press, startAs } from './people';
 
 const register = 'POST authorize/register';
 const profile = 'GET profiles/me$';
@@ -103,6 +103,8 @@ test('an expired session ends in a new anonymous account, and takes what the bro
   await backend.switch('POST', 'expire', { user: ann });
   await page.getByTestId('introCheckbox').tap();
   await page.getByRole('button', { name: /let's start/i }).tap();
+  await press(page, 'OK'); // the session has ended
+  await begin(page);
   await expect(page.getByRole('heading', { name: 'What’s your main style goal?' })).toBeVisible();
   await expect.poll(() => keptUser(page)).not.toBe('1001');
   const user = await signedIn(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { startAs } from './people';
+import { signIn, startAs } from './people';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const back = (page: Page) => page.evaluate(() => history.back());
@@ -30,8 +30,8 @@ test('tabs and screens keep their place, and back leads the way that the user ca
   await expect(last).toHaveCount(0);
 });
 
-test('back goes on working where no page came before the app', async ({ app: { page, open } }) => {
-  await open('/?screen=colortypeResult');
+test('back goes on working where no page came before the app', async ({ page }) => {
+  await signIn(page);
   const [alone] = await Promise.all([
     page.waitForEvent('popup'),
     page.evaluate(() => void window.open('/?screen=colortypeResult')),

@@ -40,7 +40,9 @@ async function answer(page: Page, { heading, options = [], height }: (typeof que
 async function told(backend: Backend) {
   const requests = await backend.log();
   const steps = requests.filter(({ method, path }) => method === 'PATCH' || (method === 'POST' && path.includes(quiz)));
-  return steps.map(({ body }) => body as object).filter((body) => !('gender' in body || 'tracker_data' in body));
+  return steps
+    .map(({ body }) => body as object)
+    .filter((body) => !['gender', 'tracker_data', 'settings'].some((key) => key in body));
 }
 
 test('a newcomer agrees, answers, takes a selfie and is at home', async ({ app: { page, open }, backend }) => {

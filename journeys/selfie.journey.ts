@@ -163,7 +163,7 @@ test('a photo that the storage refuses four times is not analyzed, and kept for 
 
 test('a result that can’t be saved is not lost', async ({ app, backend }) => {
   await app.open(camera);
-  await backend.wait('PATCH profiles/me'); // the start has one of its own
+  await backend.wait('PATCH profiles/me', 3); // the start has some of its own
   await backend.stage('PATCH profiles/me', { status: 500 }, { times: 3 });
   await takeSelfie(app.page);
   const question = app.page.getByRole('alertdialog');
