@@ -1,6 +1,7 @@
 import { api } from '@/api/api';
 import { readClothingItem } from '@/api/catalogAPI';
 import { readItem, readItems } from '@/api/garmentRecords';
+import { RequestError } from '@/api/httpClient';
 import { readLook } from '@/api/looksAPI';
 import type { ChatInstance, ChatMessage, DialogueOption, MessageType, SendMessageParams } from './messages';
 
@@ -40,6 +41,12 @@ export const getSequenceStarters = async (): Promise<unknown[]> =>
 /** Without an instance both conversations go. */
 export const deleteChatMessages = (params: { chat_instance_id?: ChatInstance } = {}) =>
   api.delete('/ai_chat/messages', { params });
+
+/** Whether the backend wants none of it, so that asking again is of no use. */
+export function isRefused(error: unknown): boolean {
+  const status = error instanceof RequestError ? (error.response?.status ?? 0) : 0;
+  return status >= 400 && status < 500;
+}
 
 const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const present = <Value>(value: Value | null): value is Value => value !== null;

@@ -116,8 +116,9 @@ test('pages join without a gap or a message twice, whatever was said meanwhile',
   expect(texts()).toEqual((await history()).filter((text: string | undefined) => text));
 });
 
-test('outfits show as soon as they are made', async () => {
+test('outfits show as soon as they are made, though the backend fails once', async () => {
   world.clock.setWaits(1);
+  await call('POST /__test/rules', [{ method: 'GET', path: '/api/ai_chat/messages/*', then: { status: 500 } }]);
   void sendMessage(mainChat, { message_type: typed, text: 'Show me outfits' });
   await pass(600);
   const states = () =>

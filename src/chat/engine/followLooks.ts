@@ -1,6 +1,6 @@
 import { crashReports } from '@/device/crashReports';
 import { sleep } from '@/general/retries';
-import { getChatMessage } from '../chatAPI';
+import { getChatMessage, isRefused } from '../chatAPI';
 import { messageHasProcessingLooks } from '../messages';
 import type { Conversation } from './conversation';
 
@@ -19,14 +19,16 @@ export function followLooks(chat: Conversation) {
 async function follow(chat: Conversation, messageId: number) {
   const isCurrent = chat.remember();
   followed.add(messageId);
-  try {
-    for (;;) {
+  for (let hasFailed = false; isCurrent(); await sleep(repollMs)) {
+    try {
       const message = await getChatMessage(messageId);
       if (!isCurrent() || !message) return;
       if (!messageHasProcessingLooks(message)) return chat.replace(message);
-      await sleep(repollMs);
+    } catch (error) {
+      if (!hasFailed)
+        crashReports.message('Error polling message with looks processing', { error: String(error), messageId });
+      if (isRefused(error)) return;
+      hasFailed = true; // the line may come back: one report is enough
     }
-  } catch (error) {
-    crashReports.message('Error polling message with looks processing', { error: String(error), messageId });
   }
 }

@@ -1,4 +1,3 @@
-import { RequestError } from '@/api/httpClient';
 import { crashReports } from '@/device/crashReports';
 import { randomUuid } from '@/device/uuid';
 import { sleep, withTimeLimit } from '@/general/retries';
@@ -7,7 +6,7 @@ import { showError } from '@/state/events';
 import { likesColorType, likesStyleType } from '@/state/ratingMarks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { type ChatReply, type MessageBody, postChatMessage } from '../chatAPI';
+import { type ChatReply, isRefused, type MessageBody, postChatMessage } from '../chatAPI';
 import {
   type ChatMessage,
   type ChatSendOptions,
@@ -103,11 +102,6 @@ async function deliver(
   tell();
   if (isCurrent()) chat.change({ waiting: chat.state.get().waiting - 1 });
 }
-
-const isRefused = (error: unknown) => {
-  const status = error instanceof RequestError ? (error.response?.status ?? 0) : 0;
-  return status >= 400 && status < 500;
-};
 
 /** Each type of message has its own fields; those without a value aren't sent. */
 function bodyOf(chat: Conversation, params: SendMessageParams): MessageBody {
