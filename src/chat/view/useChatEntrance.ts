@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useExperiments } from '@/state/experiments';
 import {
@@ -8,7 +8,7 @@ import {
 } from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
 import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { MessageType, type SendMessageParams } from '../messages';
+import { isFromUser, MessageType, type SendMessageParams } from '../messages';
 import { DialogueTypes } from '../starterCases';
 import type { ChatData } from '../useChatContext';
 import type { MessageListRef } from './MessageList';
@@ -44,28 +44,31 @@ export function useChatEntrance({ chatData, flow, sendMessageParams, list }: Ent
     if (sendMessageParams) send(sendMessageParams);
   }, [sendMessageParams]);
 
+  const hasBegun = useRef(false);
   const enter = useEffectEvent(async () => {
     if (starterCase || sendMessageParams) list?.current?.scrollToOffset({ offset: 0, animated: false });
-    if (!starterCase) return;
-    await sendMessage(
+    if (!starterCase || hasBegun.current) return;
+    hasBegun.current = true; // once for each visit: what didn't arrive is tried at the next one
+    const reply = await sendMessage(
       { message_type: MessageType.dialogue, dialogue_sequence: starterCase, dialogue_start: true },
       { fakeResponseDelay: 1000 },
     );
-    await chatData.markAdoptionCaseAsSent(starterCase);
+    if (reply) await chatData.markAdoptionCaseAsSent(starterCase);
   });
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) void enter();
+    else hasBegun.current = false;
   }, [isFocused, starterCase, sendMessageParams]);
   useChatStepOfCourse(chatData);
 }
 
-/** Whoever has talked with the stylist has done that step of the style course. */
-function useChatStepOfCourse({ data }: ChatData) {
+/** Whoever has an answer of the stylist's has done that step of the style course. */
+function useChatStepOfCourse({ data: [newest] }: ChatData) {
   const { styleCourse: course } = useAccountContext();
   const { styleCourse } = useExperiments();
   const markStep = usePatchProfileStyleCourseAndUpdate();
-  const hasTalked = data.length > 0 && data[0].context?.dialogue_sequence !== DialogueTypes.intro;
+  const hasTalked = newest && !isFromUser(newest) && newest.context?.dialogue_sequence !== DialogueTypes.intro;
   const isDue = hasTalked && !course.guide_chat && Boolean(styleCourse.value);
   useEffect(() => {
     if (isDue) markStep(StyleCourseCardTypes.guideChat);

@@ -25,7 +25,7 @@ export function usePhotoMessage(flow?: string) {
           imageUrl,
           fromChat: true,
           async onShotReady({ image_id, item }) {
-            await sendMessage(
+            const reply = await sendMessage(
               mainChat,
               {
                 message_type: MessageType.image,
@@ -34,7 +34,7 @@ export function usePhotoMessage(flow?: string) {
               },
               { options: { shot: item }, eventProperties: { message_source } },
             );
-            if (flow !== 'course' || styleCourse.guide_chat) return;
+            if (!reply || flow !== 'course' || styleCourse.guide_chat) return;
             await profilePatchAsync({ settings: { guide_chat: true } });
             await fetchStyleCourse();
           },
