@@ -87,6 +87,11 @@ test('small pictures get no badge, and a tapped one tells the app its address, i
   await page.evaluate(readyScript);
   await page.clock.runFor(1000);
   expect(await said(page, 'Inject')).toHaveLength(1);
-  await draw(page, 'elsewhere', new Map([['coat', { suits: true, matchPercent: 87 }]]));
+  const results: Results = new Map([['coat?????http://shop.test/coat', { suits: true, matchPercent: 87 }]]);
+  await draw(page, 'elsewhere', results);
   await expect(badges(page)).toHaveText('87%');
+
+  // another product, whose picture has the same name
+  await mark(page, 'elsewhere', '<a href="http://shop.test/cape"><div>IMG</div></a>', results);
+  await expect(badges(page)).toHaveText('');
 });

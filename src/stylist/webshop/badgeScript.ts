@@ -55,8 +55,14 @@ export const badgeScript = (shopKey: string, label: string) => `(() => {
   function productOf(picture) {
     let link = picture.closest('a');
     while (link && rules.noProduct && link.matches(rules.noProduct)) link = link.parentElement.closest('a');
-    return link ? link.href : location.href;
+    return (link?.href || location.href).replace(/#$/, '');
   }
+
+  /** Its address, its id and its product: shops call many a picture "main", so only the last two together name one. */
+  const factsOf = (picture) => {
+    const address = addressOf(picture);
+    return [address, idOf(address), productOf(picture)];
+  };
 
   function awaitResult(picture, address) {
     if (!app().dezovUrResultsReady) return setTimeout(awaitResult, 1000, picture, address);
@@ -79,8 +85,6 @@ export const badgeScript = (shopKey: string, label: string) => `(() => {
     const place = rules.places.find(({ when }) => !when || follow(picture, when));
     const anchor = place && place.at && follow(picture, place.at);
     if (!anchor) return;
-    const address = addressOf(picture);
-    const id = idOf(address);
     const isInPicture = rules.topInPicture && picture.parentElement.matches('picture');
     const top = place.top || (isInPicture ? rules.topInPicture : 15);
 
@@ -90,12 +94,13 @@ export const badgeScript = (shopKey: string, label: string) => `(() => {
     badge.setAttribute('aria-label', label);
     badge.style.cssText = 'display:flex;flex-direction:row;position:absolute;left:15px;cursor:pointer;font-size:initial;line-height:1;color:white;top:' + top + 'px';
     if (place.zIndex) badge.style.zIndex = place.zIndex;
-    badge.innerHTML = contentOf(results.get(id));
+    badge.innerHTML = contentOf(results.get(factsOf(picture).slice(1).join('?????')));
     badge.addEventListener('click', (event) => {
       event.preventDefault();
       event.stopPropagation();
-      tell('Suits me image URL: ' + [address, id, productOf(picture)].join('?????'));
-      awaitResult(picture, address);
+      const facts = factsOf(picture); // the page may show another picture there by now
+      tell('Suits me image URL: ' + facts.join('?????'));
+      awaitResult(picture, facts[0]);
     });
     if (place.relative) anchor.style.position = 'relative';
     anchor.insertBefore(badge, place.first ? anchor.firstChild : null);

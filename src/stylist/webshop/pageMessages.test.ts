@@ -5,7 +5,7 @@ const check = (picture: string) => JSON.stringify(`Suits me image URL: ${picture
 test.each([
   [
     check('https://shop.example/a "b".jpg?????b?????https://shop.example/1'),
-    { wish: 'check', imageUrl: 'https://shop.example/a "b".jpg', imageId: 'b' },
+    { wish: 'check', imageUrl: 'https://shop.example/a "b".jpg', imageId: 'b?????https://shop.example/1' },
   ],
   [JSON.stringify('Inject script: '), { wish: 'redraw' }],
   [JSON.stringify('Liked items in Webview: a'), null],

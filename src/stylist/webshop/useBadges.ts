@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Shot } from '@/api/records';
 import { isAndroid } from '@/device/platform';
@@ -27,6 +27,7 @@ export function useBadges({ link, shopTitle, switchKey = '' }: WebShopParams) {
   const page = useRef<WebPageHandle>(null);
   const results = useRef<Results>(new Map());
   const isOpen = useIsOpen();
+  const navigation = useNavigation();
   const recognizeItems = useRecognizeItems();
 
   function redraw() {
@@ -51,9 +52,9 @@ export function useBadges({ link, shopTitle, switchKey = '' }: WebShopParams) {
     page.current?.run(readyScript);
     redrawSoon();
   }
-  /** Only the shop itself is listened to, not who else has a page in it. */
+  /** Only the shop itself is listened to, not who else has a page in it, and only while the user can tap on it. */
   function hear(text: string, url: string) {
-    const message = isOfShop(link, url) && readMessage(text);
+    const message = navigation.isFocused() && isOfShop(link, url) && readMessage(text);
     if (!message) return;
     if (message.wish === 'redraw') return redraw();
     KivAnalytics.sendEvent(AnalyticsEventsEnum.AIWebWidgetAddWardrobe);
