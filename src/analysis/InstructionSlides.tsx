@@ -140,7 +140,7 @@ const slideStyles = ({ text, spacing, colors }: Theme) =>
     page: { flex: 1, paddingHorizontal: spacing.medium, paddingTop: spacing.medium, alignItems: 'center' },
     centered: { justifyContent: 'center', paddingHorizontal: spacing.semiLarge },
     titles: { marginBottom: 8 },
-    title: { ...text.header2.bold, textAlign: 'center' },
+    title: { ...text.display, textAlign: 'center' },
     line: { ...text.header3.normal, fontWeight: '400', lineHeight: 23.4, textAlign: 'center' },
     caption: { ...text.header4.normal, lineHeight: 22, opacity: 0.6, textAlign: 'center' },
     selfie: { width: 239, height: 241, resizeMode: 'contain', marginBottom: spacing.large },

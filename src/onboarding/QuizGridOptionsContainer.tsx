@@ -29,7 +29,7 @@ export function QuizGridOptionsContainer({ options, answerState, handleOptionPre
             aria-checked={isSelected}
             aria-label={title}
             onPress={() => handleOptionPress({ answer: option_number })}
-            style={styles.row}
+            style={[styles.row, isSelected && styles.chosen]}
           >
             <View style={styles.figure}>
               <FigureImage figure={option_number} isSelected={isSelected} />
@@ -61,6 +61,7 @@ const listStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: colors.white,
     },
+    chosen: { borderColor: colors.primaryWomen },
     figure: { width: 74, alignItems: 'center' },
     title: { ...text.header3.normal, flex: 1, fontWeight: '400' },
   });

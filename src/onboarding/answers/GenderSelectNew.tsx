@@ -20,10 +20,16 @@ interface Props {
 export function GenderSelectNew({ text, isActive, onSelect }: Props) {
   const styles = useStyles(tileStyles);
   return (
-    <Touchable role="radio" aria-checked={isActive} aria-label={text} onPress={onSelect} style={styles.tile}>
+    <Touchable
+      role="radio"
+      aria-checked={isActive}
+      aria-label={text}
+      onPress={onSelect}
+      style={[styles.tile, isActive && styles.chosen]}
+    >
       <Image
         source={text === strings.genderMale ? maleDepartment : femaleDepartment}
-        contentFit="contain"
+        contentFit="cover"
         loading="eager"
         style={styles.picture}
       />
@@ -37,14 +43,21 @@ export function GenderSelectNew({ text, isActive, onSelect }: Props) {
 
 const tileStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    tile: { flex: 1, overflow: 'hidden', borderRadius: borderRadius.large, backgroundColor: colors.gray16 },
-    picture: { width: '100%', aspectRatio: 320 / 360 },
+    tile: {
+      flex: 1,
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: colors.gray16,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.gray16,
+    },
+    chosen: { borderColor: colors.primaryWomen },
+    picture: { flexShrink: 1, width: '100%', aspectRatio: 2 / 3 },
     label: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.extraSmall,
-      marginTop: -spacing.medium, // over the round corners at the picture's foot
       padding: spacing.medium,
       backgroundColor: colors.gray16,
     },

@@ -39,7 +39,7 @@ export function QuizOptionItem({
       aria-label={text}
       testID={testID}
       onPress={onOptionPress}
-      style={styles.row}
+      style={[styles.row, isOptionChecked && styles.chosen]}
     >
       {picture && <RetryableImage source={{ uri: picture }} style={styles.picture} />}
       <Text numberOfLines={4} style={styles.text}>
@@ -60,9 +60,12 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       minHeight: verticalScale(68),
       paddingHorizontal: spacing.medium,
       paddingVertical: spacing.small,
+      borderWidth: 1,
+      borderColor: colors.gray16,
       borderRadius: borderRadius.medium,
       backgroundColor: colors.gray16,
     },
+    chosen: { borderColor: colors.primaryWomen, backgroundColor: colors.white },
     picture: { width: 40, height: 40, borderRadius: borderRadius.extraSmall, backgroundColor: colors.gray13 },
     text: { ...text.header4.normal, flex: 1, fontWeight: '400', lineHeight: shortLocaleName === 'fr' ? 21 : 19 },
   });

@@ -1,7 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { LargeButton } from '@/ui/LargeButton';
-import { Loader } from '@/ui/Loader';
+import { appLoader } from '@/ui/loaders/appLoader';
+import { DrawnLoader } from '@/ui/loaders/DrawnLoader';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -9,7 +10,13 @@ import { useStyles } from '@/ui/useStyles';
 /** Stands in until the quiz is there. One that is late can be asked for again. */
 export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () => void }) {
   const styles = useStyles(pageStyles);
-  if (!isLate) return <Loader size="large" style={styles.page} />;
+  if (!isLate) {
+    return (
+      <View role="progressbar" aria-label={strings.loading} style={styles.page}>
+        <DrawnLoader loader={appLoader} />
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <Image source={require('../../../assets/images/noConnectionOnLight.png')} alt="" style={styles.picture} />

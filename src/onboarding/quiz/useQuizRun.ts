@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useRest } from '../useRest';
 import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
+import { sleep } from '@/general/retries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -85,13 +86,15 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
     if (slide.name === 'gender' && answer === 'Male') return navigate(ScreenNames.maleStayTuned);
 
     Keyboard.dismiss();
-    const saving = Promise.all([saveToProfile(slide.name, answer), saveAnswer(slide, sentAnswer(slide, answer))]);
+    const profile = saveToProfile(slide.name, answer);
+    const quiz = saveAnswer(slide, sentAnswer(slide, answer));
     reportStep(slide, answer);
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
       setSendingSlide(pages.currentSlide);
-      const [isSaved] = await saving;
-      const isReady = isSaved || (await saveToProfile(slide.name, answer)); // the selfie needs height and body type
+      // the selfie needs height and body type; the answers may as well come later
+      const [isSaved] = await Promise.all([within(profile, 12_000), within(quiz, 4000)]);
+      const isReady = isSaved || (await within(saveToProfile(slide.name, answer), 12_000));
       setSendingSlide(undefined);
       if (!isReady) return showError(strings.somethingWentWrong);
     }
@@ -107,5 +110,8 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
     goToPrevSlide,
   };
 }
+
+/** Nobody waits longer for a backend that keeps silent. */
+const within = <Answer>(work: Promise<Answer>, ms: number) => Promise.race([work, sleep(ms)]);
 
 const isEmpty = (answers: QuizAnswers) => Object.keys(answers).length === 0;
