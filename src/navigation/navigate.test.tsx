@@ -29,9 +29,9 @@ test.each<[string, (() => void)[], string]>([
     'catalogTab > catalogMain > newCatalogFlatList',
   ],
   [
-    'several tabs have it and a screen lies over one of them',
+    'the tab below the screen in front has it, and the stack of that screen',
     [go('Root', { screen: 'catalogTab' }), go('favorites'), go('subcatCategories', { title: 'Shoes', data: [] })],
-    'catalogTab > catalogMain > subcatCategories',
+    'catalogTab > catalogMain | favorites | subcatCategories',
   ],
   ['it is the home screen', [go('Root', { screen: 'catalogTab' }), go('services')], 'servicesTab > services'],
   ['no stack has it', [go('subscriptionlooks')], 'servicesTab > services'],

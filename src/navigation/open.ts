@@ -14,8 +14,7 @@ type How = 'navigate' | 'push';
 
 /**
  * Finds the stack that has a screen of that name and opens it there: the stack in front first, then the one above the
- * tab bar, then that of the tab below it, then those of the other tabs, opened before or not. React Navigation by itself
- * doesn't look into other tabs.
+ * tab bar, then those of the tabs, opened before or not. React Navigation by itself doesn't look into other tabs.
  */
 export function open(how: How, name: string, params?: object) {
   const root = container.isReady() && container.getRootState();
@@ -23,11 +22,10 @@ export function open(how: How, name: string, params?: object) {
   if (name === ScreenNames.Root) return showRoot(params);
   const tabs = tabsOf(root);
   const lastTab = tabs && (tabs.routes[tabs.index].name as TabName);
-  const inLastTab = lastTab && holds(lastTab, name);
 
-  if (inLastTab && root.index === 0) return openInTab(lastTab, how, name, params);
+  if (lastTab && root.index === 0 && holds(lastTab, name)) return openInTab(lastTab, how, name, params);
   if (root.routeNames.includes(name)) return container.dispatch({ ...opening(how, name, params), target: root.key });
-  const tab = inLastTab ? lastTab : Object.values(TabsEnum).find((each) => holds(each, name));
+  const tab = Object.values(TabsEnum).find((each) => holds(each, name));
   if (tab) openInTab(tab, how, name, params);
 }
 

@@ -91,6 +91,7 @@ export const rootStack = {
   clothingCard: {},
   newCatalogInit: {},
   catCategories: {},
+  subcatCategories: {},
   catalogFilters: {},
   ageFilter: {},
   brandsFilter: {},
