@@ -45,7 +45,7 @@ export function ClothesPlaceholder() {
 
 const placeholderStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    row: { gap: spacing.small, padding: spacing.ultraSmall },
+    row: { gap: spacing.small, paddingHorizontal: spacing.medium, paddingVertical: spacing.ultraSmall },
     hint: {
       width: 166,
       height: 208,
