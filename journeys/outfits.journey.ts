@@ -35,6 +35,24 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
   expect(await picture()).toBe(changed);
 });
 
+test('a garment of an outfit gives way to another one of the closet, and the user is back at the outfits', async ({
+  app,
+  backend,
+}) => {
+  const { page } = app;
+  await startAs(backend);
+  await app.open('/?screen=subscriptionLooks&params={"filter":"wardrobe"}');
+  await shown(page, 'Edit outfit').first().tap();
+  await shown(page, 'Replace this item').first().tap();
+  await shown(page, 'All clothes').tap();
+  await shown(page, /^(Dress|Coat)/)
+    .first()
+    .tap();
+  await expect(page.getByRole('heading', { name: 'My Outfits' })).toBeVisible();
+  const [{ body }] = await backend.wait('PATCH profiles/me/looks/.*');
+  expect(body).toMatchObject({ replacement_image_id: expect.any(Number) });
+});
+
 test('a liked outfit is among the favorites, and one that is unliked leaves them', async ({ app, backend }) => {
   const { page } = app;
   await startAs(backend);

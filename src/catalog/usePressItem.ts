@@ -1,6 +1,6 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import type { CatalogFilters } from '@/api/catalogAPI';
-import { useReplaceLookItem } from '@/looks/lookChanges';
+import { replaceLookItem } from '@/looks/lookChanges';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType } from '@/state/enums';
@@ -13,7 +13,6 @@ import { useAddToCloset } from './useAddToCloset';
 /** Gives what a press on an item does in a list of this kind. `filters` are the list's own. */
 export function usePressItem(catalogType: CatalogType, filters: CatalogFilters = {}): (card: PressedCard) => unknown {
   const addToCloset = useAddToCloset();
-  const replaceInLook = useReplaceLookItem();
   const openOutfits = useOpenOutfits();
   const navigation = useTypedNavigation();
 
@@ -25,7 +24,7 @@ export function usePressItem(catalogType: CatalogType, filters: CatalogFilters =
 
   if (catalogType === CatalogType.addToWardrobe) return addToCloset;
   if (catalogType === CatalogType.lookItemReplace) {
-    return ({ clothingItem }) => replaceInLook({ clothingItemId: clothingItem.clothing_item_id });
+    return ({ clothingItem }) => replaceLookItem({ clothingItemId: clothingItem.clothing_item_id });
   }
   if (catalogType === CatalogType.willItSuitMe || catalogType === CatalogType.getInspired) return openOutfits;
   return openCard;

@@ -1,11 +1,10 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { useEffect } from 'react';
 import type { Look, LookItem } from '@/api/records';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LookOrigin } from '@/state/enums';
 import { subscribeToErrors } from '@/state/events';
 import { renderApp } from 'testing/renderApp';
-import { useReplaceLookItem } from './lookChanges';
+import { replaceLookItem } from './lookChanges';
 import { LookCard } from './LookCard';
 import { OutfitsBlockItem } from './OutfitsBlockItem';
 import { makeLook } from './testData';
@@ -46,17 +45,8 @@ test('a replaced item shows on all cards of the outfit at once; one that fails c
     ...look,
     preview: { slices_info: [{ url: '/r2/looks/7.jpeg', width: 9, height: 9, title: '' }] },
   };
-  let replaceLookItem: ReturnType<typeof useReplaceLookItem>;
-  function Catalog() {
-    const replace = useReplaceLookItem();
-    useEffect(() => {
-      replaceLookItem = replace;
-    });
-    return null;
-  }
   const cards = (
     <>
-      <Catalog />
       <LookCard lookItem={look} />
       <OutfitsBlockItem lookItem={look} />
     </>

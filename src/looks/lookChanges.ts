@@ -2,7 +2,7 @@ import { rememberUser } from '@/api/credentials';
 import { type LookChange, patchLook } from '@/api/looksAPI';
 import type { Look, LookItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
+import { rememberWayBack } from '@/navigation/navigate';
 import { showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 import { keptLooks, type StoredLooks } from '@/state/storageContext';
@@ -11,8 +11,8 @@ type Shown = { look?: Look; isChanging?: boolean };
 
 /** Outfits that the user has changed in this run, by id: every card and page shows them in place of what it was given. */
 const changes = sharedState<ReadonlyMap<number, Shown>>(new Map());
-/** The item for which the user is looking for another one, and the route from which they went to look. */
-const toReplace = sharedState<{ look: Look; item: LookItem; from?: string } | null>(null);
+/** The item for which the user is looking for another one, and the way back from there to the outfit. */
+const toReplace = sharedState<{ look: Look; item: LookItem; goBack: () => void } | null>(null);
 
 /** The outfit as it is by now, and whether it is being changed. */
 export function useNewestLook(given: Look) {
@@ -21,33 +21,24 @@ export function useNewestLook(given: Look) {
 }
 
 /** Before the user goes to choose an item in the catalog or in the closet. */
-export const startReplacing = (look: Look, item: LookItem, from?: string) => toReplace.set({ look, item, from });
+export const startReplacing = (look: Look, item: LookItem) => toReplace.set({ look, item, goBack: rememberWayBack() });
 
 type Chosen = Pick<LookChange, 'clothingItemId' | 'userClothingItemId'>;
 
 /**
- * Gives what a press on an item does where the user chooses one for an outfit: back to the outfit, and the item takes the
- * place of the one they wanted to replace. `{ clothingItemId }` for a shop's item, `{ userClothingItemId }` for a garment.
+ * What a press on an item does where the user chooses one for an outfit: back to the outfit, and the item takes the place
+ * of the one they wanted to replace. `{ clothingItemId }` for a shop's item, `{ userClothingItemId }` for a garment. The
+ * new picture shows everywhere at once. After a failure the outfit stays as it was, and the user hears of it.
  */
-export function useReplaceLookItem() {
-  const navigation = useTypedNavigation();
-  return (chosen: Chosen) => {
-    const { routes } = navigation.getState();
-    const place = routes.findIndex(({ key }) => key === toReplace.get()?.from);
-    if (place >= 0) navigation.pop(routes.length - 1 - place);
-    return replace(chosen);
-  };
-}
-
-/** The new picture shows everywhere at once. After a failure the outfit stays as it was, and the user hears of it. */
-async function replace(chosen: Chosen) {
+export async function replaceLookItem(chosen: Chosen): Promise<boolean> {
   const replacing = toReplace.get();
   if (!replacing) return false;
-  const { look, item } = replacing;
+  const { look, item, goBack } = replacing;
   const { look_id, origin } = look;
   const isSameUser = rememberUser();
   const show = (shown: Shown) => changes.set((all) => new Map(all).set(look_id, { ...all.get(look_id), ...shown }));
 
+  goBack();
   show({ isChanging: true });
   const answer = await patchLook({ lookId: look_id, lookClothingItemId: item.look_clothing_item_id, ...chosen });
   if (!isSameUser()) return false;

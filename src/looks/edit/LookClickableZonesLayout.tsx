@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import type { Look, LookItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType, LookOrigin } from '@/state/enums';
 import { useCustomAsyncStorage } from '@/state/keyValue';
@@ -19,8 +19,7 @@ import { NotificationBanner } from './NotificationBanner';
 /** Lies over an outfit's picture while it is edited: a button on each item that can be replaced by another. */
 export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look; isShown: boolean }) {
   const styles = useStyles(zoneStyles);
-  const navigation = useTypedNavigation();
-  const { push } = navigation;
+  const { push } = useTypedNavigation();
   const sendTag = useSendTagOncePerDay(OneSignalTags.lastOutfitEdited);
   const [hint, setHint] = useCustomAsyncStorage('isNotificationBannerInSubscriptionLooksEditeModeVisible');
   const opacity = useFade(isShown, 300);
@@ -31,7 +30,7 @@ export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look
     hideHint();
     KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitClickOutfitEditItem);
     sendTag();
-    startReplacing(lookItem, item, getCurrentRoute(navigation)?.key);
+    startReplacing(lookItem, item);
     const { replacement_ml_category_group_type_id, replacement_subcategory_ids } = item;
     if (lookItem.origin === LookOrigin.wardrobe) {
       push(ScreenNames.wardrobeLooksCategories, { ml_category_group_type_id: replacement_ml_category_group_type_id });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { Shot } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { useReplaceLookItem } from '@/looks/lookChanges';
+import { replaceLookItem } from '@/looks/lookChanges';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -20,11 +20,10 @@ export default function WardrobeLooksCategoriesScreen({ route }: ScreenProps<Loo
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();
   const { MLCategoryGroupTypes } = useHandbooksContext();
-  const replace = useReplaceLookItem();
   const title = MLCategoryGroupTypes.find((type) => type.ml_category_group_type_id === wanted)?.title ?? '';
 
   async function onItemSelect({ image_id }: Shot) {
-    if (await replace({ userClothingItemId: image_id })) updateWardrobeLooksImmediately();
+    if (await replaceLookItem({ userClothingItemId: image_id })) updateWardrobeLooksImmediately();
   }
   const open = (narrowed: object = {}) =>
     navigation.navigate(ScreenNames.wardrobeMyItems, {
