@@ -1,6 +1,7 @@
 import {
   NavigationContext,
   type NavigationProp,
+  NavigationRouteContext,
   type NavigationState,
   type ParamListBase,
   type StackActionType,
@@ -52,15 +53,19 @@ export const navigationRef = Object.assign(container, {
 /** The navigation of the screen around the caller; outside of screens, that of the whole app. */
 export function useTypedNavigation() {
   const screen = useContext(NavigationContext);
-  return useMemo(() => typed(screen ?? (container as Navigation)), [screen]);
+  const key = useContext(NavigationRouteContext)?.key;
+  return useMemo(() => typed(screen ?? (container as Navigation), key), [screen, key]);
 }
 
 type Navigation = NavigationProp<ParamListBase>;
 
-function typed(navigation: Navigation) {
-  const { goBack, canGoBack, isFocused, dispatch, getState, addListener } = navigation;
-  // bound to the own stack: once its screen is closed, a late call changes no other screen
-  const onOwnStack = (action: StackActionType) => dispatch({ ...action, target: getState().key });
+/** `key`: of the screen's route. Once that is closed, a late call closes no other screen. */
+function typed(navigation: Navigation, key?: string) {
+  const { canGoBack, isFocused, dispatch, getState, addListener } = navigation;
+  const isOpen = () => !key || getState().routes.some((route) => route.key === key);
+  const onOwnStack = (action: StackActionType) => {
+    if (isOpen()) dispatch({ ...action, target: getState().key });
+  };
   return {
     navigate: navigateByName,
     push: pushByName,
@@ -69,7 +74,9 @@ function typed(navigation: Navigation) {
       onOwnStack(StackActions.replace(name, params)),
     pop: (count?: number) => onOwnStack(StackActions.pop(count)),
     popToTop: () => onOwnStack(StackActions.popToTop()),
-    goBack,
+    goBack() {
+      if (isOpen()) navigation.goBack();
+    },
     canGoBack,
     isFocused,
     dispatch,

@@ -53,3 +53,12 @@ test('men choose from the types of men, and read about them', async () => {
   await press('button', 'Save');
   expect(backend.bodiesOf('PATCH profiles/me')).toEqual([{ archetype_id: 53 }]);
 });
+
+test('who leaves while it is being saved stays where they went', async () => {
+  const { getByRole, openScreen } = await open();
+  await act(async () => {
+    fireEvent.press(getByRole('button', { name: 'Save' }));
+    navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { name: 'myStyleFormula' }] });
+  });
+  expect(openScreen()?.name).toBe('myStyleFormula');
+});
