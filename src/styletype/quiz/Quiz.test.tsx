@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
 import Quiz from './Quiz';
 
@@ -54,4 +55,13 @@ test('the quiz goes on at the question that was left out', async () => {
   for (let page = 4; page < 8; page++) await press('Next');
   await press('Gain');
   expect(openScreen()?.name).toBe('resultsV2');
+});
+
+test('who leaves before the style type is saved stays where they went', async () => {
+  const { getByRole, openScreen, saved } = await openQuiz(stored);
+  await act(async () => {
+    fireEvent.press(getByRole('button', { name: 'Gain' }));
+    navigationRef.resetRoot({ index: 0, routes: [{ name: 'Root' }] });
+  });
+  expect([saved(), openScreen()?.name]).toEqual([[{ archetype_id: 39 }], 'Root']);
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { Queries } from '@/api/queries';
 import { useSaveProfile } from '@/api/useSaveProfile';
-import { useTypedNavigation } from '@/navigation/navigate';
+import { rememberPlace, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch } from '@/state/hooks';
 import { readQuery } from '@/state/query';
@@ -28,11 +28,13 @@ export function useFinishQuiz({ findStyleType, images, styleCourse }: Options) {
   }
 
   async function finish() {
+    const isStillHere = rememberPlace();
     setIsFinishing(true);
     const isSaved = await take(await findStyleType());
     setIsFinishing(false);
     if (!isSaved) return;
     sendFirstTime();
+    if (!isStillHere()) return;
     if (styleCourse) replace(ScreenNames.archetypeDescription, { styleCourse });
     else navigate(ScreenNames.resultsV2, { images });
   }

@@ -3,7 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
+import { rememberPlace, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { QuizLoader } from '../quiz/QuizLoader';
 import { QuizSectionRender } from '../quiz/QuizSectionRender';
@@ -32,10 +32,11 @@ export function StepsToStyleType({ afterPhotoAnalysis, handleATChanged }: Props)
   }
 
   async function compare() {
+    const isStillHere = rememberPlace();
     setIsFinding(true);
     const detectedArchetypeId = await findStyleType();
     setIsFinding(false);
-    if (!detectedArchetypeId) return;
+    if (!detectedArchetypeId || !isStillHere()) return;
     navigate(ScreenNames.styleTypeSelectResult, { detectedArchetypeId, handleATChanged, onContinue: saveTheRest });
   }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resizePhoto } from '@/device/resizePhoto';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
+import { rememberPlace, useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
@@ -41,10 +41,12 @@ export default function ImageFitToFramesScreen({ route }: ScreenProps<ImageFitPa
     });
   }
   async function accept() {
+    const isStillHere = rememberPlace();
     setIsResizing(true);
     try {
       const photo = await resizePhoto(image);
       setIsResizing(false);
+      if (!isStillHere()) return; // to take another photo
       if (anotherServicesByPass) anotherServicesByPass(photo);
       else askCategory(photo);
     } catch {
