@@ -13,7 +13,7 @@ export const getQuizQuestions = async ({ quizName, signal }: { quizName: string;
 
 /** null when it is no quiz. */
 export const readQuestions = (list: unknown): QuizQuestion[] | null =>
-  Array.isArray(list) ? list.map((question) => inShape(question, example)) : null;
+  Array.isArray(list) ? inShape(list, []).map((question) => inShape(question, example)) : null;
 
 const example = { name: '', type: '', title: '', resource_name: '', options: [] } as unknown as QuizQuestion;
 

@@ -21,7 +21,7 @@ async function openQuiz() {
     account: { archetype_id: 40 },
     screen: 'quizStyleFormula',
     replies: {
-      [`GET ${path}`]: { answers: questions, result: null },
+      [`GET ${path}`]: { answers: [null, ...questions], result: null },
       [`POST ${path}`]: { result: 41 },
       'PATCH profiles/me': makeAccount({ archetype_id: 41 }),
       'GET v3/profiles/me/looks': { items: [], total_count: 0 },

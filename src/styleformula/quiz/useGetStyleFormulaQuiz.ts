@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { type StyleFormulaQuiz, styleFormulaQuizPath } from '@/api/quizAPI';
+import { readQuestions, styleFormulaQuizPath } from '@/api/quizAPI';
 import type { QuizQuestion } from '@/api/records';
 import { useGetQuery } from '@/api/useGetQuery';
 import { shuffle } from '@/general/lists';
@@ -8,14 +8,16 @@ import { useExperiments } from '@/state/experiments';
 /** The quiz as it is when its screen opens. `skipWelcome`: the invitation to it has welcomed the user. */
 export function useGetStyleFormulaQuiz(skipWelcome: boolean) {
   const { quizModal } = useExperiments();
-  const { data, isFetching, refresh } = useGetQuery<StyleFormulaQuiz>(styleFormulaQuizPath);
-  const questions = useMemo(() => (data?.answers ?? []).map(inItsOrder), [data]);
+  const { data, isFetching, refresh } = useGetQuery(styleFormulaQuizPath, { read });
+  const questions = useMemo(() => (data ?? []).map(inItsOrder), [data]);
   return {
     questions: quizModal.value && skipWelcome ? questions.slice(1) : questions,
     isLoading: isFetching,
     refresh,
   };
 }
+
+const read = (body: unknown) => readQuestions(Object(body).answers);
 
 /** Some questions mix their options, lest the first be liked for being the first. */
 const inItsOrder = (question: QuizQuestion): QuizQuestion =>
