@@ -1,23 +1,33 @@
-// Writes a check that every x.web.ts offers what the x.ts beside it does: `tsc` alone follows only the phones' files.
-import { existsSync, mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+// Writes a check that every x.web.ts offers what the app takes from the x.ts beside it: `tsc` alone follows the phones' files.
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './setup.mjs';
 
 /** Answers the settings to hand to `tsc -p`. */
 export function writeTwinsCheck() {
+  const names = readdirSync(path.join(root, 'src'), { recursive: true }).filter((name) => /\.tsx?$/.test(name));
+  const code = new Map(names.map((name) => [name, readFileSync(path.join(root, 'src', name), 'utf8')]));
+  const words = (name) => new Set(code.get(name).match(/\w+/g));
+  const takers = new Map(names.filter((name) => !/\.(test|web)\./.test(name)).map((name) => [name, words(name)]));
+
+  const lines = names.flatMap((web) => {
+    const phone = web.replace('.web.', '.');
+    if (phone === web || !code.has(phone)) return [];
+    const offered = [...code.get(phone).matchAll(/^export (?:async )?(?:const|function) (\w+)/gm)].map(
+      ([, word]) => word,
+    );
+    const taken = offered.filter((word) => [...takers].some(([name, has]) => name !== phone && has.has(word)));
+    const [from, to] = [web, phone].map((name) => `typeof import('../../../src/${name.replace(/\.tsx?$/, '')}')`);
+    return taken.map((word) => `(web: ${from}['${word}']): ${to}['${word}'] => web;\n`);
+  });
+
   const folder = path.join(root, 'node_modules', '.cache', 'twins');
-  const source = path.join(root, 'src');
-  const twins = readdirSync(source, { recursive: true })
-    .filter((name) => /\.web\.tsx?$/.test(name) && existsSync(path.join(source, name.replace('.web', ''))))
-    .map((name) => `../../../src/${name.replace(/\.web\.tsx?$/, '')}`);
-  const lines = twins.map((name) => `(web: typeof import('${name}.web')): typeof import('${name}') => web;\n`);
-  const settings = {
-    extends: '../../../tsconfig.json',
-    include: ['twins.ts', '../../../node_modules/expo/types'],
-    exclude: [],
-  };
+  const types = '../../../node_modules/expo/types';
   mkdirSync(folder, { recursive: true });
   writeFileSync(path.join(folder, 'twins.ts'), lines.join(''));
-  writeFileSync(path.join(folder, 'tsconfig.json'), JSON.stringify(settings));
+  writeFileSync(
+    path.join(folder, 'tsconfig.json'),
+    JSON.stringify({ extends: '../../../tsconfig.json', include: ['twins.ts', types], exclude: [] }),
+  );
   return folder;
 }
