@@ -2,6 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { initialNotification, pushToken } from './push';
 
 jest.mock('expo-notifications', () => ({
+  setNotificationHandler() {},
   getLastNotificationResponse: jest.fn(),
   clearLastNotificationResponse() {},
   getDevicePushTokenAsync: jest.fn(),

@@ -1,5 +1,6 @@
 import { setCredentials } from '@/api/credentials';
 import type { Reminder } from '@/device/reminders';
+import { sendReports } from '@/device/reports';
 import { fakeBackend } from 'testing/fakeBackend';
 import { getChallengeDays } from './days';
 import { reminderTimes, setReminders } from './reminders';
@@ -63,4 +64,5 @@ test('two changes at once leave one set of reminders, and a user who leaves take
   setCredentials({ userId: 'bob' });
   await late;
   expect(mockPhone).toEqual([]);
+  await sendReports();
 });

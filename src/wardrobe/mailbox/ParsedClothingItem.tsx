@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { findSlice } from '@/api/findSlice';
 import type { UserClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { RedCheckbox } from '@/ui/controls/RedCheckbox';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -19,20 +19,24 @@ export function ParsedClothingItem({ shot, selected, onPress, style }: Props) {
   const styles = useStyles(rowStyles);
   const { item_title: title, order_time: time, order_store: store } = shot.additional_info;
   const uri = findSlice(shot.slices_info, IMAGE_SIZE)?.url;
-  const order = [time && `${strings.orderDate}: ${dayOf(time)}`, store && `${strings.store}: ${store}`];
+  const order = [time && `${strings.orderDate}: ${dayOf(time)}`, store && `${strings.store}: ${store}`].filter(Boolean);
   return (
-    <Touchable role="checkbox" aria-checked={selected} onPress={onPress} style={[styles.row, style]}>
+    <Touchable
+      role="checkbox"
+      aria-checked={selected}
+      aria-label={[title || strings.item, ...order].join(', ')}
+      onPress={onPress}
+      style={[styles.row, style]}
+    >
       <View style={styles.frame}>
         {uri ? <RetryableImage source={{ uri }} contentFit="contain" style={styles.whole} /> : null}
         <View style={[styles.whole, styles.veil]} />
       </View>
       <View style={styles.words}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.order}>{order.filter(Boolean).join('\n')}</Text>
+        <Text style={styles.order}>{order.join('\n')}</Text>
       </View>
-      <View aria-hidden>
-        <RedCheckbox externalIsChecked={selected} />
-      </View>
+      <RoundSquareCheckbox type="square" value={selected} />
     </Touchable>
   );
 }
