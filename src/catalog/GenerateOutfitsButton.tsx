@@ -7,6 +7,7 @@ import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDay } from '@/telemetry/pushTags';
+import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -35,8 +36,9 @@ export function GenerateOutfitsButton({ clothingItem, onPress }: Props) {
       aria-label={strings.viewOutfits}
       hitSlop={{ top: 50, bottom: 50 }}
       onPress={onPress ?? openOutfits}
-      style={[styles.button, catalogV3.value && styles.translucent]}
+      style={[styles.button, catalogV3.value && styles.onPicture]}
     >
+      {catalogV3.value && <Frost intensity={30} color="#FFFFFFB3" borderRadius={18} />}
       <Icon name="generateOutfits" size={20} />
     </JitterTouchableOpacity>
   );
@@ -55,5 +57,5 @@ const buttonStyles = ({ colors, borderRadius }: Theme) =>
       borderRadius: borderRadius.round,
       backgroundColor: colors.white,
     },
-    translucent: { backgroundColor: '#FFFFFFB3' },
+    onPicture: { backgroundColor: undefined },
   });

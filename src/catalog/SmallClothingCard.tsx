@@ -10,6 +10,7 @@ import { CatalogType } from '@/state/enums';
 import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { getScreenSize } from '@/ui/scale';
@@ -101,6 +102,7 @@ export function Trendy({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   return (
     <View style={[styles.badge, style]}>
+      <Frost intensity={12} color="#FFFFFFCC" borderRadius={100} />
       <Icon name="trend" size={15} />
       <Text style={styles.badgeText}>{strings.inTrend}</Text>
     </View>
@@ -123,8 +125,6 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       gap: spacing.ultraSmall,
       paddingVertical: spacing.ultraSmall,
       paddingHorizontal: spacing.extraSmall,
-      borderRadius: borderRadius.round,
-      backgroundColor: '#FFFFFFCC',
     },
     badgeText: { ...text.paragraph1.bold, color: colors.black1 },
   });

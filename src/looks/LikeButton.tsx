@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { useShared } from '@/state/sharedState';
+import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
 import { touchSlop } from '@/ui/touchSlop';
 import { Touchable } from '@/ui/Touchable';
@@ -31,6 +32,7 @@ export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Prop
       onPress={() => pressHeart(thing, !isShown)}
       style={[styles.button, isBlurred && styles.blurred, style]}
     >
+      {isBlurred && <Frost intensity={30} color="#FFFFFFB3" borderRadius={size / 2} />}
       <Icon name="heart" size={18} color={isShown ? colors.carnation : colors.black2} isFilled={isShown} />
     </Touchable>
   );
@@ -60,5 +62,5 @@ const roundStyles = ({ colors, borderRadius }: Theme) =>
       borderColor: colors.white,
       backgroundColor: colors.white,
     },
-    blurred: { borderWidth: 0, backgroundColor: '#FFFFFFB3' },
+    blurred: { borderWidth: 0, backgroundColor: undefined },
   });

@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
+import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
@@ -74,6 +75,7 @@ function Option({ text, place }: { text: string; place: object }) {
   const styles = useStyles(pageStyles);
   return (
     <View style={[styles.option, place]}>
+      <Frost intensity={40} color="rgba(17, 17, 17, 0.7)" borderRadius={16} />
       <Icon name="camera" size={20} color={styles.optionText.color} strokeWidth={2} />
       <Text style={styles.optionText}>{text}</Text>
     </View>
@@ -106,8 +108,6 @@ const pageStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
       flexDirection: 'row',
       alignItems: 'center',
       columnGap: 8,
-      borderRadius: borderRadius.medium,
-      backgroundColor: 'rgba(17, 17, 17, 0.7)',
     },
     firstOption: { top: -16, left: 18 },
     secondOption: { bottom: 36, right: -9 },
