@@ -2,6 +2,9 @@ const babelPresetExpo = require.resolve('babel-preset-expo', { paths: [require.r
 
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
+/** As which phone components are tested: `PHONE=android npx jest …`. */
+const phone = process.env.PHONE === 'android' ? 'android' : 'ios';
+
 const transform = {
   '\\.[jt]sx?$': [
     'babel-jest',
@@ -10,17 +13,17 @@ const transform = {
       babelrc: false,
       presets: [babelPresetExpo],
       plugins: [require.resolve('./testing/dynamicImport')],
-      caller: { name: 'metro', bundler: 'jest', platform: 'ios' },
+      caller: { name: 'metro', bundler: 'jest', platform: phone },
     },
   ],
 };
 
 module.exports = {
-  testTimeout: 60_000, // a slow or busy computer is no fault
+  testTimeout: 300_000, // a slow or busy computer is no fault
   projects: [
     {
       displayName: 'app', // *.test.tsx: components and hooks, with React Native
-      preset: 'jest-expo',
+      preset: `jest-expo/${phone}`,
       transform,
       transformIgnorePatterns: transformIgnorePatterns.map((each) => each.replace('(?!(', '(?!(@shopify/flash-list|')),
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],

@@ -53,20 +53,27 @@ async function step(name, work, count) {
 }
 
 const webForTests = step('web build for tests', () => build('web', 'dist-test', { EXPO_PUBLIC_GALLERY: '1' }));
+
+/** Runs tests of Jest, as it stands in jest.config.js. */
+function jest(name, report, args = [], env = {}) {
+  const list = ['--json', `--outputFile=${path.join(results, report)}`, ...args];
+  return step(
+    name,
+    () => run(path.join('node_modules', '.bin', 'jest'), list, env),
+    () => {
+      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = read(report);
+      return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
+    },
+  );
+}
+
 const checks = [
   step('formatting', () => tool('biome', 'format', '.')),
   step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
   step('import circles', () => tool('eslint', 'src', '-c', 'eslint.circles.config.js')),
   step('types', () => tool('tsc', '--noEmit', '--incremental')),
   step('types of the browser’s own files', () => tool('tsc', '--noEmit', '-p', writeTwinsCheck())),
-  step(
-    'unit and component tests',
-    () => tool('jest', '--json', `--outputFile=${path.join(results, 'jest.json')}`),
-    () => {
-      const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = read('jest.json');
-      return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
-    },
-  ),
+  jest('unit tests, component tests as on an iPhone', 'iphone.json'),
 ];
 await webForTests;
 await Promise.all(checks);
@@ -74,6 +81,8 @@ const builds = (async () => {
   await step('web build', () => build('web', 'dist-web'));
   await step('Android build', () => build('android', 'dist-android'));
   await step('iOS build', () => build('ios', 'dist-ios'));
+  const few = ['--selectProjects', 'app', '--maxWorkers=2']; // the browser journeys run at the same time
+  await jest('component tests as on an Android phone', 'android.json', few, { PHONE: 'android' });
 })();
 await step(
   'browser journeys',

@@ -40,7 +40,7 @@ test('a whole page of garments is drawn at once, and each only once', async () =
   const replies = await Promise.all([...addresses, ...addresses].map((address) => call(`GET ${address}`)));
   expect(new Set(replies.map(({ status }) => status))).toEqual(new Set([200]));
   expect(Date.now() - began).toBeLessThan(8000);
-}, 15_000);
+});
 
 test('an outfit shows its own things, and another picture once one is replaced', () => {
   const [one, two, three] = catalogItems;

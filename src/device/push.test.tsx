@@ -1,13 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { initialNotification, pushToken } from './push';
 
-jest.mock('expo-notifications', () => ({
-  setNotificationHandler() {},
-  getLastNotificationResponse: jest.fn(),
-  clearLastNotificationResponse() {},
-  getDevicePushTokenAsync: jest.fn(),
-}));
-
 const chat = { type: 'chat_dialogue', data: '{"message_type":0}' };
 const link = 'kivapp://promocodes';
 

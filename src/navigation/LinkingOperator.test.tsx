@@ -112,7 +112,7 @@ test('each link opens its screen', async () => {
     expect([link, await openFromHome(link)]).toEqual([link, open]);
     expect(navigationRef.getCurrentRoute()?.params ?? {}).toMatchObject(params);
   }
-}, 30_000);
+});
 
 test("the catalog in the color of the user's eyes leads back to the color profile", async () => {
   const task = makeTask({ task_id: 5 });

@@ -23,7 +23,7 @@ test('a disabled button can be found but not pressed, unless a touchable of the 
 });
 
 test('of several icons a button shows one', () => {
-  const drawings = () => JSON.stringify(screen.toJSON()).match(/"RNSVGSvgView"/g)?.length ?? 0;
+  const drawings = () => JSON.stringify(screen.toJSON()).match(/"RNSVGSvgView/g)?.length ?? 0;
   render(<LargeButton text="Save" withCheckmark withArrow />, { wrapper });
   expect(drawings()).toBe(1);
   screen.rerender(<LargeButton text="Save" withCheckmark withArrow CustomIcon={<Text>mine</Text>} />);

@@ -37,7 +37,7 @@ test('every dialogue can be begun, and every answer that it offers leads on', as
     }
   };
   for (const name of Object.keys(chat.dialogues)) if (name !== 'item_advice') await tryAll(await begin(name));
-}, 20_000);
+});
 
 test('a wish is read in the dialogue that asked for it, and "show others" shows others', async () => {
   const { begin, say, choose } = await open('ann');

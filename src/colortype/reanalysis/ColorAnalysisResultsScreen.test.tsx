@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount, makeTask } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { isIOS } from '@/device/platform';
 import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
 import { retrieveData } from '@/state/keyValue';
@@ -11,7 +12,6 @@ jest.mock('@/device/photo', () => ({
   photoSize: async () => ({ width: 900, height: 1200 }),
   fitPhoto: async () => ({ uri: 'the portrait' }),
 }));
-jest.spyOn(console, 'warn').mockImplementation(); // parameters that are functions are no fault
 
 const deepWinter = makeTask({ task_id: 1, color_type_id: 30 });
 const trueAutumn = makeTask({ task_id: 2, color_type_id: 41 });
@@ -87,7 +87,11 @@ test('who doesn’t like the colors chooses others by hand, and their change is 
   await app.press("I don't like them");
   expect(app.openScreen()).toMatchObject({
     name: 'colorTypeChooseManual',
-    params: { photoUri: 'the portrait', fromScreen: 'colorAnalysisResults', cb: onCTChange },
+    params: {
+      photoUri: isIOS ? 'the portrait' : trueAutumn.image_url,
+      fromScreen: 'colorAnalysisResults',
+      cb: onCTChange,
+    },
   });
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
 });

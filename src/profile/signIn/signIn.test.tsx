@@ -2,6 +2,7 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { Refusal, type Replies } from 'testing/fakeBackend';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { isIOS } from '@/device/platform';
 import { secureGet } from '@/device/secure';
 import { forgetUser } from '@/state/forgetUser';
 import { NotificationHost } from '@/ui/NotificationHost';
@@ -120,7 +121,11 @@ test.each<[keyof typeof forms, Refusal | null, string]>([
 });
 
 test.each<[string, string, object]>([
-  ['an Apple id', 'Continue with Apple', { has_apple_id: true, can_login_with_password: true }],
+  [
+    'an Apple id',
+    isIOS ? 'Continue with Apple' : 'Finish logging in',
+    { has_apple_id: true, can_login_with_password: true },
+  ],
   ['a Google id', 'Continue with Google', { has_google_id: true, can_login_with_password: true }],
   ['a password', 'Finish logging in', { can_login_with_password: true }],
   ['no account', 'Finish signing up', refuse(10, 404)],
