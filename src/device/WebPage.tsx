@@ -15,7 +15,8 @@ export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, re
       ref={view}
       source={{ uri }}
       originWhitelist={anywhere}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      // iPhones ask for each part of a page, too: a shop's payment form may come from elsewhere
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
       onNavigationStateChange={onPlace}
       startInLoadingState
       onError={onFail}
