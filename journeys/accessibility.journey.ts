@@ -1,5 +1,4 @@
 import type { AxeResults } from 'axe-core';
-import { isBuilt } from '@/navigation/isBuilt';
 import type { ScreenKey } from '@/navigation/screenNames';
 import { rootStack, tabStacks } from '@/navigation/stacks';
 import { expect, test } from './harness';
@@ -32,7 +31,7 @@ test('the keyboard goes on where it left a screen', async ({ app: { page } }) =>
 });
 
 const stacks = Object.assign({}, rootStack, ...Object.values(tabStacks));
-const names = (Object.keys(stacks) as ScreenKey[]).filter(isBuilt);
+const names = Object.keys(stacks) as ScreenKey[];
 const parts = 8;
 const rules = {
   'scrollable-region-focusable': { enabled: false }, // keys scroll every page

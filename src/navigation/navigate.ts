@@ -12,13 +12,13 @@ import { container, open } from './open';
 import type { ScreenParams } from './registry';
 import type { ScreenKey, ScreenName, ScreenNames, TabName } from './screenNames';
 
-/** What each screen takes. One that isn't built yet takes anything. */
+/** What each screen takes. A name that no stack has can't be opened. */
 export type RouteParams = {
   [Key in ScreenKey as (typeof ScreenNames)[Key]]: Key extends 'Root'
     ? { screen: TabName } | undefined
     : Key extends keyof ScreenParams
       ? ScreenParams[Key]
-      : object | undefined;
+      : never;
 };
 
 type Opening<Name extends ScreenName> = undefined extends RouteParams[Name]

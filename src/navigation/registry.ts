@@ -12,11 +12,10 @@ import { styleFormulaScreens } from '@/styleformula/screens';
 import { styletypeScreens } from '@/styletype/screens';
 import { stylistScreens } from '@/stylist/screens';
 import { wardrobeScreens } from '@/wardrobe/screens';
-import type { NotBuilt } from './isBuilt';
 import type { rootStack, tabStacks } from './stacks';
 
 /**
- * Every screen of the app that is built. This file loads after the start, which only takes its types. To add a feature's
+ * Every screen of the app. This file loads after the start, which only takes its types. To add a feature's
  * screens:
  *
  * 1. In the feature, src/looks/screens.ts lists them with their parameters (`undefined` = takes none):
@@ -27,7 +26,7 @@ import type { rootStack, tabStacks } from './stacks';
  *          favorites: { load: () => import('./favorites/FavoritesScreen') },
  *        };
  *
- * 2. Here, one line imports that list and one adds it to `screens`. isBuilt.ts loses their names.
+ * 2. Here, one line imports that list and one adds it to `screens`.
  *
  * The screen is the default export of its file and takes `ScreenProps<LookViewParams>`. In which stack it opens and how
  * it moves in stands in stacks.ts. Whoever opens it with wrong parameters fails in the type check.
@@ -46,7 +45,7 @@ export const screens = {
   ...styletypeScreens,
   ...stylistScreens,
   ...wardrobeScreens,
-} satisfies Record<Exclude<Stacked, NotBuilt>, unknown> & Partial<Record<NotBuilt, never>>;
+} satisfies Record<Stacked, unknown>;
 
 type Tabs = typeof tabStacks;
 /** The screens that some stack holds. */
@@ -62,7 +61,7 @@ export interface Screen<Params> {
 /** What a screen gets from the navigation. */
 export type ScreenProps<Params = undefined> = { route: { key: string; name: string; params: Params } };
 
-/** The parameters of each screen that is built. */
+/** The parameters of each screen. */
 export type ScreenParams = {
   [Key in keyof typeof screens]: (typeof screens)[Key] extends Screen<infer Params> ? Params : never;
 };

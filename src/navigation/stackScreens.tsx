@@ -1,8 +1,6 @@
 import { firstOnboardingScreens } from '@/onboarding/firstScreens';
 import { firstStylistScreens } from '@/stylist/firstScreens';
 import { latePart } from '@/ui/latePart';
-import { isBuilt } from './isBuilt';
-import { NotBuiltYet } from './NotBuiltYet';
 import { NotLoaded } from './NotLoaded';
 import { type ScreenKey, ScreenNames } from './screenNames';
 import { Screen } from './stack';
@@ -34,7 +32,7 @@ export const stackScreens = (stack: Stack) =>
       <Screen
         key={key}
         name={ScreenNames[key]}
-        component={isBuilt(key) ? componentOf(key) : NotBuiltYet}
+        component={componentOf(key)}
         options={options}
         initialParams={initialParams}
       />

@@ -1,4 +1,3 @@
-import { isBuilt } from './isBuilt';
 import { type ScreenKey, ScreenNames, type TabName } from './screenNames';
 
 /** How a screen opens, where that differs from a push from the right that the back gesture takes back. */
@@ -10,14 +9,7 @@ export type StackOptions = {
 
 export type Stack = Partial<Record<ScreenKey, StackOptions & { initialParams?: object }>>;
 
-/**
- * The screens of a stack that can be opened. One that isn't built yet shows its name in development builds and is left
- * out of all others, so that opening it does nothing; only a tab's first screen is always there.
- */
-export const keysOf = (stack: Stack) =>
-  (Object.keys(stack) as ScreenKey[]).filter(
-    (key, place) => isBuilt(key) || __DEV__ || (place === 0 && stack !== rootStack),
-  );
+export const keysOf = (stack: Stack) => Object.keys(stack) as ScreenKey[];
 
 export const routeNames = (stack: Stack): string[] => keysOf(stack).map((key) => ScreenNames[key]);
 
@@ -96,7 +88,6 @@ export const rootStack = {
   ageFilter: {},
   brandsFilter: {},
   partnersFilter: {},
-  basket: {},
   recommendationsView: {},
   searchScreen: {},
   matchFromWardrobeHorizontal: {},
@@ -144,7 +135,6 @@ export const rootStack = {
   restorePassword: {},
   feedback: {},
   contacts: {},
-  referrals: {},
   promo: {},
   promoNew: {},
   coupons: {},

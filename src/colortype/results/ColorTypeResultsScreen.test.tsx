@@ -7,8 +7,6 @@ import { setEditPalette } from '@/state/actions';
 import { StagedExperiments } from '@/state/experiments';
 import ColorTypeResultsScreen from './ColorTypeResultsScreen';
 
-jest.mock('@/navigation/isBuilt', () => ({ isBuilt: () => true }));
-
 const task = makeTask({ task_id: 7 });
 const replies = { 'GET crm/tasks/7': task };
 const trueAutumn = { color_type_id: 41, favorite_ct_task_id: 7 };
