@@ -19,14 +19,14 @@ const pictureHeight = 220;
 export function ArticleText({ title, article: { pieces, images }, onPicturePress }: Props) {
   const styles = useStyles(articleStyles);
 
-  function Picture({ number }: { number: number }) {
+  function draw(number: number) {
     const slices = images.find(({ image_number }) => image_number === number)?.slices_info ?? [];
     const shown = slices.find(({ title }) => title === 'middle');
     const origin = slices.find(({ title }) => title === 'origin') ?? shown;
     if (!shown || !origin) return null;
     const width = (pictureHeight * shown.width) / shown.height || 0;
     return (
-      <Touchable aria-label={`${title} ${number}`} onPress={() => onPicturePress(origin.url)}>
+      <Touchable key={number} aria-label={`${title} ${number}`} onPress={() => onPicturePress(origin.url)}>
         <RetryableImage source={{ uri: shown.url }} style={[styles.picture, { width }]} />
       </Touchable>
     );
@@ -43,9 +43,7 @@ export function ArticleText({ title, article: { pieces, images }, onPicturePress
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.gallery}
             >
-              {piece.map(({ number }) => (
-                <Picture key={number} number={number} />
-              ))}
+              {piece.map(({ number }) => draw(number))}
             </ScrollView>
           );
         }

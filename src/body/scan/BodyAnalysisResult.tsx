@@ -51,7 +51,7 @@ export default function BodyAnalysisResult({ route }: ScreenProps<BodyParams['bo
       </View>
       <LargeButton
         secondary
-        withReload
+        CustomIcon={<Icon name="reload" size={18} />}
         text={strings.bodyAnalysisResults_button1}
         textWeight="600"
         onPress={() => navigate('bodyCamera', { weight, isSelfie })}

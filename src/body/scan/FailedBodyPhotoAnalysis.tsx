@@ -39,7 +39,7 @@ export default function FailedBodyPhotoAnalysis({ route }: ScreenProps<BodyParam
         onPress={() => replace('takeMeasurements3DLook', { weight })}
       />
       <LargeButton
-        withReloadWhite
+        CustomIcon={<Icon name="reload" size={18} color={colors.white} />}
         text={strings.failedBodyAnalysis_button2}
         textWeight="700"
         activeButtonColor={colors.carnation}
