@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
 import { loadLateParts } from './latePart';
 import { type ModalDescription, ModalProvider, useModal } from './ModalProvider';
+import { ModalWrapper } from './sheet/ModalWrapper';
 import { UserThemeProvider } from './UserThemeProvider';
 
 beforeAll(loadLateParts);
@@ -74,15 +75,31 @@ test('a prompt never covers a sheet that was opened while it waited, and comes l
   screen.getByText('Palette undefined');
 
   act(() => sheet.current.setModalVisible(false));
+  slideOut();
   sheet.current.setUpdateSeasonModalVisible(500);
   await act(() => jest.advanceTimersByTimeAsync(500));
   screen.getByText('New season');
 
   open({ element: <Content text="Palette" /> });
   act(() => sheet.current.setModalVisible(false));
+  slideOut();
   sheet.current.setUpdateSeasonModalVisible(500);
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(sheet.current.modalVisible).toBe(false);
+});
+
+test("nor does it cover a feature's own sheet", async () => {
+  await AsyncStorage.clear();
+  const own = render(
+    <ModalWrapper visible setVisible={() => {}} modal={{}}>
+      <Text>Choose a photo</Text>
+    </ModalWrapper>,
+    { wrapper: UserThemeProvider },
+  );
+  sheet.current.setUpdateSeasonModalVisible(500);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(sheet.current.modalVisible).toBe(false);
+  own.unmount();
 });
 
 test('of two prompts for the same moment one shows, and the other comes another time', async () => {

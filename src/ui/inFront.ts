@@ -14,5 +14,8 @@ export function useIsNewestSheet(): boolean {
   return useShared(openSheets, (all) => all.at(-1) === id);
 }
 
+/** Whether a sheet lies over the app. */
+export const isCovered = () => openSheets.get().length > 0;
+
 /** For the app itself. */
 export const useIsUncovered = () => useShared(openSheets, (all) => all.length === 0);

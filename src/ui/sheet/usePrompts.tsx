@@ -7,6 +7,7 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
 import { afterwards } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { isCovered } from '../inFront';
 import type { ModalDescription } from '../ModalProvider';
 
 /** What the sheets show that come by themselves. A content loads when its time has come; without one no sheet comes. */
@@ -43,7 +44,7 @@ export function usePrompts(
   /** All is judged once the delay is over, and again when the content has loaded: the user may have moved on by then. */
   async function open({ load, storageKey, description, isNeeded, onShow }: Prompt, isSameUser: () => boolean) {
     const wasShown = createStorage(storageKey);
-    const isFree = () => isSameUser() && !isSheetOpen.current && !shown.current.has(storageKey);
+    const isFree = () => isSameUser() && !isSheetOpen.current && !isCovered() && !shown.current.has(storageKey);
     const isDue = async () => isFree() && !(await wasShown.getItem()) && (!isNeeded || (await isNeeded()));
     if (!load || !(await isDue())) return;
     const { default: Content } = await load();
