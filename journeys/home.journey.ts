@@ -77,7 +77,7 @@ test('who has seen a few outfits is asked once whether they like them', async ({
     await back(page);
   }
   await expect(tip).toBeVisible();
-  await press(page, 'No');
+  await press(page, /^No$/); // a question may hold the word, too
   await press(page, 'Something else');
   await press(page, 'Got it!');
   await expect(home(page)).toBeVisible();
