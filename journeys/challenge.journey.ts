@@ -31,6 +31,11 @@ test('from the invitation to the first check-in, whose photo outlasts a bad line
   expect(settings.at(-1)).toContain('"day_count":14,"notification_time":{"hour":22,"minute":0}');
 
   await press(page, 'Got it');
+  const error_details = { message: 'There are two people in your photo' };
+  await backend.stage('POST one_to_many', { status: 400, body: { error_details } });
+  await press(page, 'Take photo');
+  await expect(heading(page, error_details.message)).toBeVisible();
+  await press(page, 'CHANGE PHOTO');
   await backend.stage('POST one_to_many', { status: 503 });
   await press(page, 'Take photo');
   await press(page, 'TRY AGAIN');

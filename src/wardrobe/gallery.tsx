@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { Shot } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
 import { AddToWardrobeButton } from './AddToWardrobeButton';
+import { ClosetChallengeBanner } from './challenge/ClosetChallengeBanner';
 import { ShotDescription } from './ClothingCardDescription';
 import { FiltersRow } from './home/FiltersRow';
 import { WardrobePlaceholderV2 } from './home/WardrobePlaceholderV2';
@@ -39,6 +40,10 @@ export const garments = [
   shown('WardrobeUploadedItemsBanner', {
     'on its way': <WardrobeUploadedItemsBanner buttonHandler={press} />,
     'no outfit fits': <WardrobeUploadedItemsBanner buttonHandler={press} cantGenerateLooks />,
+  }),
+  shown('ClosetChallengeBanner', {
+    'to be done today': <ClosetChallengeBanner duration={7} daysPassed={2} collapsed={false} onButtonPress={press} />,
+    'done today': <ClosetChallengeBanner duration={21} daysPassed={12} collapsed onButtonPress={press} />,
   }),
   shown('WardrobePlaceholderV2', {
     plain: (

@@ -12,6 +12,7 @@ import { sendFlowEvent } from './addItemFlow';
 import type { DetectedChoice } from './screens';
 import { setShots, tellOfNewGarments } from './shots';
 import { refreshStat } from './stat';
+import { updateChallengeData } from './wardrobeChallenge';
 
 /**
  * Gives the operation that keeps the garments picked from photos, drops the others and shows what the closet has gained.
@@ -36,7 +37,10 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     updateWardrobeLooksImmediately();
     if (onItemAdded) {
       onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
-    } else congratulate();
+    } else {
+      void updateChallengeData();
+      congratulate();
+    }
     return true;
 
     function congratulate() {

@@ -14,6 +14,7 @@ import { ListOption } from '../controls/ListOption';
 import { ProgressBar } from '../controls/ProgressBar';
 import { RadioCheckbox } from '../controls/RadioCheckbox';
 import { Toggle } from '../controls/Toggle';
+import { PickerWheel } from '../controls/PickerWheel';
 import { RedCheckbox } from '../controls/RedCheckbox';
 import { RedRadioButton } from '../controls/RedRadioButton';
 import { StoriesCounterBar } from '../controls/StoriesCounterBar';
@@ -28,6 +29,7 @@ export const controlGallery = [
     checked: <CheckBox defaultValue onChecked={press} aria-label="Season" />,
     colored: <CheckBox defaultValue color="#F8545D" onChecked={press} aria-label="Season" />,
   }),
+  shown('PickerWheel', { turning: <Wheel /> }),
   shown('RedCheckbox', {
     empty: <RedCheckbox onChecked={press} aria-label="Season" />,
     checked: <RedCheckbox defaultValue onChecked={press} aria-label="Season" />,
@@ -140,4 +142,9 @@ function Ring(props: Omit<ComponentProps<typeof CircleProgress>, 'progress'>) {
     [progress],
   );
   return <CircleProgress {...props} progress={progress} />;
+}
+
+function Wheel() {
+  const [value, setValue] = useState('15');
+  return <PickerWheel aria-label="Minute" values={['00', '15', '30', '45']} value={value} onChange={setValue} />;
 }
