@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+import { begin, heading, press } from './people';
+
+const camera = (page: Page) => page.getByRole('button', { name: 'Take a selfie' });
+const home = (page: Page) => expect(page.getByRole('tablist')).toBeVisible({ timeout: 40_000 });
+const option = (page: Page, place: number) => page.getByRole('radio').or(page.getByRole('checkbox')).nth(place);
+
+/** Answers whatever the slides ask, up to the selfie. */
+async function answerAll(page: Page) {
+  while (!(await heading(page, /Time for\s*your selfie/).isVisible())) {
+    const fields = page.getByRole('textbox');
+    const isAboutStores = await heading(page, 'Pick three stores you love').isVisible();
+    if (await fields.first().isVisible()) for (const i of [0, 1]) await fields.nth(i).fill(String(5 + i));
+    else if (await option(page, 0).isVisible())
+      for (const i of isAboutStores ? [0, 1, 2] : [0]) await option(page, i).tap();
+    const next = page.getByRole('button', { name: 'next', exact: true });
+    if (await next.isVisible()) await next.tap(); // else the slide goes on by itself
+    await page.waitForTimeout(700); // the page turns
+  }
+}
+
+async function takeSelfie(page: Page) {
+  while (!(await camera(page).isVisible())) {
+    await page.getByRole('button', { name: /^(next|continue)$/i }).tap();
+    await page.waitForTimeout(700);
+  }
+  await expect(camera(page)).toBeEnabled();
+  await camera(page).tap();
+}
+
+for (const [quiz, experiment, variant] of [
+  ['onboarding_v1_9', 'web_onboarding_quiz', 'a'],
+  ['onboarding_v1_10', 'web_onboarding_quiz', 'b'],
+  ['onboarding_v1_13', 'onboarding_13', 'a'],
+  ['onboarding_v1_15', 'short_onboarding', 'a'],
+])
+  test(`none of the slides of ${quiz} is passed over, and all answers are saved`, async ({
+    app: { page },
+    backend,
+  }) => {
+    test.slow();
+    await backend.config({ [experiment]: variant });
+    await page.goto('/');
+    const reply = page.waitForResponse((answer) => answer.url().endsWith(`/quiz/${quiz}`) && answer.ok());
+    await begin(page);
+    const slides = (await (await reply).json()) as { quiz_question_id: number; hide_button: boolean }[];
+    await answerAll(page);
+    const answers = (await backend.log(`POST profiles/me/quiz/${quiz}`)).at(-1)?.body as object;
+    const asking = slides.slice(1).filter(({ hide_button }) => !hide_button);
+    expect(Object.keys(answers)).toEqual(asking.map(({ quiz_question_id }) => String(quiz_question_id)).sort());
+    if (quiz !== 'onboarding_v1_13') return;
+    await takeSelfie(page); // the others end as the usual quiz does, this one saves the types itself
+    await home(page);
+    expect((await backend.log('PATCH profiles/me')).at(-1)?.body).toMatchObject({ color_type_id: expect.any(Number) });
+  });
+
+test('the newest quiz tells stories, judges a garment and puts it into the closet', async ({
+  app: { page },
+  backend,
+}) => {
+  test.slow();
+  await backend.config({ onboarding_story_telling: 'a', updated_registration: 'a' });
+  await page.goto('/');
+  await press(page, 'Close');
+  await answerAll(page);
+  await takeSelfie(page);
+
+  await expect(heading(page, /unsure if it’ll suit you/)).toBeVisible({ timeout: 40_000 });
+  await backend.next('detection', [
+    [
+      { cut: 'jacket/trucker', color: 'denim blue' },
+      { cut: 'trousers/wide', color: 'black' },
+    ],
+  ]);
+  await press(page, 'Continue');
+  await press(page, 'NEXT');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Gallery');
+  await (await chooser).setFiles('assets/images/wardrobe/jacket.png');
+  await press(page, 'Done');
+  await option(page, 0).tap();
+  await press(page, 'CONTINUE');
+
+  await expect(page.getByText(/% match|not a match/i)).toBeVisible();
+  const [{ body }] = await backend.wait('POST user_clothing_items/set_likes');
+  expect(body).toEqual({ selected: [expect.any(Number)], unselected: [expect.any(Number)] });
+  for (const title of ['Get inspired with outfit ideas', 'Easily find similar style items', /^Save to Closet/]) {
+    await press(page, /^next$/i);
+    await expect(heading(page, title)).toBeInViewport({ ratio: 1 });
+  }
+  await press(page, /add to closet/i);
+  await home(page);
+});
+
+test('what the stylist proposes is judged, too, though the first attempt to keep it fails', async ({
+  app: { page },
+  backend,
+}) => {
+  await backend.config({ onboarding_story_telling: 'a' });
+  const body = await backend.switch('POST', 'login', { email: 'ann@example.com' });
+  await backend.stage('POST authorize/register', { status: 200, body });
+  await page.goto('/?screen=onboarding&params={"questionName":"upload_photo"}');
+  await page.getByRole('radio', { name: 'Message your AI Stylist' }).tap();
+  await press(page, 'Continue');
+  await page.getByRole('textbox').fill('A red dress');
+  await press(page, 'Send');
+  const choice = page.getByRole('button', { name: /^select /i }).first();
+  await expect(choice).toBeVisible({ timeout: 20_000 });
+  await backend.stage('POST user_clothing_items$', { status: 500 });
+  await choice.tap();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await choice.tap();
+  await expect(page.getByText(/% match|not a match/i)).toBeVisible();
+});
