@@ -45,6 +45,7 @@ export async function screenParams(backend: Backend): Promise<Record<string, obj
     coupons: { title: 'Linterby', partner_id: 1 },
     successOperation: { bodyText: 'We have sent you a mail', buttonText: 'OK' },
     photoForWidget: {},
+    onBoardVideo: { data: [{ title: 'Welcome' }] },
     cameraWithGallery: {},
     fitImageForDezovUr: { image: item.images[0].slices_info[0].url },
     matchResult: { shot },

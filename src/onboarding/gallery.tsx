@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
-import { StagedExperiments } from '@/state/experiments';
 import { press, shown } from '@/ui/gallery/shown';
 import { GenderSelect } from './answers/GenderSelect';
 import { GenderSlideContainer } from './answers/GenderSlideContainer';
@@ -13,15 +11,6 @@ import { QuizGridOptionsContainer } from './QuizGridOptionsContainer';
 import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { Select, SelectType } from '@/ui/controls/Select';
-import { AnalyzingSlide } from './slides/AnalyzingSlide';
-import { ColorMatchingHelpSlide } from './slides/ColorMatchingHelpSlide';
-import { CurateStyleGuideSlide } from './slides/CurateStyleGuideSlide';
-import { OutfitsGenCountSlide } from './slides/OutfitsGenCountSlide';
-import { PreferencesNotedSlide } from './slides/PreferencesNotedSlide';
-import { SlideWrap } from './slides/SlideWrap';
-import { StepSlides } from './slides/StepSlides';
-import { builtInSteps } from './slides/steps';
-import { StyleEnhanceSlide } from './slides/StyleEnhanceSlide';
 
 const question = (type: QuizQuestion['type'], ...titles: string[]): QuizQuestion => ({
   quiz_question_id: 1,
@@ -38,7 +27,7 @@ const question = (type: QuizQuestion['type'], ...titles: string[]): QuizQuestion
 });
 const ranges = ['Fast fashion', 'Premium brands', 'Luxury labels', 'Fast fashion and designer brands'];
 
-/** The answer controls of quizzes and the slides between questions. */
+/** The answer controls of quizzes. */
 export const answers = [
   shown('RoundSquareCheckbox', {
     round: <RoundSquareCheckbox value />,
@@ -72,37 +61,6 @@ export const answers = [
       </Answered>
     ),
   }),
-  shown('StepSlides', {
-    'moves to the second step': (
-      <Slide>{(start) => <StepSlides step="shopping" checked={['styleProfile']} start={start} />}</Slide>
-    ),
-    'one step, at rest': (
-      <Slide>
-        {() => (
-          <SlideWrap>
-            <StepSlides step="shopping" slides={builtInSteps().slice(1, 2)} animated={false} />
-          </SlideWrap>
-        )}
-      </Slide>
-    ),
-  }),
-  shown('AnalyzingSlide', {
-    plain: <Slide>{(start) => <AnalyzingSlide start={start} onReady={press} />}</Slide>,
-    'makes the style formula': (
-      <Slide>
-        {(start) => (
-          <WithFormula>
-            <AnalyzingSlide start={start} onReady={press} />
-          </WithFormula>
-        )}
-      </Slide>
-    ),
-  }),
-  shown('ColorMatchingHelpSlide', { plain: <Slide>{() => <ColorMatchingHelpSlide />}</Slide> }),
-  shown('CurateStyleGuideSlide', { plain: <Slide>{() => <CurateStyleGuideSlide />}</Slide> }),
-  shown('PreferencesNotedSlide', { party: <PreferencesNotedSlide answer={3} /> }),
-  shown('OutfitsGenCountSlide', { 'largest closet': <OutfitsGenCountSlide answer={4} /> }),
-  shown('StyleEnhanceSlide', { plain: <StyleEnhanceSlide /> }),
 ];
 
 type Answering = { answerState: QuizAnswer; handleOptionPress: (press: { answer: number }) => void };
@@ -124,13 +82,4 @@ function Height({ newStyles }: { newStyles?: boolean }) {
       newStyles={newStyles}
     />
   );
-}
-
-function Slide({ children }: { children: (start: boolean) => ReactNode }) {
-  return <View style={{ height: 480 }}>{children(true)}</View>;
-}
-
-function WithFormula({ children }: { children: ReactNode }) {
-  const generatingFormulaLoader = { value: true, isFetched: true };
-  return <StagedExperiments value={{ generatingFormulaLoader }}>{children}</StagedExperiments>;
 }

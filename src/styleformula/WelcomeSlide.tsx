@@ -55,7 +55,7 @@ const slideStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     words: { flex: 1, gap: spacing.small, paddingHorizontal: spacing.medium },
-    title: { ...text.header1.normal, fontSize: moderateScale(28), fontWeight: '600', textAlign: 'center' },
+    title: { ...text.display, fontSize: moderateScale(28), lineHeight: moderateScale(36), textAlign: 'center' },
     text: { ...text.header3.normal, fontWeight: '400', color: colors.black2, opacity: 0.6, textAlign: 'center' },
     button: { marginHorizontal: spacing.medium },
   });

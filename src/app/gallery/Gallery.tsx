@@ -6,6 +6,7 @@ import { types } from '@/colortype/gallery';
 import { looks } from '@/looks/gallery';
 import { ScreenNames } from '@/navigation/screenNames';
 import { answers } from '@/onboarding/gallery';
+import { slides } from '@/onboarding/galleryOfSlides';
 import { invitations, matches } from '@/stylist/gallery';
 import { styleFormula } from '@/styleformula/gallery';
 import { controls } from '@/ui/gallery';
@@ -24,6 +25,7 @@ const shelves = {
   controls,
   overlays,
   answers,
+  slides,
   types,
   styleFormula,
   looks,
@@ -37,6 +39,7 @@ const pages = [
   'controls',
   'overlays',
   'answers',
+  'slides',
   'types',
   'styleFormula',
   'looks',

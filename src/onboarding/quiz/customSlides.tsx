@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { QuizQuestion } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { WelcomeSlide } from '@/styleformula/WelcomeSlide';
@@ -172,12 +172,23 @@ const customSlides: Partial<Record<string, (context: SlideContext) => ReactNode>
       isCurrent={isCurrentSlide}
     />
   ),
-  clothing_processing_result: ({ quiz: { garment }, finishOnboarding }) =>
-    garment && <ClothingProcessingResult key={garment.image_id} garment={garment} onFinish={finishOnboarding} />,
+  clothing_processing_result: ({ isCurrentSlide, quiz: { garment }, finishOnboarding }) =>
+    garment ? (
+      <ClothingProcessingResult key={garment.image_id} garment={garment} onFinish={finishOnboarding} />
+    ) : (
+      isCurrentSlide && <NothingToTell onFinish={finishOnboarding} />
+    ),
   analyzing: ({ isCurrentSlide, finishOnboarding }) => (
     <AnalyzingSlide start={isCurrentSlide} onReady={finishOnboarding} style={{ marginBottom: '20%' }} />
   ),
 };
+
+/** Without a garment there is nothing more to come. */
+function NothingToTell({ onFinish }: { onFinish: () => void }) {
+  const finish = useEffectEvent(onFinish);
+  useEffect(() => finish(), []);
+  return null;
+}
 
 /** What a slide shows that asks nothing. One that isn't in the table still has its heading to say something. */
 export const drawingOf = (name: string) => (Object.hasOwn(customSlides, name) && customSlides[name]) || anyStory;

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Checkmark } from '@/ui/controls/Checkmark';
 import { Image } from '@/ui/Image';
-import { getScreenSize } from '@/ui/scale';
+import { getScreenSize, moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -87,6 +87,12 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     big: { ...text.header3.normal, marginTop: spacing.ultraSmall, textAlign: 'center' },
     tick: { height: 9, marginTop: spacing.small },
     footer: { flex: 1, gap: spacing.medium, justifyContent: 'center', paddingHorizontal: spacing.semiLarge },
-    footerText: { ...text.header3.normal, textAlign: 'center' },
-    footerSmallText: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray },
+    footerText: { ...text.display, fontSize: moderateScale(22), lineHeight: moderateScale(30), textAlign: 'center' },
+    footerSmallText: {
+      ...text.header4.normal,
+      fontWeight: '400',
+      lineHeight: 22,
+      textAlign: 'center',
+      color: colors.gray3,
+    },
   });
