@@ -21,6 +21,10 @@ export interface Found extends Garment {
 const certain = 0.86;
 const likely = 0.55;
 
+/** A thing's color. One that looks like the ground all over has the ground's. */
+const colorIn = (pixels: Pixels, box: Box, isCloth: (at: number) => boolean) =>
+  mainColor(pixels, box, isCloth) || mainColor(pixels, box, () => true);
+
 /** What people wear: a top and, if the photo shows so much of them, a bottom. */
 function worn(pixels: Pixels, person: Box, isCloth: (at: number) => boolean, gender: Gender): Found[] {
   const chin = chinOf(pixels, person) ?? person.top;
@@ -34,7 +38,7 @@ function worn(pixels: Pixels, person: Box, isCloth: (at: number) => boolean, gen
       bottom: chin + bottom * body,
     };
     const seen = { ...place, top: chin + from * body, bottom: chin + to * body };
-    return { cut, color: mainColor(pixels, seen, isCloth), box: place, isAlone: false };
+    return { cut, color: colorIn(pixels, seen, isCloth), box: place, isAlone: false };
   };
   const [top, bottom] = ['t-shirt/crew', gender === 'MALE' ? 'trousers/chinos' : 'trousers/wide'];
   // a portrait ends below the shoulders
@@ -55,8 +59,7 @@ async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
     const shape = shapeIn(mask, box);
     const known = cuts.map((known) => ({ cut: known.cut, likeness: likeness(shape, known.shape) }));
     const best = known.reduce((best, other) => (other.likeness > best.likeness ? other : best));
-    const color = mainColor(pixels, box, isCloth) || mainColor(pixels, box, () => true);
-    return { ...best, color, box, isAlone: true };
+    return { ...best, color: colorIn(pixels, box, isCloth), box, isAlone: true };
   };
 
   const all = boxAround(parts);

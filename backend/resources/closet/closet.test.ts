@@ -63,6 +63,14 @@ test('whoever is in the photo wears a top and a bottom; an empty one is refused 
   }
 });
 
+test('a photo of which little can be told has garments with a color all the same', async () => {
+  const { ask, detect } = await begin('ann@example.com');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 812"><path fill="white" d="M0 0h375v812H0z"/>
+<path fill="#181a26" d="M0 45h375v670H0z"/><path d="M35 735h20v20H35zM158 735h60v60h-60z"/></svg>`;
+  for (const id of idsOf(await detect(await photoOf(svg, 375))))
+    expect(await ask(`GET user_clothing_items/${id}`)).toMatchObject({ item: { image_id: id } });
+});
+
 test('a drawing of ours is known by its address, with its print', async () => {
   const { ask } = await begin();
   const drawn = { cut: 'shirt/camp', color: 'petrol', accent: 'cream', pattern: 'floral' };
