@@ -116,6 +116,18 @@ test('pages join without a gap or a message twice, whatever was said meanwhile',
   expect(texts()).toEqual((await history()).filter((text: string | undefined) => text));
 });
 
+test('what was said is there, though the backend fails when the chat opens', async () => {
+  await call('POST ai_chat/messages', { message_type: 0, text: 'Long ago' }, token);
+  await call('POST /__test/rules', [{ method: 'GET', path: '/api/ai_chat/messages', times: 2, then: { status: 500 } }]);
+  setCredentials({});
+  await signIn('bob');
+  void loadOlder(mainChat);
+  await pass(500);
+  expect([texts(), mainChat.state.get().fetching]).toEqual([[], true]);
+  await pass(5000);
+  expect(texts()).toEqual(await history());
+});
+
 test('outfits show as soon as they are made, though the backend fails once', async () => {
   world.clock.setWaits(1);
   await call('POST /__test/rules', [{ method: 'GET', path: '/api/ai_chat/messages/*', then: { status: 500 } }]);

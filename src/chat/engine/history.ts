@@ -1,7 +1,10 @@
 import { credentials } from '@/api/credentials';
-import { getChatMessages } from '../chatAPI';
+import { sleep } from '@/general/retries';
+import { getChatMessages, isRefused } from '../chatAPI';
 import { type Conversation, pageSize } from './conversation';
 import { followLooks } from './followLooks';
+
+const longestPauseMs = 30_000;
 
 /** The pages under way, one at a time for each conversation. */
 const loading = new WeakMap<Conversation, { isCurrent: () => boolean; page: Promise<void> }>();
@@ -25,9 +28,7 @@ async function load(chat: Conversation, limit: number, isCurrent: () => boolean)
   chat.change({ fetching: true });
   // what came meanwhile moves the pages: one that has nothing new leads to the next
   for (let offset = chat.known.size, isNew = false; !isNew; offset += limit) {
-    const { messages } = await getChatMessages({ limit, offset, chat_instance_id: chat.instance }).catch(() => ({
-      messages: undefined,
-    }));
+    const messages = await getPage(chat, limit, offset, isCurrent);
     if (!isCurrent()) return;
     if (!messages) break;
     const older = messages.filter(({ message_id }) => !chat.known.has(message_id));
@@ -41,6 +42,18 @@ async function load(chat: Conversation, limit: number, isCurrent: () => boolean)
     isNew = older.length > 0 || isEnd;
   }
   chat.change({ fetching: false });
+}
+
+/** The first page is asked for until it is there: without it the talk would seem never to have been. */
+async function getPage({ instance }: Conversation, limit: number, offset: number, isCurrent: () => boolean) {
+  for (let pause = 1000; isCurrent(); pause = Math.min(2 * pause, longestPauseMs)) {
+    try {
+      return (await getChatMessages({ limit, offset, chat_instance_id: instance })).messages;
+    } catch (error) {
+      if (offset > 0 || isRefused(error)) return;
+      await sleep(pause);
+    }
+  }
 }
 
 /** The chat is on screen: loads its first page, if there is none yet, and looks after outfits that were being made. */

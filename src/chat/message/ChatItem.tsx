@@ -64,7 +64,7 @@ export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateT
       />
     ),
   };
-  const isStylist = item.role === MessageRole.assistant;
+  const isStylist = item.role === MessageRole.assistant && blocks.length > 0;
   return (
     <View style={isStylist && styles.stylist}>
       {isStylist && <UserAvatar style={styles.avatar} />}
