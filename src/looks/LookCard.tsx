@@ -39,6 +39,7 @@ export function LookCard({ lookItem, isLight = false, interactable = true }: Pro
   const { isEditing, startEditing, stopEditing } = useEditMode(look);
   const isLiked = useIsFavorite('looks', look.look_id);
   const dislikeLook = useDislikeLook();
+  const description = useDescription(look);
 
   function open() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitsClickOutfit);
@@ -89,25 +90,26 @@ export function LookCard({ lookItem, isLight = false, interactable = true }: Pro
               </JitterTouchableOpacity>
             )}
           </TagsAndShareBlock>
-          <JitterTouchableOpacity aria-label={strings.outfitsBlockItem} onPress={press} style={styles.row}>
-            <DescriptionBlock lookItem={look} />
-            <Icon name="forward" size={20} />
-          </JitterTouchableOpacity>
+          {description !== '' && (
+            <JitterTouchableOpacity aria-label={strings.outfitsBlockItem} onPress={press} style={styles.row}>
+              <Text style={styles.description}>{description}</Text>
+              <Icon name="forward" size={20} />
+            </JitterTouchableOpacity>
+          )}
         </>
       )}
     </View>
   );
 }
 
-/** What the outfit is made of: kind and brand of each item. */
-function DescriptionBlock({ lookItem }: { lookItem: Look }) {
-  const styles = useStyles(cardStyles);
+/** What the outfit is made of: kind and brand of each item. Garments of the user's own have neither. */
+function useDescription(look: Look) {
   const { clothingSubcategories } = useHandbooksContext();
-  const lines = lookItem.items.map(({ clothing_item: item }) => {
+  const lines = look.items.map(({ clothing_item: item }) => {
     const kind = clothingSubcategories.find((one) => one.clothing_subcategory_id === item?.clothing_subcategory_id);
     return [kind?.title, item?.brand?.title].filter(Boolean).join(' ');
   });
-  return <Text style={styles.description}>{lines.filter(Boolean).join(',\n')}</Text>;
+  return lines.filter(Boolean).join(',\n');
 }
 
 const cardStyles = (theme: Theme) => {
