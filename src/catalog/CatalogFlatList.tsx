@@ -44,7 +44,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
             <SmallClothingCard
               clothingItem={cell}
               catalogType={catalogType}
-              customImageSize={picture}
+              width={width}
               isTrendyItem={catalogType === CatalogType.trendyLooks || (Boolean(firstCell) && cell.is_in_trend)}
               onPress={press}
             />

@@ -49,19 +49,14 @@ export function ClothingSmallCardsHorizontalList({
       state={state}
       keyOf={({ clothing_item_id }) => clothing_item_id}
       renderItem={(item) => (
-        <SmallClothingCard
-          clothingItem={item}
-          catalogType={catalogType}
-          customImageSize={picture}
-          eventPrefix={eventPrefix}
-        />
+        <SmallClothingCard clothingItem={item} catalogType={catalogType} width={width} eventPrefix={eventPrefix} />
       )}
       gap={gap}
       inset={16}
-      snapToInterval={picture.width + gap}
+      snapToInterval={width + gap}
       decelerationRate={0}
       header={Header}
-      loading={<PreloadCatalog width={picture.width} />}
+      loading={<PreloadCatalog width={width} />}
       failed={<AfterSkeleton onRetry={loadMore} />}
       empty={<AfterSkeleton />}
     />
@@ -72,11 +67,11 @@ export function ClothingSmallCardsHorizontalList({
 function AfterSkeleton({ onRetry }: { onRetry?: () => void }) {
   const [isOver, setIsOver] = useState(false);
   useTimer(() => setIsOver(true), 3000);
-  if (!isOver) return <PreloadCatalog width={picture.width} />;
+  if (!isOver) return <PreloadCatalog width={width} />;
   return <CatalogIsEmpty failed={Boolean(onRetry)} onRetry={onRetry} style={styles.empty} />;
 }
 
-const picture = { width: 156, height: 208 };
+const width = 156;
 const gap = 12;
 
 const styles = StyleSheet.create({ empty: { height: 270 } });

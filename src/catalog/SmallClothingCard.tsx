@@ -33,8 +33,8 @@ interface Props {
   clothingItem: ClothingItem;
   /** The kind of the list around the card. */
   catalogType?: CatalogType;
-  /** The picture's size. Half of the window's width, and a card 300 high, unless given. */
-  customImageSize?: { width: number; height?: number };
+  /** Half of the window's width unless given. */
+  width?: number;
   style?: StyleProp<ViewStyle>;
   /** Opens the item's page unless given. */
   onPress?: (card: PressedCard) => void;
@@ -49,18 +49,17 @@ interface Props {
 const halfWidth = getScreenSize().width / 2;
 
 /** An item of a shop: its picture with the heart and the way to its outfits, what it is, and its price. */
-export function SmallClothingCard({ clothingItem, catalogType, customImageSize, style, ...props }: Props) {
+export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth, style, ...props }: Props) {
   const styles = useStyles(cardStyles);
   const { trends } = useExperiments();
   const isLiked = useIsFavorite('clothes', clothingItem.clothing_item_id);
   const press = usePress({ clothingItem, catalogType, ...props });
 
   const address = pictureFor(clothingItem.images);
-  const width = customImageSize?.width ?? halfWidth;
-  const picture = { width, height: customImageSize?.height ?? (halfWidth - 30) * 1.32 };
+  const picture = { width, height: (width * 4) / 3 }; // as the shops' pictures are
   if (catalogType === CatalogType.favorites && !isLiked) return null;
   return (
-    <View style={[{ width, height: customImageSize ? undefined : 300 }, style]}>
+    <View style={[{ width }, style]}>
       <JitterTouchableOpacity onPress={props.disablePress ? undefined : press}>
         <View style={[styles.picture, picture]}>
           {address ? <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} /> : null}

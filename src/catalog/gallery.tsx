@@ -24,7 +24,7 @@ const coat = {
 export const shopItems = [
   shown('SmallClothingCard', {
     reduced: <SmallClothingCard clothingItem={coat} onPress={press} isTrendyItem />,
-    'in a row': <SmallClothingCard clothingItem={coat} onPress={press} customImageSize={{ width: 156, height: 200 }} />,
+    'in a row': <SmallClothingCard clothingItem={coat} onPress={press} width={156} />,
     'to be added to the closet': (
       <SmallClothingCard clothingItem={coat} onPress={press} catalogType={CatalogType.addToWardrobe} />
     ),

@@ -26,13 +26,7 @@ export default function ClothingItemsListScreen({ route }: ScreenProps<ItemsList
       <PagedList
         items={route.params.data}
         keyOf={idOf}
-        renderItem={(item) => (
-          <SmallClothingCard
-            clothingItem={item}
-            catalogType={CatalogType.basic}
-            customImageSize={{ width, height: width * 1.32 }}
-          />
-        )}
+        renderItem={(item) => <SmallClothingCard clothingItem={item} catalogType={CatalogType.basic} width={width} />}
         columns={2}
         gap={gap}
         rowGap={24}

@@ -24,7 +24,7 @@ export function LookClothingItemsBlock({ look, disablePress }: { look: Look; dis
             key={`${index} ${item.clothing_item_id}`}
             clothingItem={item}
             catalogType={CatalogType.personalStyleMyOutfitsColorInspiration}
-            customImageSize={{ width: (width - 2 * spacing.medium - spacing.small) / 2 }}
+            width={(width - 2 * spacing.medium - spacing.small) / 2}
             disablePress={disablePress}
           />
         ))}

@@ -36,12 +36,7 @@ export function TrendyLooks() {
         loadMore={loadMore}
         keyOf={({ clothing_item_id, title }) => clothing_item_id || title}
         renderItem={(item) => (
-          <SmallClothingCard
-            clothingItem={item}
-            catalogType={CatalogType.basicHorizontal}
-            customImageSize={{ width, height: 200 }}
-            isTrendyItem
-          />
+          <SmallClothingCard clothingItem={item} catalogType={CatalogType.basicHorizontal} width={width} isTrendyItem />
         )}
         gap={gap}
         inset={16}
