@@ -1,9 +1,10 @@
 // npm run bench: how long the first usable screen takes on a slow phone, for a new user and for one who was there before,
-// against a blank Expo page in the same run.
+// against a blank Expo page in the same run; then how the longest lists scroll.
 import { execFileSync, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { scrollLists, summed } from './benchScroll.mjs';
 import { ensureChromium, ensurePackages, root } from './setup.mjs';
 
 ensurePackages();
@@ -103,6 +104,8 @@ for (let round = 0; round <= rounds; round++) {
   if (round) Object.values(times).forEach((list, n) => list.push(inTurn[n])); // the first round only warms up
   await fresh.close();
 }
+const runs = [];
+for (let run = 0; run < Math.min(rounds, 3); run++) runs.push(await scrollLists(known, app.url));
 await browser.close();
 blank.stop();
 app.stop();
@@ -111,3 +114,5 @@ const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length
 const base = median(times['blank page']);
 for (const [name, list] of Object.entries(times))
   console.log(`${name.padEnd(22)} ${median(list).toFixed(0).padStart(5)} ms  ${(median(list) / base).toFixed(2)}`);
+for (const { name, usual, longest, blank, growth } of summed(runs, median))
+  console.log(`${name}: a frame takes ${usual} ms, the longest ${longest}; blank ${blank} %; memory +${growth} MB`);

@@ -1,0 +1,102 @@
+// How the longest lists scroll on a slow phone. Part of `npm run bench`.
+
+/** Points a second, as after a fling. */
+const speed = 3000;
+
+/** `road`: the buttons that lead to the list, each with its place among those of its name. */
+const lists = [
+  {
+    name: "the shop's 1,000 garments",
+    request: /\/api\/v2\/clothing_items\?/,
+    count: 1000,
+    numbered: (item, id) => ({ ...item, clothing_item_id: id }),
+    tab: 'My shop',
+    road: [
+      ['View all', 1],
+      ['All', 0],
+    ],
+  },
+  {
+    name: "the closet's 5,000",
+    request: /\/api\/user_clothing_items\?/,
+    count: 5000,
+    numbered: (shot, id) => ({ ...shot, image_id: id, item: { ...shot.item, image_id: id } }),
+    tab: 'Closet',
+    road: [['View all', 1]],
+  },
+];
+
+/** The backend has fewer things than that: they come again and again, each time as others. */
+async function fill(page, { request, count, numbered }) {
+  await page.route(request, async (route) => {
+    const response = await route.fetch({
+      url: route
+        .request()
+        .url()
+        .replace(/limit=\d+/, 'limit=200'),
+    });
+    const { items } = await response.json();
+    const many = Array.from({ length: items.length && count }, (_, n) => numbered(items[n % items.length], n + 1));
+    await route.fulfill({ response, json: { items: many, total_count: many.length } });
+  });
+}
+
+/** In the page: runs down the list, and tells how long its frames took and which share of them showed no garment. */
+async function runDown({ speed, most }) {
+  const nextFrame = () => new Promise(requestAnimationFrame);
+  const long = [...document.querySelectorAll('div')].filter(
+    (each) => each.scrollHeight > 20 * each.clientHeight && /auto|scroll/.test(getComputedStyle(each).overflowY),
+  );
+  const list = long.find((each) => each.getBoundingClientRect().width > 0);
+  const isBlank = () => [200, 350, 500, 650].every((y) => !document.elementFromPoint(100, y)?.closest('[role=button]'));
+  const from = list.scrollTop;
+  const end = Math.min(from + most, list.scrollHeight - list.clientHeight);
+  const frames = [];
+  let [blank, looks] = [0, 0];
+  let last = await nextFrame();
+  for (let [start, place] = [last, from]; place < end; ) {
+    list.scrollTop = place = Math.min(end, from + ((last - start) / 1000) * speed);
+    const now = await nextFrame();
+    frames.push(now - last);
+    if (frames.length % 10 === 0 && ++looks && isBlank()) blank++; // looking takes time, too
+    last = now;
+  }
+  frames.sort((a, b) => a - b);
+  return { usual: frames[Math.floor(frames.length / 2)], longest: frames.at(-1), blank: (100 * blank) / looks };
+}
+
+/** One run down each list, by a user who is signed in. */
+export async function scrollLists(phone, url) {
+  const results = [];
+  for (const list of lists) {
+    const page = await phone.newPage();
+    const devTools = await phone.newCDPSession(page);
+    const memory = async () => {
+      await devTools.send('HeapProfiler.collectGarbage');
+      return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+    };
+    await page.goto(url);
+    await page.getByRole('tab', { name: list.tab }).tap();
+    for (const [name, place] of list.road) {
+      const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).nth(place);
+      await button.waitFor();
+      if (name === list.road.at(-1)[0]) await fill(page, list); // the rows on the way stay short
+      await button.tap();
+    }
+    await page.waitForTimeout(3000);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await page.evaluate(runDown, { speed, most: 3000 }); // the first cells are made
+    const before = await memory();
+    const run = await page.evaluate(runDown, { speed, most: 90_000 });
+    results.push({ name: list.name, ...run, growth: (await memory()) - before });
+    await page.close();
+  }
+  return results;
+}
+
+/** The median of each figure over several runs. */
+export const summed = (runs, median) =>
+  runs[0].map(({ name, ...figures }, n) => {
+    const of = (figure) => median(runs.map((run) => run[n][figure])).toFixed(0);
+    return { name, ...Object.fromEntries(Object.keys(figures).map((figure) => [figure, of(figure)])) };
+  });
