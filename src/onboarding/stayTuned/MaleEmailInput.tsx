@@ -69,7 +69,7 @@ const formStyles = ({ colors, text, spacing }: Theme) =>
     form: { flex: 1, padding: spacing.medium },
     content: { alignItems: 'center', gap: spacing.medium },
     picture: { width: 160, height: 160 },
-    title: { fontSize: moderateScale(24), fontWeight: '700', color: colors.black1, textAlign: 'center' },
+    title: { ...text.display, textAlign: 'center' },
     description: { fontSize: moderateScale(18), color: colors.black1, textAlign: 'center' },
     field: {
       alignSelf: 'stretch',

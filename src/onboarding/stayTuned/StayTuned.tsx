@@ -25,11 +25,11 @@ export function StayTuned() {
   );
 }
 
-const pageStyles = ({ colors, spacing }: Theme) =>
+const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, padding: spacing.medium },
     thanks: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     picture: { width: 200, height: 200 },
-    title: { fontSize: moderateScale(24), fontWeight: '700', color: colors.black1, textAlign: 'center' },
+    title: { ...text.display, textAlign: 'center' },
     text: { fontSize: moderateScale(18), color: colors.black1, textAlign: 'center' },
   });
