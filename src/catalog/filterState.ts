@@ -10,7 +10,7 @@ export const chosenFilters = sharedState<CatalogFilters>({});
 /** Whether the catalog follows the user's style formula. */
 export const styleFormulaSwitch = sharedState(true);
 
-export const noFilters: CatalogFilters = { use_style_formula: true };
+const noFilters: CatalogFilters = { use_style_formula: true };
 
 /** Lays the given filters over those that are there. */
 export const setAllFilters = (patch: CatalogFilters) => chosenFilters.set((filters) => ({ ...filters, ...patch }));

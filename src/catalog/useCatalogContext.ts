@@ -1,13 +1,11 @@
 import { useMemo } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import type { CatalogFilters } from '@/api/catalogAPI';
-import { updatePersistentFilters } from '@/state/actions';
-import { useAppDispatch } from '@/state/hooks';
 import { useShared } from '@/state/sharedState';
 import { useMyStyleInvite } from '@/styleformula/useMyStyleInvite';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { chosenFilters, noFilters, setAllFilters, styleFormulaSwitch } from './filterState';
+import { chosenFilters, setAllFilters, styleFormulaSwitch } from './filterState';
 import { useFilter } from './useFilter';
 
 /** The filters that every list of the catalog starts from, and what changes them. */
@@ -17,13 +15,7 @@ export function useCatalogContext() {
   const allFilters: CatalogFilters = useMemo(() => ({ ...chosen, gender }), [chosen, gender]);
   const styleFormulaSwitcher = useShared(styleFormulaSwitch);
   const invite = useMyStyleInvite();
-  const dispatch = useAppDispatch();
   const { updateFilters } = useFilter();
-
-  function resetFilters() {
-    chosenFilters.set(noFilters);
-    dispatch(updatePersistentFilters({}));
-  }
 
   /** Has the catalog show what suits the user's color type and style type. Who has none yet is invited to find out. */
   function updatePersonalFilters(filterColortype?: boolean, filterArchetype?: boolean, needsTypes = true) {
@@ -39,7 +31,6 @@ export function useCatalogContext() {
   return {
     allFilters,
     setAllFilters,
-    resetFilters,
     updatePersonalFilters,
     styleFormulaSwitcher,
     setStyleFormulaSwitcher,

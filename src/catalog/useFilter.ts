@@ -1,11 +1,10 @@
 import { updatePersistentFilters } from '@/state/actions';
-import { useAppDispatch, useAppSelector, useStore } from '@/state/hooks';
+import { useAppDispatch, useStore } from '@/state/hooks';
 
 /** The catalog's three personal switches, which outlast a restart. */
 export function useFilter() {
   const dispatch = useAppDispatch();
   const store = useStore();
-  const filterFigure = useAppSelector(({ filters }) => filters.filterFigureType);
 
   /** What isn't given stays as it is. */
   function updateFilters(filterColortype?: boolean, filterArchetype?: boolean, filterFigureType?: boolean) {
@@ -27,5 +26,5 @@ export function useFilter() {
     return () => void dispatch(updatePersistentFilters(filters));
   }
 
-  return { updateFilters, resetFiltersAndReturn, filterFigure };
+  return { updateFilters, resetFiltersAndReturn };
 }
