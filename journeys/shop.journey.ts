@@ -24,8 +24,8 @@ test('a coat in her size and price, from a shop she likes: why it suits her, and
   await press(page, /^apply$/i);
   await expect(page.getByRole('button', { name: 'Close Linterby' })).toBeVisible();
   await expect
-    .poll(async () => (await backend.log('GET v2/clothing_items$')).at(-1)?.query)
-    .toMatchObject({ 'clothing_subcategory_ids[]': '22', 'partner_ids[]': '1' });
+    .poll(async () => (await backend.log('GET v2/clothing_items$')).map(({ query }) => query)) // others load beside it
+    .toContainEqual(expect.objectContaining({ 'clothing_subcategory_ids[]': '22', 'partner_ids[]': '1' }));
 
   const coat = page.getByRole('button', { name: /^Coat/ }).first();
   const price = await coat.getByTestId('price').textContent();
