@@ -22,7 +22,7 @@ test('a garment of the closet comes into the talk, with what goes with it', asyn
   const { page, open } = app;
   await signIn(page);
   await open('/?link=kivapp://ai_stylist');
-  await page.getByRole('button', { name: /pair with my Closet item/ }).tap();
+  await page.getByRole('button', { name: /pair with my Closet item/ }).dblclick(); // asks once
   await expect(page.getByPlaceholder('Ask me any Style question')).toHaveCount(0);
   await page.getByRole('button', { name: 'Choose from my closet' }).tap();
   await page.getByRole('button', { name: 'Loafers' }).first().tap();

@@ -12,7 +12,7 @@ import {
   setMessageTyped,
   typedMessages,
 } from './chats';
-import type { Conversation } from './engine/conversation';
+import { type Conversation, isAnswering } from './engine/conversation';
 import { loadOlder, openConversation } from './engine/history';
 import { sendMessage } from './engine/sendMessage';
 import { useExampleQueries } from './exampleQueries';
@@ -59,8 +59,10 @@ function operationsOf(chat: Conversation) {
     texts.map(([key, text]) => ({
       key,
       text,
-      onPress: () =>
-        void send({ message_type: MessageType.dialogue, dialogue_sequence: key, dialogue_start: true, text }),
+      onPress() {
+        if (isAnswering(chat)) return;
+        void send({ message_type: MessageType.dialogue, dialogue_sequence: key, dialogue_start: true, text });
+      },
     }));
   const { catalogFromStyle, catalogFromWardrobe, looksFromDescription, itemsInSfFromDescription } =
     starters.DialogueTypes;

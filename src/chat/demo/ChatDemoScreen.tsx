@@ -10,6 +10,7 @@ import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { onboardingChat } from '../chats';
+import { isAnswering } from '../engine/conversation';
 import { BottomControlsV2 } from '../input/BottomControlsV2';
 import { MessageType } from '../messages';
 import type { ChatDemoParams } from '../screens';
@@ -37,6 +38,7 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
     void deleteChatData();
   }
   function send() {
+    if (isAnswering(onboardingChat)) return;
     setText('');
     void sendMessage({
       text: text.trim(),

@@ -104,6 +104,9 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
   };
 }
 
+/** The stylist has something to answer. Users ask one question at a time, and a double press is one. */
+export const isAnswering = (chat: Conversation) => chat.state.get().waiting > 0;
+
 /** No message takes longer to be typed out. After that the answer goes on, also where nobody looks at it. */
 const longestTypingMs = 15_000;
 

@@ -1,4 +1,4 @@
-import type { Conversation } from '../engine/conversation';
+import { type Conversation, isAnswering } from '../engine/conversation';
 import { sendMessage } from '../engine/sendMessage';
 import { type DialogueOption, MessageType } from '../messages';
 import { useAppActions } from '../useAppActions';
@@ -10,7 +10,7 @@ export function usePressOption(chat: Conversation) {
   return (option: DialogueOption) => {
     const { app_action, option_code, dialogue_sequence, display_text } = option;
     if (app_action) return getAppActionHandlers(option)();
-    if (!option_code || chat.state.get().waiting) return; // one question at a time
+    if (!option_code || isAnswering(chat)) return;
     void sendMessage(
       chat,
       {

@@ -14,6 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ExampleQuery } from '../chatAPI';
 import { mainChat } from '../chats';
+import { isAnswering } from '../engine/conversation';
 import { BottomControlsV2 } from '../input/BottomControlsV2';
 import { CameraTooltip } from '../input/CameraTooltip';
 import { IntroOverlay } from '../intro/IntroOverlay';
@@ -65,6 +66,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
     setSuggestion(continuation);
   }
   function send(message: string) {
+    if (isAnswering(mainChat)) return;
     type('');
     void sendMessage({ text: message.trim(), message_type: MessageType.default });
     input.current?.blur();
@@ -138,6 +140,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           setExpanded={changeExpanded}
           exampleQueries={unusedExampleQueries}
           onSuggestedMessageSelect={(query) => {
+            if (isAnswering(mainChat)) return;
             ask(query);
             list.current?.scrollToOffset({ offset: 0, animated: true });
             changeExpanded(false);
