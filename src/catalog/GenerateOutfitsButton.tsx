@@ -57,5 +57,5 @@ const buttonStyles = ({ colors, borderRadius }: Theme) =>
       borderRadius: borderRadius.round,
       backgroundColor: colors.white,
     },
-    onPicture: { backgroundColor: undefined },
+    onPicture: { backgroundColor: 'transparent' },
   });

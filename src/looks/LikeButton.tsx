@@ -62,5 +62,5 @@ const roundStyles = ({ colors, borderRadius }: Theme) =>
       borderColor: colors.white,
       backgroundColor: colors.white,
     },
-    blurred: { borderWidth: 0, backgroundColor: undefined },
+    blurred: { borderWidth: 0, backgroundColor: 'transparent' },
   });
