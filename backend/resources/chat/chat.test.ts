@@ -50,6 +50,14 @@ test('a wish is read in the dialogue that asked for it, and "show others" shows 
   expect(idsOf(others).filter((id) => idsOf(found).includes(id))).toEqual([]);
 });
 
+test('who asks for a blue shirt sees blue ones first, though white suits them better', async () => {
+  const { begin, say } = await open('bob');
+  await begin('items_in_sf_from_description');
+  const [found] = await say({ text: 'A blue shirt' });
+  const [first] = found.requested_entity_ids.clothing_item_ids;
+  expect(catalogItem(first)!.color).toMatch(/blue/);
+});
+
 test('"yes" takes up the offer; the outfits are there once they are made', async () => {
   const { say, ask } = await open('ann');
   world.clock.setWaits(1);

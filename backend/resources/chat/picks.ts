@@ -65,7 +65,8 @@ export function pickItems({ profile }: User, pick: Pick, { wish, garment, seen }
   }
   const asked = readWish(wish);
   const named = pick === 'wish' ? offered.filter((item) => fulfillment(asked, item) > 0) : [];
-  if (named.length) return first(best(named, (item) => fulfillment(asked, item) + (suits(item) ? 1 : 0)));
+  // what was asked for comes first, then what suits
+  if (named.length) return first(best(named, (item) => 2 * fulfillment(asked, item) + (suits(item) ? 1 : 0)));
   return first(
     mixed(
       best(

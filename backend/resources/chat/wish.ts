@@ -51,6 +51,7 @@ export function fulfillment({ things, colors }: Wish, item: CatalogItem): number
   const names = namesOf(item);
   const hits = things.filter((thing) => names.includes(thing)).length;
   const isMain = things.length > 0 && names.includes(things.at(-1)!);
-  const hasColor = colors.some((color) => colorDistance(color, colorValue(item.color)) < sameColor);
-  return hits + (isMain ? 2 : 0) + (hasColor ? 1.5 : 0);
+  const own = colorValue(item.color);
+  const isNear = colors.some((color) => colorDistance(color, own) < sameColor);
+  return hits + (isMain ? 2 : 0) + (colors.includes(own) ? 2 : isNear ? 0.5 : 0);
 }
