@@ -51,11 +51,12 @@ test('a wish is read in the dialogue that asked for it, and "show others" shows 
 });
 
 test('who asks for a blue shirt sees blue ones first, though white suits them better', async () => {
-  const { begin, say } = await open('bob');
+  const { begin, say, ask } = await open('bob');
   await begin('items_in_sf_from_description');
   const [found] = await say({ text: 'A blue shirt' });
   const [first] = found.requested_entity_ids.clothing_item_ids;
   expect(catalogItem(first)!.color).toMatch(/blue/);
+  await ask('DELETE ai_chat/messages');
 });
 
 test('"yes" takes up the offer; the outfits are there once they are made', async () => {
