@@ -119,6 +119,17 @@ test.each([
   expect(app.heading()).toBe(heading);
 });
 
+test('answers that the backend hasn’t got by the end of the quiz go out again', async () => {
+  const app = await show(quiz({ name: 'a' }), { replies: { [POST]: 500 } });
+  await app.answer('No');
+  await app.next();
+  app.unmount();
+  app.backend.replies[POST] = {};
+  const before = app.backend.bodiesOf(POST).length;
+  await pass(20_000);
+  expect(app.backend.bodiesOf(POST).slice(before)).toEqual([{ 1: 1 }]);
+});
+
 test('a height that the profile doesn’t take goes out again, and holds the user before the selfie', async () => {
   const questions = quiz({ name: 'height', type: 'text' }, { name: 'a' }, selfie);
   const app = await show(questions, { replies: { 'PATCH profiles/me': 500 } });

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useRest } from '../useRest';
-import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
+import { answersOfServer } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { sleep } from '@/general/retries';
 import { strings } from '@/i18n/strings';
@@ -17,11 +16,13 @@ import { recordAnswer, reportStep } from './slideEvents';
 import { hasNewOutfits, pagesOf } from './slides';
 import { useOnboardingPhotoUpload } from '../item/useOnboardingPhotoUpload';
 import type { Shop } from '../mixWidgetStoresAndPartners';
+import { useRest } from '../useRest';
 import { useLastStep } from './useLastStep';
 import { usePages } from './usePages';
-import { type QuizReply, useQuizReply } from './useQuizReply';
+import { useQuizReply } from './useQuizReply';
 import type { QuizStart } from './useQuizStart';
 import { useSaveToProfile } from './useSaveToProfile';
+import { useSendAnswers } from './useSendAnswers';
 
 export type QuizRun = ReturnType<typeof useQuizRun>;
 
@@ -41,6 +42,7 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
 
   const { navigate } = useTypedNavigation();
   const saveToProfile = useSaveToProfile();
+  const sendAnswers = useSendAnswers(quizName);
   const endQuiz = useLastStep(() => pages.goToQuestionByName('body_type'));
   const takeReply = useQuizReply((newQuestions) => {
     const newSlides = pagesOf(newQuestions, isDrawn, tellsMore);
@@ -64,7 +66,7 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
   const begin = useEffectEvent(() => {
     if (isEmpty(answersOfServer(questions))) KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.onboarding_start);
     // what couldn't be sent last time
-    if (!questionName && !isEmpty(known)) void postQuizQuestions({ quizName, quizAnswers: known });
+    if (!questionName && !isEmpty(known)) void sendAnswers(known);
   });
   useEffect(() => begin(), []);
 
@@ -74,7 +76,7 @@ export function useQuizRun({ quizName, questions, answers: known }: QuizStart, q
     setGiven(all);
     setAnswers({ ...answers, [name]: answer });
     void storeAnswers(all);
-    takeReply(await postQuizQuestions<QuizReply>({ quizName, quizAnswers: all }));
+    takeReply(await sendAnswers(all));
   }
 
   async function handleNextButtonPress(answer: QuizAnswer) {
