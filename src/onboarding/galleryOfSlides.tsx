@@ -21,7 +21,7 @@ import { StepSlides } from './slides/StepSlides';
 import { builtInSteps } from './slides/steps';
 import { StyleEnhanceSlide } from './slides/StyleEnhanceSlide';
 import { AnalyzingAnswersSlide, SettingUpProfile } from './slides/waiting';
-import { StoreItem } from './StoreItem';
+import { StoreItem } from './shops/StoreItem';
 
 const shop = (id: number): Shop => ({ id, type: 'partner', title: `Shop ${id}`, display_title: '', icon_url: '' });
 const ways = { onUploadPress: press, onChatPress: press, onSkipPress: press, clearProcessingData: press };

@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { isSameShop, type Shop, withShop } from '../mixWidgetStoresAndPartners';
-import { StoreItem } from '../StoreItem';
+import { StoreItem } from './StoreItem';
 import { texts } from '../texts';
 import { useShops, wantedShops } from './useShops';
 

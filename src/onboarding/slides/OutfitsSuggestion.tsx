@@ -15,7 +15,8 @@ import { StoryHeading } from './StoryHeading';
 type Outfit = NonNullable<QuizQuestion['outfits']>[number];
 
 /** Outfits that fit what the user has answered so far. */
-export function OutfitsSuggestion({ slide: { outfits = [] } }: { slide: QuizQuestion }) {
+export function OutfitsSuggestion({ slide }: { slide: QuizQuestion }) {
+  const outfits = slide.outfits ?? [];
   const styles = useStyles(slideStyles);
   const { title, color } = useOutfitStyleInfo(outfits[0]?.look_style_id);
   return (

@@ -6,7 +6,7 @@ import { Touchable, type TouchableProps } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
-import type { Shop } from './mixWidgetStoresAndPartners';
+import type { Shop } from '../mixWidgetStoresAndPartners';
 
 type Props = TouchableProps & {
   item: Shop;
