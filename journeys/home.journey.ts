@@ -102,6 +102,28 @@ test('an empty closet invites to fill it, and the newest home leads into the sho
   await expectPage(page, 'Shoes');
 });
 
+test('rows of clothes come to rest, also while their page moves', async ({ app, backend }) => {
+  const { page } = app;
+  await comeBack(app, backend);
+  const { access_token } = await backend.switch<{ access_token: string }>('POST', 'login', {
+    email: 'ann@example.com',
+  });
+  const closet = await fetch(`${backend.url}/api/user_clothing_items?limit=1`, {
+    headers: { 'X-Pell-Auth-Token': access_token },
+  });
+  const { items } = await closet.json();
+  await page.addInitScript(() => {
+    const move = () => document.body.animate({ translate: ['0 0', '0 -37.31px'] }, { duration: 3100, iterations: 9 });
+    document.addEventListener('DOMContentLoaded', move);
+  });
+  const params = encodeURIComponent(JSON.stringify({ shot: items[0] }));
+  for (let visit = 0; visit < 5; visit++) {
+    await app.open(`/?screen=matchResult&params=${params}`);
+    const row = page.getByRole('heading', { name: /Same style items|Better options/ }).locator('xpath=../..');
+    await expect(row.getByText(/[$€£]\d/).first()).toBeVisible();
+  }
+});
+
 test('who signs out leaves nothing behind and begins anew', async ({ app, backend }) => {
   const { page } = app;
   await comeBack(app, backend);

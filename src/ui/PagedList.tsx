@@ -91,6 +91,9 @@ export function PagedList<Item>({
   const isWaiting = state !== 'ready' && !isReloading && items.length > 0;
   return (
     <FlashList
+      // Sideways it would keep the height of what stood in for the items, measure that anew at every draw and, on a page
+      // in motion, find it a hair lower each time, without end. A list that begins with items goes by their height.
+      key={String(horizontal && items.length > 0)}
       ref={list}
       data={unique(items, keyOf)}
       // a card may keep what its user did to it: it is made anew for another item, not handed on
