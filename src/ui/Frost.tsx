@@ -7,7 +7,7 @@ export type FrostProps = {
   borderRadius: number;
 };
 
-/** The ground of a badge or a button on a picture, which shimmers through. Phones show it in focus: a paler one would hide the signs on it. */
+/** The ground of a badge or a button on a picture, which shimmers through. Android shows it in focus. */
 export const Frost = ({ color, borderRadius }: FrostProps) => (
   <View style={[StyleSheet.absoluteFill, { borderRadius, backgroundColor: color }]} />
 );

@@ -1,0 +1,10 @@
+import { BlurView } from 'expo-blur';
+import { StyleSheet, View } from 'react-native';
+import type { FrostProps } from './Frost';
+
+/** The ground of a badge or a button on a picture, which shimmers through out of focus. */
+export const Frost = ({ intensity, color, borderRadius }: FrostProps) => (
+  <BlurView intensity={intensity} style={[StyleSheet.absoluteFill, { borderRadius, overflow: 'hidden' }]}>
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
+  </BlurView>
+);
