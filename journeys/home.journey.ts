@@ -73,7 +73,10 @@ test('who has seen a few outfits is asked once whether they like them', async ({
   const tip = page.getByText('Do you like your outfit suggestions?');
   for (let seen = 0; seen < 3; seen++) {
     await expect(tip).toHaveCount(0);
-    await page.getByRole('button', { name: 'OUTFIT' }).nth(seen).tap();
+    await expect(async () => {
+      await page.getByRole('button', { name: 'OUTFIT' }).nth(seen).tap({ timeout: 2000 });
+      await expect(page.getByRole('button', { name: 'Back' })).toBeVisible({ timeout: 2000 });
+    }).toPass(); // a press while the last outfit still slides away is lost
     await back(page);
   }
   await expect(tip).toBeVisible();

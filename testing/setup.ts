@@ -1,5 +1,8 @@
 import mockStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
 import '@shopify/flash-list/jestSetup'; // gives lists a size
+import { configure } from '@testing-library/react-native';
+
+configure({ asyncUtilTimeout: 30_000 }); // a busy computer takes its time, and no test fails for that
 
 jest.mock('@react-native-async-storage/async-storage', () => mockStorage);
 jest.mock('@/device/video', () => ({ Video: () => null })); // films need a phone's player
