@@ -44,3 +44,22 @@ test('a correction that the backend refuses stays on its page', async ({ app: { 
   await press(page, 'Save');
   await expect(page.getByText('For the garden')).toBeVisible();
 });
+
+test('who has added a garment goes back to the ways to add one: what they passed over on the photo is gone', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await signIn(page, 'bob@example.com');
+  await open('/?link=kivapp://wardrobe/add_item');
+  const garments = ['coat/trench', 'boots/chelsea'].map((cut) => ({ cut, color: 'navy' }));
+  await backend.next('detection', [garments]);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose photo');
+  await (await chooser).setFiles(photosOf('outfits'));
+  await page.getByRole('checkbox').first().tap();
+  await press(page, 'ADD SELECTED');
+  await expect(page.getByText('Your item has been added')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+});

@@ -3,7 +3,7 @@ import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { crashReports } from '@/device/crashReports';
 import { strings } from '@/i18n/strings';
-import { navigateByName } from '@/navigation/navigate';
+import { getRouteInFront, navigateByName, replaceByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -44,7 +44,9 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     return true;
 
     function congratulate() {
-      navigateByName(ScreenNames.addItemCongratulations, {
+      // the choice is closed: what was passed over is gone, and can't be picked on the way back
+      const isChoice = choicePages.includes(getRouteInFront()?.name ?? '');
+      (isChoice ? replaceByName : navigateByName)(ScreenNames.addItemCongratulations, {
         sourcePath,
         selectedItems: selected,
         onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
@@ -53,6 +55,8 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     }
   };
 }
+
+const choicePages: string[] = [ScreenNames.userClothingItemsDetection, ScreenNames.previewItemScreenV2];
 
 const idOf = ({ image_id }: UserClothingItem) => image_id;
 const keptShot = (item: UserClothingItem) => ({

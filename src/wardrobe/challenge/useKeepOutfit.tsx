@@ -3,7 +3,7 @@ import { useLatest } from '@/api/latest';
 import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
-import { navigateByName } from '@/navigation/navigate';
+import { navigateByName, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError, updateWardrobeLooks } from '@/state/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -15,6 +15,7 @@ import { type Choices, likesOf, picturesOf } from './choices';
 
 /** Puts the chosen garments into the closet, which is the day's check-in. A failure leaves the choices as they are. */
 export function useKeepOutfit(shots: UserClothingItem[]) {
+  const { replace } = useTypedNavigation();
   const [isSaving, setIsSaving] = useState(false);
   const saves = useLatest();
 
@@ -37,7 +38,8 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
     function congratulate() {
       const itemsAdded = likes.selected.length + likes.selected_clothing_item_ids.length;
       const goOn = () => navigateByName(ScreenNames.checkInCompleted, { itemsAdded });
-      navigateByName(ScreenNames.addItemCongratulations, {
+      // in place of the choice: what was passed over is gone, and can't be picked on the way back
+      replace(ScreenNames.addItemCongratulations, {
         showAddedItemsCount: true,
         selectedItems: picturesOf(shots, choices),
         ButtonsBlock: <LargeButton text={strings.continue} onPress={goOn} style={{ marginHorizontal: 16 }} />,
