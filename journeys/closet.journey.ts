@@ -63,3 +63,23 @@ test('who has added a garment goes back to the ways to add one: what they passed
   await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
 });
+
+test('garments that are saved after the user has left open no page over where they are', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await signIn(page, 'bob@example.com');
+  await open('/?link=kivapp://wardrobe/add_item');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose photo');
+  await (await chooser).setFiles(photosOf('outfits'));
+  await page.getByRole('checkbox').first().tap();
+  await backend.stage('POST set_likes', { delay: 2000, pass: true });
+  await press(page, 'ADD SELECTED');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
+  const before = (await backend.log('GET wardrobe_v2/stat')).length;
+  await backend.wait('GET wardrobe_v2/stat', before + 1);
+  await expect(page.getByText('Your item has been added')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
+});

@@ -3,7 +3,7 @@ import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { crashReports } from '@/device/crashReports';
 import { strings } from '@/i18n/strings';
-import { getRouteInFront, navigateByName, replaceByName } from '@/navigation/navigate';
+import { navigateByName, rememberPlace, replaceByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -23,6 +23,7 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     const amountOfItems = selected.length;
     const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
     const isSameUser = rememberUser();
+    const isStillHere = rememberPlace();
     sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
     try {
       await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
@@ -35,18 +36,16 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     if (amountOfItems > 0) setShots(selected.map(keptShot));
     tellOfNewGarments();
     updateWardrobeLooksImmediately();
-    if (onItemAdded) {
-      onItemAdded({ statResponse: await refreshStat(), onOpenCongrats: congratulate, addedItems: selected });
-    } else {
-      void updateChallengeData();
-      congratulate();
-    }
+    if (!onItemAdded) void updateChallengeData();
+    const statResponse = onItemAdded || !isStillHere() ? await refreshStat() : null; // the congratulations count anew
+    if (!isStillHere()) return true; // who has gone elsewhere finds the garments in the closet
+    if (onItemAdded) onItemAdded({ statResponse, onOpenCongrats: congratulate, addedItems: selected });
+    else congratulate();
     return true;
 
     function congratulate() {
-      // the choice is closed: what was passed over is gone, and can't be picked on the way back
-      const isChoice = choicePages.includes(getRouteInFront()?.name ?? '');
-      (isChoice ? replaceByName : navigateByName)(ScreenNames.addItemCongratulations, {
+      // in place of the choice: what was passed over is gone, and can't be picked on the way back
+      replaceByName(ScreenNames.addItemCongratulations, {
         sourcePath,
         selectedItems: selected,
         onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
@@ -55,8 +54,6 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     }
   };
 }
-
-const choicePages: string[] = [ScreenNames.userClothingItemsDetection, ScreenNames.previewItemScreenV2];
 
 const idOf = ({ image_id }: UserClothingItem) => image_id;
 const keptShot = (item: UserClothingItem) => ({

@@ -4,7 +4,7 @@ import type { Shot } from '@/api/records';
 import { isShopItem, type TextSearchResult } from '@/api/searchItems';
 import { postShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
-import { navigateByName } from '@/navigation/navigate';
+import { navigateByName, rememberPlace } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError, updateWardrobeLooks } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -12,6 +12,7 @@ import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow, useAddItemFlow } from '../addItemFlow';
 import type { AddItemScreenParams } from '../screens';
 import { setShots, tellOfNewGarments } from '../shots';
+import { refreshStat } from '../stat';
 import { texts } from '../texts';
 import type { useTakePhoto } from '../useTakePhoto';
 
@@ -33,16 +34,18 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
     }
     setIsAdding(true);
     const isSameUser = rememberUser();
+    const isStillHere = rememberPlace();
     const shot = await add(found.clothing_item_id);
     if (!isSameUser()) return;
     setIsAdding(false);
     if (!shot) return showError(texts.notAdded);
     onDone();
-    if (onShotReady) return onShotReady(shot);
+    if (onShotReady) return isStillHere() ? onShotReady(shot) : undefined;
     sendFlowEvent(AnalyticsEventsEnum.wardrobeAddCatalogItem);
     setShots([{ ...shot, clothing_item: found }]);
     tellOfNewGarments();
     updateWardrobeLooks();
+    if (!isStillHere()) return void refreshStat(); // who has gone elsewhere finds it in the closet
     if (showOutfits) showOutfitsWith(shot);
     else congratulate(shot);
   }
