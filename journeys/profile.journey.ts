@@ -11,8 +11,12 @@ test('picture, name and filters change, and are still there on another phone', a
   await press(page, /^Edit/);
   await press(page, 'Take photo');
   await press(page, 'Take photo');
+  await backend.stage('POST profiles/me/avatar', { status: 500 });
   await press(page, 'Done');
-  await backend.wait('POST profiles/me/avatar');
+  await page.getByText('Something went wrong').tap(); // it lies over the photo, which is still there
+  await page.waitForTimeout(1000); // a second press right after the first doesn't count
+  await press(page, 'Done');
+  await backend.wait('POST profiles/me/avatar', 2);
   await expect(page.getByRole('button', { name: 'Done' })).toBeHidden();
 
   await press(page, 'My Information');

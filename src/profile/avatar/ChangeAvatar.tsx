@@ -10,7 +10,9 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { CloseButton } from '@/ui/buttons';
+import { useIsNewestSheet } from '@/ui/inFront';
 import { Loader } from '@/ui/Loader';
+import { BannerStack } from '@/ui/notifications/BannerStack';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { AvatarCamera } from './AvatarCamera';
@@ -27,6 +29,7 @@ export function ChangeAvatar({ source, onClose }: Props) {
   const [photo, setPhoto] = useState(source === 'camera' ? undefined : source.uri);
   const [isSaving, setIsSaving] = useState(false);
   const { setAccount } = useAccountContext();
+  const isInFront = useIsNewestSheet(); // the app's own banners are hidden behind it
   const { top, bottom } = useSafeAreaInsets();
   const styles = useStyles(pageStyles);
   useEffect(
@@ -59,6 +62,7 @@ export function ChangeAvatar({ source, onClose }: Props) {
         </View>
         {isSaving && <Loader size="large" style={StyleSheet.absoluteFill} />}
       </Unrecorded>
+      {isInFront && <BannerStack />}
     </Modal>
   );
 }
