@@ -15,7 +15,7 @@ export function AIStylistIcon({ focused }: { focused: boolean }) {
   const styles = useStyles(iconStyles);
   return (
     <View style={styles.circle}>
-      <Icon name="stylist" size={32} color={focused ? colors.carnation : colors.black2} />
+      <Icon name="stylist" size={26} color={focused ? colors.carnation : colors.black2} />
       <StarterBadge />
       <Text style={[styles.title, focused && { color: colors.carnation }]}>{strings.ai_Stylist}</Text>
     </View>
@@ -24,6 +24,6 @@ export function AIStylistIcon({ focused }: { focused: boolean }) {
 
 const iconStyles = ({ colors }: Theme) =>
   StyleSheet.create({
-    circle: { width: 68, height: 68, alignItems: 'center', justifyContent: 'center' },
-    title: { top: -1, fontSize: 10, color: colors.gray26 },
+    circle: { width: 68, height: 68, alignItems: 'center', justifyContent: 'center', gap: 4 },
+    title: { fontSize: 10, color: colors.gray26 },
   });
