@@ -33,8 +33,8 @@ const galleryDelayMs = 500;
 export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWithGalleryParams>) {
   const { onTakeImage, onTakeImages, selectionLimit, flowType, openGallery, sourcePath, onBackButtonPress } =
     route.params;
-  const isDark = useExperiments().addingItemToCloset.value;
-  const isDarkAllOver = isDark && sourcePath !== 'onboarding';
+  const { addingItemToCloset } = useExperiments();
+  const isDark = addingItemToCloset.value && sourcePath !== 'onboarding'; // which keeps its light look
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -76,7 +76,7 @@ export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWit
         <OrientationNotice />
       </View>
       <View style={styles.controls}>
-        <GalleryButton isDark={isDarkAllOver} hasCaption={!isDark} onPress={choosePhotos} />
+        <GalleryButton isDark={isDark} hasCaption={!isDark} onPress={choosePhotos} />
         {isGiven === false ? (
           <LargeButton text={strings.cameraWithGallery_button} onPress={openSettings} style={styles.settings} />
         ) : (
@@ -84,9 +84,9 @@ export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWit
             aria-label={strings.takePhoto}
             disabled={!isGiven}
             onPress={takePhoto}
-            style={[styles.ring, isDarkAllOver && styles.lightRing]}
+            style={[styles.ring, isDark && styles.lightRing]}
           >
-            <View style={[styles.shutter, isDarkAllOver && styles.lightShutter]} />
+            <View style={[styles.shutter, isDark && styles.lightShutter]} />
           </Touchable>
         )}
         <View style={styles.counterweight} />
