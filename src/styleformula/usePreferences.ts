@@ -22,7 +22,7 @@ export function usePreferences(): Preference[] {
 
   return [
     { filter: 'price_tier_group_id', title: strings.configurations_title1, text: brands?.title ?? '' },
-    { filter: 'plus_size', title: strings.configurations_title2, text: plus_size === undefined ? '' : size },
+    { filter: 'plus_size', title: strings.configurations_title2, text: typeof plus_size === 'boolean' ? size : '' },
     { filter: 'age_group_id', title: strings.configurations_title3, text: ageGroup?.display_name ?? '' },
     { filter: 'look_style_ids', title: strings.configurations_title4, text: titles(styles) },
     {
