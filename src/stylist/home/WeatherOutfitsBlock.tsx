@@ -47,9 +47,15 @@ export function WeatherOutfitsBlock() {
   );
 }
 
-const blockStyles = ({ spacing }: Theme) =>
+const blockStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     block: { marginBottom: spacing.large },
     weather: { marginLeft: spacing.medium },
-    unknown: { height: addItemsBannerHeight },
+    unknown: {
+      height: addItemsBannerHeight - spacing.extraSmall,
+      marginTop: spacing.extraSmall,
+      marginHorizontal: spacing.medium,
+      borderRadius: 20,
+      backgroundColor: colors.gray25,
+    },
   });
