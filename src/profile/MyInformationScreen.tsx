@@ -12,7 +12,8 @@ import { FormPage } from './FormPage';
 /** The user's name, saved when they leave its field, and their address, which can't be changed here. */
 export default function MyInformationScreen() {
   const { full_name, email } = useAccountContext();
-  const [name, setName] = useState(full_name ?? '');
+  const [typed, setTyped] = useState<string>(); // until then the field follows the profile
+  const name = typed ?? full_name ?? '';
   const saveProfile = useSaveProfile();
   const save = () => void saveProfile({ full_name: name });
 
@@ -31,7 +32,7 @@ export default function MyInformationScreen() {
         aria-label={strings.name}
         placeholder={strings.name}
         value={name}
-        onChangeText={setName}
+        onChangeText={setTyped}
         onBlur={save}
         autoCapitalize="words"
         autoComplete="name"
