@@ -79,6 +79,25 @@ test('the next day a reminder leads to the camera', async ({ app: { page }, back
   await expect(page.getByText('Welcome to Check-In')).toBeVisible();
 });
 
+test('a garment found after a reminder has led elsewhere waits for the user', async ({ app: { page }, backend }) => {
+  await remindBob(page, backend);
+  await page.clock.fastForward('32:01:00');
+  await openCloset(page);
+  await page.getByRole('button', { name: 'ADD ITEM', exact: true }).last().tap();
+  await backend.next('detection', [[{ cut: 'coat/trench', color: 'navy' }]]);
+  await backend.stage('POST one_to_many', { delay: 3000, pass: true });
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose photo');
+  await (await chooser).setFiles('assets/images/wardrobe/jacket.png');
+  await page.getByText('Analyzing your photos').waitFor();
+  await page.evaluate(() => (window as unknown as Reminded).shown[0].onclick());
+  await expect(page.getByText('Welcome to Check-In')).toBeVisible();
+  await expect(page.getByText('Select items to add')).toBeAttached();
+  await page.goBack();
+  await expect(page.getByRole('checkbox', { name: 'Coat' })).toBeVisible();
+  expect(await backend.log('POST set_likes')).toHaveLength(0);
+});
+
 test('nobody is reminded of the challenge of the user before', async ({ app: { page }, backend }) => {
   await remindBob(page, backend);
   await signOut(page);

@@ -22,13 +22,14 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
   const { uploadData, title, buttonText, selectType, feature, hideRetakeButton, newFlow } = route.params;
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const { replace } = useTypedNavigation();
+  const { replace, isFocused } = useTypedNavigation();
   const { accept, hasPreview, reportFound } = useAcceptItems(route.params);
   const [hasChoice, setHasChoice] = useState(false);
   const { photos, retry } = useDetection(uploadData, { ...route.params, onSettled: settle });
   const items = photos.filter(isFound).flatMap(({ result }) => result.items);
 
   function settle(all: Photo[]) {
+    if (!isFocused()) return setHasChoice(true); // a reminder has led elsewhere: the user decides when they are back
     const found = all.filter(isFound).flatMap(({ result }) => result.items);
     if (found.length === 0) return giveUp(all);
     reportFound(found.length);
