@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { rememberUser } from '@/api/credentials';
 import { createStorage } from '@/state/keyValue';
+import { whenUserChanges } from '@/state/sharedState';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { afterwards } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -37,6 +38,7 @@ export function usePrompts(
   const { accuracy } = useAccountContext();
   const isSheetOpen = useRef(modalVisible);
   const shown = useRef(new Set<string>());
+  useEffect(() => whenUserChanges(() => shown.current.clear()), []);
   useEffect(() => {
     isSheetOpen.current = modalVisible;
   });
