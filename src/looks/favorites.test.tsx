@@ -66,6 +66,17 @@ test('a like that fails is taken back, and said', async () => {
   expect(alerts).toHaveLength(1);
 });
 
+test.each([
+  ['taken', { look_id: 7 }, 1, 0],
+  ['refused', 500, 0, 1],
+])('a dislike that is %s says just that', async (_, reply, removed, errors) => {
+  const app = await open({ 'PATCH profiles/me/looks/7': reply });
+  fireEvent.press(app.getByLabelText(/dislike/i));
+  await pass(1000);
+  expect(app.queryAllByText('Outfit removed')).toHaveLength(removed);
+  expect(alerts).toHaveLength(errors);
+});
+
 test('presses during the call before are sent after it, as one', async () => {
   const app = await open({ [like]: null, [unlike]: 204 });
   app.press();

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { currentUser } from '@/api/credentials';
+import { currentUser, rememberUser } from '@/api/credentials';
 import { useShared } from '@/state/sharedState';
 import * as favorites from './favorites';
 import { useMigrateBagToFavorites } from './useMigrateBagToFavorites';
@@ -33,12 +33,13 @@ export function useFavoritesContext() {
   };
 }
 
-/** Gives the operation that hides an outfit and says so, unless told to be quiet about that. */
+/** Gives the operation that hides an outfit and says so once the backend has taken it, unless told to be quiet about that. */
 export function useDislikeLook() {
   const { showToast } = useOutfitRemovedToast();
   return async function dislikeLook(lookId: number, fromScreen?: string, isQuiet = false) {
-    if (!isQuiet) showToast();
-    await operations.dislikeLook(lookId, fromScreen);
+    const isSameUser = rememberUser();
+    const isTaken = await operations.dislikeLook(lookId, fromScreen);
+    if (isTaken && !isQuiet && isSameUser()) showToast();
   };
 }
 
