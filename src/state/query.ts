@@ -1,4 +1,5 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
+import type { ThunkAction } from 'redux-thunk';
 
 import type { Account, Picture } from '@/api/account';
 import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '@/api/handbooks';

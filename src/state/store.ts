@@ -1,4 +1,5 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
+import { type ThunkDispatch, thunk } from 'redux-thunk';
 
 import { api } from '@/api/api';
 import type { Profile } from './query';
@@ -19,13 +20,9 @@ export function initStore() {
   return { store, ready: restore(store) };
 }
 
+/** Redux calls this legacy, for its toolkit. That would take a twentieth of the start, to check what can't be checked here. */
 const createStore = () =>
-  configureStore({
-    reducer: rootReducer,
-    // the state holds operations, see FlowParams, and grows too large to be searched after each action
-    middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }),
-    devTools: false, // it would show tokens to any extension of the browser
-  });
+  legacy_createStore(rootReducer, applyMiddleware<ThunkDispatch<RootState, undefined, UnknownAction>>(thunk));
 
 async function restore(store: Store) {
   const state = await readKeptState();

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 import { settings } from '@/settings';
 import { queryChanges } from '../query/changes';
