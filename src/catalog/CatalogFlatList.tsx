@@ -53,6 +53,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
           )
         }
         columns={2}
+        handsOnCards
         gap={gap}
         rowGap={22}
         inset={gap}

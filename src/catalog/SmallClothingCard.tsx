@@ -80,7 +80,10 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
 }
 
 function usePress({ clothingItem, catalogType, onPress, eventPrefix = '' }: Props) {
-  const [inWardrobe, setInWardrobe] = useState(clothingItem.in_wardrobe);
+  // a list hands its cards on to other items
+  const [added, setAdded] = useState<{ to: ClothingItem; inWardrobe: boolean }>();
+  const inWardrobe = added?.to === clothingItem ? added.inWardrobe : clothingItem.in_wardrobe;
+  const setInWardrobe = (now: boolean) => setAdded({ to: clothingItem, inWardrobe: now });
   const { trends } = useExperiments();
   const navigation = useTypedNavigation();
   return () => {

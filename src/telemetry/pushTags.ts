@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { tagPushUser } from '@/device/pushTags';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { retrieveData, storeData } from '@/state/keyValue';
 import { checkIsTheSameDay, getToday } from '@/general/time';
 
 /** What the push service knows of a user, to pick who gets a message. */
@@ -39,24 +39,21 @@ export type OneSignalTag = (typeof OneSignalTags)[keyof typeof OneSignalTags];
 export const OneSignalSendTag = (tag: OneSignalTag, value: string) => void tagPushUser(tag, value);
 
 /** Gives an operation that sends the tag, with the time as its value, unless that happened today. */
-export function useSendTagOncePerDay(tag: OneSignalTag) {
-  const [sentAt, setSentAt] = useCustomAsyncStorage(`OneSignalTags/${tag}`);
-  return () => checkAndSendTag(tag, sentAt, setSentAt);
-}
+export const useSendTagOncePerDay = (tag: OneSignalTag) => () => void sendOncePerDay(tag);
 
 /** Sends the tag, if there is one, the first time each day that the screen is shown. */
 export function useSendTagOncePerDayOnFocus(tag: OneSignalTag | undefined) {
-  const [sentAt, setSentAt] = useCustomAsyncStorage(`OneSignalTags/${tag}`);
   useFocusEffect(
     useCallback(() => {
-      if (tag) checkAndSendTag(tag, sentAt, setSentAt);
-    }, [tag, sentAt, setSentAt]),
+      if (tag) void sendOncePerDay(tag);
+    }, [tag]),
   );
 }
 
-function checkAndSendTag(tag: OneSignalTag, sentAt: string | null | undefined, setSentAt: (date: string) => unknown) {
-  if (sentAt === undefined || checkIsTheSameDay(sentAt)) return; // undefined: not read yet
+async function sendOncePerDay(tag: OneSignalTag) {
+  const key = `OneSignalTags/${tag}`;
+  if (checkIsTheSameDay(await retrieveData(key))) return;
   const now = getToday();
   OneSignalSendTag(tag, String(Date.parse(now) / 1000));
-  void setSentAt(now);
+  await storeData(key, now);
 }

@@ -27,6 +27,8 @@ type Props<Item> = Omit<
   columns?: number;
   /** Runs sideways, as high as its highest item. */
   horizontal?: boolean;
+  /** Cards that keep nothing of their own are handed on to other items, which scrolls faster than making new ones. */
+  handsOnCards?: boolean;
   /** Space between two items side by side, and between two rows. */
   gap?: number;
   rowGap?: number;
@@ -60,6 +62,7 @@ export function PagedList<Item>({
   isReloading = false,
   columns = 1,
   horizontal = false,
+  handsOnCards = false,
   gap = 0,
   rowGap = gap,
   inset = 0,
@@ -96,9 +99,9 @@ export function PagedList<Item>({
       key={String(horizontal && items.length > 0)}
       ref={list}
       data={unique(items, keyOf)}
-      // a card may keep what its user did to it: it is made anew for another item, not handed on
+      // a card may keep what its user did to it: then it is made anew for another item
       renderItem={({ item, index }) => (
-        <View key={keyOf(item)} style={[cell, snap.cell]}>
+        <View key={handsOnCards ? undefined : keyOf(item)} style={[cell, snap.cell]}>
           {renderItem(item, index)}
         </View>
       )}

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { crashReports } from '@/device/crashReports';
-import { useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { imagesLoadingManager } from '../imagesLoadingManager';
 
@@ -10,23 +9,29 @@ const longestMs = 60_000;
 /**
  * Load handlers for a remote picture, and the number of the current attempt. A new number calls for a new view, which
  * loads from the start: a second after a failure, and whenever a load takes too long. Each slow load is given twice the
- * time of the one before, so that pictures arrive over slow lines too.
+ * time of the one before, so that pictures arrive over slow lines too. A load that goes well draws nothing anew.
  */
 export function useReloading(source: { uri?: string }) {
   const { uri } = source;
   const [attempt, setAttempt] = useState(0);
-  const [slowLoads, setSlowLoads] = useState(0);
-  const [state, setState] = useState<'still' | 'loading' | 'failed'>('still');
+  const load = useRef({
+    hasFailed: false,
+    slowLoads: 0,
+    timer: undefined as ReturnType<typeof setTimeout> | undefined,
+  });
 
-  const patienceMs = Math.min(reloadMs * 2 ** slowLoads, longestMs);
-  const waitMs = { still: null, loading: patienceMs, failed: reloadMs }[state];
-  useTimer(() => {
-    if (state === 'loading') setSlowLoads(slowLoads + 1);
-    setState('still');
-    setAttempt(attempt + 1);
-    if (uri) imagesLoadingManager.setImageLoading(uri);
-  }, waitMs);
+  function reloadAfter(ms: number, isSlow: boolean) {
+    const { current } = load;
+    clearTimeout(current.timer);
+    current.hasFailed = !isSlow;
+    current.timer = setTimeout(() => {
+      if (isSlow) current.slowLoads++;
+      setAttempt((last) => last + 1);
+      if (uri) imagesLoadingManager.setImageLoading(uri);
+    }, ms);
+  }
 
+  useEffect(() => () => clearTimeout(load.current.timer), []);
   useEffect(() => {
     if (!uri) return;
     return () => imagesLoadingManager.imageLoaded(uri);
@@ -34,14 +39,14 @@ export function useReloading(source: { uri?: string }) {
 
   return {
     attempt,
-    onLoadStart: () => setState('loading'),
+    onLoadStart: () => reloadAfter(Math.min(reloadMs * 2 ** load.current.slowLoads, longestMs), true),
     onLoadEnd() {
-      setState((current) => (current === 'failed' ? current : 'still'));
+      if (!load.current.hasFailed) clearTimeout(load.current.timer);
       if (uri) imagesLoadingManager.imageLoaded(uri);
     },
     onError() {
       crashReports.message(AnalyticsEventsEnum.noImageFound, { source });
-      setState('failed');
+      reloadAfter(reloadMs, false);
     },
   };
 }
