@@ -69,9 +69,13 @@ function typed(navigation: Navigation, key?: string) {
   return {
     navigate: navigateByName,
     push: pushByName,
-    /** Puts a screen in the place of this one. */
-    replace: <Name extends ScreenName>(...[name, params]: Opening<Name>) =>
-      onOwnStack(StackActions.replace(name, params)),
+    /** Puts a screen in the place of this one. One that lies in another stack opens there, and this one closes. */
+    replace<Name extends ScreenName>(...[name, params]: Opening<Name>) {
+      if (!isOpen()) return;
+      if (getState().routeNames.includes(name)) return onOwnStack(StackActions.replace(name, params));
+      navigation.goBack();
+      open('navigate', name, params);
+    },
     pop: (count?: number) => onOwnStack(StackActions.pop(count)),
     popToTop: () => onOwnStack(StackActions.popToTop()),
     goBack() {
