@@ -9,7 +9,7 @@ import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Image } from '@/ui/Image';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
-import { Touchable } from '@/ui/Touchable';
+import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { BodyParams } from '../screens';
@@ -37,12 +37,12 @@ export default function BodyPhotoReviewResult({ route }: ScreenProps<BodyParams[
         <Image source={{ uri: sidePhoto ?? frontPhoto }} contentFit="contain" style={styles.photo} />
       </Unrecorded>
       <View style={styles.buttons}>
-        <Touchable onPress={goBack} style={styles.button}>
+        <JitterTouchableOpacity onPress={goBack} style={styles.button}>
           <Text style={styles.text}>{strings.reshoot}</Text>
-        </Touchable>
-        <Touchable onPress={keep} style={styles.button}>
+        </JitterTouchableOpacity>
+        <JitterTouchableOpacity onPress={keep} style={styles.button}>
           <Text style={styles.text}>{strings.done}</Text>
-        </Touchable>
+        </JitterTouchableOpacity>
       </View>
     </SafeAreaView>
   );

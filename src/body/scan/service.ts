@@ -1,4 +1,4 @@
-import { joinUrl, sendRequest } from '@/api/httpClient';
+import { joinUrl, limited, sendRequest } from '@/api/httpClient';
 import { sleep } from '@/general/retries';
 import { settings } from '@/settings';
 import type { Person } from './person';
@@ -26,6 +26,8 @@ const getPersonById = (id: string, signal: AbortSignal) =>
 
 const pauseMs = 5000;
 const mostQuestions = 11;
+/** Longer than that no question waits for its answer. */
+const patienceMs = 10_000;
 
 /**
  * Asks every few seconds until the service has judged the photos. On the way it tells the person's id; once it is done,
@@ -35,9 +37,9 @@ export async function waitForPerson(taskUrl: string, signal: AbortSignal): Promi
   let personId: string | undefined;
   for (let asked = 0; asked < mostQuestions && !signal.aborted; asked++) {
     await sleep(pauseMs);
-    const reply = await fetch(taskUrl, { signal }).catch(() => null);
-    if (!reply) continue;
-    const body = (await reply.json().catch(() => null)) as Status | null;
+    const answer = await ask(taskUrl, signal);
+    if (!answer) continue;
+    const { reply, body } = answer;
     personId = /\/(\d+)\//.exec(reply.headers.get('location') ?? '')?.[1] ?? personId;
     const isDone = reply.ok ? body?.is_ready : reply.status === 401;
     const person = isDone && personId && (await getPersonById(personId, signal).catch(() => null));
@@ -46,6 +48,19 @@ export async function waitForPerson(taskUrl: string, signal: AbortSignal): Promi
     if (error !== null) return { error };
   }
   return { error: 'timeout' };
+}
+
+/** How far the service is; null when the line is bad. */
+async function ask(taskUrl: string, outer: AbortSignal) {
+  const { signal, release } = limited(outer, patienceMs);
+  try {
+    const reply = await fetch(taskUrl, { signal });
+    return { reply, body: (await reply.json().catch(() => null)) as Status | null };
+  } catch {
+    return null;
+  } finally {
+    release();
+  }
 }
 
 type Status = { is_ready?: boolean; sub_tasks?: { status: string; message?: string }[] };
