@@ -8,17 +8,15 @@ import { photographGarment } from './photographGarment';
 type Context = {
   ifPSCompleted: (action: () => void) => void;
   MLCategoryGroups: MLCategoryGroup[];
-  /** The check is a step of the style course. */
-  styleCourse?: boolean;
 };
 
 /** Photographs a garment for the stylist's judgement, and asks what it is. */
-export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups, styleCourse }: Context) {
+export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: Context) {
   const chooseCategory = (imageUri: string) =>
     navigateByName(ScreenNames.wardrobeChooseCategory, {
       data: MLCategoryGroups,
       onChange: (ml_category_group_id) =>
-        navigateByName(ScreenNames.analyzePhoto, { imageUri, ml_category_group_id, styleCourse }),
+        navigateByName(ScreenNames.analyzePhoto, { imageUri, ml_category_group_id }),
     });
 
   KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistAddItemStart);

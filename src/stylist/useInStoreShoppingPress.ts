@@ -14,12 +14,14 @@ import { useAIStylistV2Context } from './useAIStylistV2Context';
 
 /**
  * Gives the check of a garment in a store: the user photographs it, picks it on the photo and sees whether it suits them.
- * From there, as from each step before, the way back leads to where they began.
+ * From there, as from each step before, the way back leads to where they began. `styleCourse`: the check is a step of the
+ * style course, whose page gives way to the result.
  */
-export function useInStoreShoppingPress() {
+export function useInStoreShoppingPress({ styleCourse }: { styleCourse?: boolean } = {}) {
   const navigation = useTypedNavigation();
   const { sendFlowAndSectionEvent } = useAIStylistV2Context();
   const { ifPSCompleted } = usePSCompleted();
+  const show = styleCourse ? navigation.replace : navigation.push;
 
   return function start() {
     const fromScreen = getCurrentRoute(navigation)?.name;
@@ -42,7 +44,7 @@ export function useInStoreShoppingPress() {
           updateClothesMatch();
           if (!screen.isFocused()) return screen.pop(3); // the user has gone elsewhere: what they see stays
           closeAll();
-          if (shot) navigation.push(ScreenNames.matchResult, { shot, fromScreen });
+          if (shot) show(ScreenNames.matchResult, { shot, fromScreen, styleCourse });
           else openErrorScreen({ pops: 0, onTryAgain: takePhoto, eventParams: {} });
         },
       });

@@ -1,21 +1,22 @@
-import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
-import { usePSCompleted } from '@/navigation/guards';
 import { useTypedNavigation } from '@/navigation/navigate';
-import { takeStylistPhoto } from '@/stylist/takeStylistPhoto';
+import { AIStylistV2Sections } from '@/stylist/flows';
 import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
+import { useInStoreShoppingPress } from '@/stylist/useInStoreShoppingPress';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { CoursePage } from './CoursePage';
 
 /** Begins the course: the user has a garment checked. */
 export default function Explore() {
   const { goBack } = useTypedNavigation();
-  const { ifPSCompleted } = usePSCompleted();
-  const { MLCategoryGroups } = useHandbooksContext();
-  const { setFlow } = useAIStylistV2Context();
+  const { setFlow, setSection, sendFlowEvent } = useAIStylistV2Context();
+  const checkGarment = useInStoreShoppingPress({ styleCourse: true });
 
   function check() {
     setFlow('course');
-    takeStylistPhoto({ ifPSCompleted, MLCategoryGroups, styleCourse: true });
+    setSection(AIStylistV2Sections.matchCheck);
+    sendFlowEvent(AnalyticsEventsEnum.AIStylistMatchCheckView);
+    checkGarment();
   }
   return (
     <CoursePage
