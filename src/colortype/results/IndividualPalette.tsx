@@ -4,6 +4,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Loader } from '@/ui/Loader';
 import { ColorPalette } from '../ColorPalette';
 import { faceColors } from '../paletteEdits';
 import { useIndividualPalette } from '../palettes';
@@ -11,7 +12,8 @@ import { PaletteCard } from './PaletteCard';
 
 /** The colors of the user's own face. */
 export function IndividualPalette() {
-  const { selectedColorTypeTask } = useAccountContext();
+  const { selectedColorTypeTask, favorite_ct_task_id } = useAccountContext();
+  const isLoading = favorite_ct_task_id !== null && !selectedColorTypeTask;
   const navigation = useTypedNavigation();
   const colors = useIndividualPalette();
 
@@ -25,13 +27,17 @@ export function IndividualPalette() {
   }
 
   return (
-    <PaletteCard title={strings.individualPalette2} text={strings.individualPaletteDesc2} onPress={open}>
-      <ColorPalette
-        palette={colors}
-        fullPalette={colors}
-        fullPaletteTitle={strings.individualPalette}
-        amountOfColors={colors.length}
-      />
+    <PaletteCard title={strings.individualPalette2} text={strings.individualPaletteDesc2} onPress={isLoading ? undefined : open}>
+      {isLoading ? (
+        <Loader />
+      ) : (
+        <ColorPalette
+          palette={colors}
+          fullPalette={colors}
+          fullPaletteTitle={strings.individualPalette}
+          amountOfColors={colors.length}
+        />
+      )}
     </PaletteCard>
   );
 }

@@ -9,7 +9,8 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   title: string;
   text: string;
-  onPress: () => void;
+  /** Nothing happens while there is nothing to open. */
+  onPress?: () => void;
   children: ReactNode;
 }
 
