@@ -14,6 +14,7 @@ type Solution = {
 export type Article = Solution & { pieces: Piece[] };
 
 const example: Solution = { figure_problem_solution_id: 0, figure_problem_id: 0, article_text: '', images: [] };
+const picture: Solution['images'][number] = { image_number: 0, slices_info: [] };
 
 /** What helps with one problem of the figure, in the editors' order, all on one page. */
 export async function getArticles(figureProblemId: number, signal: AbortSignal): Promise<Page<Article>> {
@@ -23,6 +24,10 @@ export async function getArticles(figureProblemId: number, signal: AbortSignal):
     .map((solution) => inShape(solution, example))
     .filter(({ figure_problem_id }) => figure_problem_id === figureProblemId)
     .sort((one, other) => one.figure_problem_solution_id - other.figure_problem_solution_id)
-    .map((solution) => ({ ...solution, pieces: parseText(solution.article_text) }));
+    .map(({ images, ...solution }) => ({
+      ...solution,
+      images: images.map((image) => inShape(image, picture)),
+      pieces: parseText(solution.article_text),
+    }));
   return { items, totalCount: items.length };
 }
