@@ -23,6 +23,9 @@ const twins = [39, 40, 41, 45, 46, 47, 48, 50, 51];
 
 const typeOf = (id: number | null | undefined) => womensTypes[(twins[(id ?? 0) - 52] ?? id ?? 0) - 38];
 
+/** A type of men, who read their twin's texts but for what they wear otherwise. */
+export const isMensType = (id: number | null | undefined) => twins[(id ?? 0) - 52] !== undefined;
+
 /** The name that content tables and the reference data know the type by, the same in every language. */
 export const getArchetypeById = (id: number | null | undefined) => typeOf(id)?.[0] ?? 'gamine_dramatic';
 

@@ -1,15 +1,13 @@
+import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { Apple, Hourglass, InvertedTriangle, Rectangle, Triangle } from './bodyTypeDrawings';
+import { bodyTypeOption } from './bodyTypes';
 
-const bodyTypeIconsMap: Partial<Record<number, typeof Apple>> = {
-  1: Triangle,
-  2: Rectangle,
-  3: InvertedTriangle,
-  4: Hourglass,
-  8: Apple,
-};
+/** By the number of the body type's option. */
+const drawings = [Hourglass, Triangle, InvertedTriangle, Rectangle, Apple];
 
 /** The body type of a profile's `figure_type_id`, drawn small. Nothing for one that has no drawing. */
 export function BodyTypeIcon({ figureTypeId }: { figureTypeId?: number | null }) {
-  const Drawing = bodyTypeIconsMap[figureTypeId ?? 0];
+  const { figureTypes } = useHandbooksContext();
+  const Drawing = drawings[bodyTypeOption(figureTypeId, figureTypes)];
   return Drawing ? <Drawing active width={60} height={97} /> : null;
 }

@@ -1,3 +1,5 @@
+import type { Gender } from '@/state/enums';
+
 /** Pictures of the instructions for measuring the body by photo: paths of the static media. */
 export const bodyAnalysisByPhotoImages = {
   hands_aside_4: 'hardcoded/articles/3d_look/hands_aside_4.png.png',
@@ -11,3 +13,12 @@ export const bodyAnalysisByPhotoImages = {
   stand2: 'hardcoded/articles/3d_look/stand2.png',
   stand3: 'hardcoded/articles/3d_look/stand3.png',
 };
+
+type Name = keyof typeof bodyAnalysisByPhotoImages;
+
+/** Men find men, in a folder of their own. */
+export const scanPicture = (name: Name, gender: Gender) =>
+  bodyAnalysisByPhotoImages[name].replace('3d_look/', gender === 'MALE' ? '3d_look/men/' : '3d_look/');
+
+export const scanPictures = (gender: Gender) =>
+  (Object.keys(bodyAnalysisByPhotoImages) as Name[]).map((name) => scanPicture(name, gender));

@@ -15,8 +15,7 @@ export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: Context) {
   const chooseCategory = (imageUri: string) =>
     navigateByName(ScreenNames.wardrobeChooseCategory, {
       data: MLCategoryGroups,
-      onChange: (ml_category_group_id) =>
-        navigateByName(ScreenNames.analyzePhoto, { imageUri, ml_category_group_id }),
+      onChange: (ml_category_group_id) => navigateByName(ScreenNames.analyzePhoto, { imageUri, ml_category_group_id }),
     });
 
   KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistAddItemStart);

@@ -3,7 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { rememberUser } from '@/api/credentials';
 import { getLastCTTask } from '@/api/tasksAPI';
-import { bodyAnalysisByPhotoImages } from '@/body/bodyAnalysisByPhotoImages';
+import { scanPictures } from '@/body/bodyAnalysisByPhotoImages';
 import { settings } from '@/settings';
 import { sleep } from '@/general/retries';
 import { styleCourseImages } from '@/styleformula/styleCourseImages';
@@ -11,12 +11,12 @@ import { styleCourseImages } from '@/styleformula/styleCourseImages';
 /** Fetches the pictures that the user will meet, once the style type is known and again when it changes. */
 export function usePrefetchStaticImages() {
   useKeepPortrait();
-  const { archetype_id } = useAccountContext();
+  const { archetype_id, gender } = useAccountContext();
   const { staticResources, partnersDynamicIcons, widgetStores } = useHandbooksContext();
 
   const prefetch = useEffectEvent(async () => {
     const illustrations = Object.values(staticResources.archetype_illustrations.female).flatMap(Object.values);
-    const ownPaths = [...Object.values(bodyAnalysisByPhotoImages), ...Object.values(styleCourseImages)];
+    const ownPaths = [...scanPictures(gender), ...Object.values(styleCourseImages)];
     const pictures = [
       ...illustrations.map(({ icons }) => icons?.[0]?.uri),
       ...ownPaths.map((path) => `${settings.staticMediaUrl}/${path}`),

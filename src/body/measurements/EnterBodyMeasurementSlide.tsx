@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { deviceLocale } from '@/device/locale';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -29,7 +30,8 @@ interface Props {
 
 /** Asks for one measurement and shows how it is taken. */
 export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurrentSlide, isSaving, ...props }: Props) {
-  const { description, picture } = measurementSlidesConfig(resourceName);
+  const { gender } = useAccountContext();
+  const { description, picture } = measurementSlidesConfig(resourceName, gender);
   const [typed, setTyped] = useState<string>();
   const isTagged = useRef(false);
   const styles = useStyles(slideStyles);

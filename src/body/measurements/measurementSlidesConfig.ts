@@ -1,6 +1,7 @@
 import { measuringPictures } from 'assets/images/measuringPictures';
 import type { BodyMeasurements } from '@/api/account';
 import type { TextKey } from '@/i18n/strings';
+import type { Gender } from '@/state/enums';
 
 export type Measurement = keyof BodyMeasurements;
 
@@ -18,7 +19,8 @@ const descriptions: Record<Measurement, TextKey> = {
 };
 
 /** How each measurement is taken: the key of a text, and a picture. */
-export const measurementSlidesConfig = (measurement: Measurement) => ({
-  description: descriptions[measurement],
-  picture: measuringPictures[measurement],
+export const measurementSlidesConfig = (measurement: Measurement, gender: Gender) => ({
+  description:
+    gender === 'MALE' && measurement === 'chest' ? 'measureChestCircumference_men' : descriptions[measurement],
+  picture: measuringPictures[gender][measurement],
 });

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { settings } from '@/settings';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { bodyAnalysisByPhotoImages } from '../bodyAnalysisByPhotoImages';
+import { scanPicture } from '../bodyAnalysisByPhotoImages';
 import type { Instruction } from './instructions';
 
 export function ImageTextSlide({ title, lines = [], picture, width, height }: Instruction) {
@@ -27,7 +28,8 @@ export function ImageTextSlide({ title, lines = [], picture, width, height }: In
 /** As large as the window lets it be. */
 export function SlidePicture({ picture, width, height }: Pick<Instruction, 'picture' | 'width' | 'height'>) {
   const styles = useStyles(slideStyles);
-  const uri = `${settings.staticMediaUrl}/${bodyAnalysisByPhotoImages[picture]}`;
+  const { gender } = useAccountContext();
+  const uri = `${settings.staticMediaUrl}/${scanPicture(picture, gender)}`;
   return (
     <RetryableImage source={{ uri }} contentFit="contain" style={[styles.picture, { width, maxHeight: height }]} />
   );

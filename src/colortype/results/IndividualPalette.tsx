@@ -27,7 +27,11 @@ export function IndividualPalette() {
   }
 
   return (
-    <PaletteCard title={strings.individualPalette2} text={strings.individualPaletteDesc2} onPress={isLoading ? undefined : open}>
+    <PaletteCard
+      title={strings.individualPalette2}
+      text={strings.individualPaletteDesc2}
+      onPress={isLoading ? undefined : open}
+    >
       {isLoading ? (
         <Loader />
       ) : (

@@ -89,6 +89,8 @@ export const deutchStrings = {
   quizData_42: 'Gerade und lässig',
   quizData_43: 'Voluminös mit betonter Taille',
   quizData_44: 'Figurbetont mit Mini- oder Midirock',
+  quizData_men41: 'Lang, schmal und scharf geschnitten',
+  quizData_men44: 'Kurz und schmal, mit knöchellanger Hose',
   quizData_5: 'Welches Shirt gefällt dir am besten?',
   quizData_51: 'Hemd',
   quizData_52: 'Polo',
@@ -1585,6 +1587,7 @@ export const deutchStrings = {
   measureHandGirth: 'Leg das Maßband auf Höhe der Achsel um deinen Arm',
   measureWristCircumference: 'Leg das Maßband um die schmalste Stelle deines Handgelenks',
   measureChestCircumference: 'Leg das Maßband um die stärkste Stelle deiner Brust',
+  measureChestCircumference_men: 'Leg das Maßband um die breiteste Stelle deiner Brust',
   measureWaistCircumference: 'Leg das Maßband auf Höhe des Bauchnabels um deine Taille. Zieh es nicht fest.',
   measureHipCircumference: 'Leg das Maßband um die breiteste Stelle deiner Hüfte',
   measureLegCircumference:

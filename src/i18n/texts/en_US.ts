@@ -89,6 +89,8 @@ export const englishStrings = {
   quizData_42: 'Straight and relaxed',
   quizData_43: 'Voluminous and cinched at the waist',
   quizData_44: 'Fitted with a mini or midi skirt',
+  quizData_men41: 'One long, sharp line',
+  quizData_men44: 'Short and close, with cropped pants',
   quizData_5: 'Which shirt do you prefer?',
   quizData_51: 'Button-down',
   quizData_52: 'Polo',
@@ -1577,6 +1579,7 @@ export const englishStrings = {
   measureHandGirth: 'Wrap the measuring tape around your arm at the armpit level',
   measureWristCircumference: 'Wrap the measuring tape around the narrowest point of it',
   measureChestCircumference: 'To measure your chest, wrap the measuring tape around the fullest part of your breasts',
+  measureChestCircumference_men: 'To measure your chest, wrap the measuring tape around its fullest part',
   measureWaistCircumference: 'Wrap the measuring tape around the waistline at the navel. Don’t tighten the tape',
   measureHipCircumference: 'Wrap the measuring tape around the widest part of your hips',
   measureLegCircumference:

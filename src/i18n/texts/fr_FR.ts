@@ -89,6 +89,8 @@ export const frenchStrings = {
   quizData_42: 'Droite et décontractée',
   quizData_43: 'Ample et cintrée à la taille',
   quizData_44: 'Ajustée, avec une jupe mini ou midi',
+  quizData_men41: 'Longue, étroite, tranchante',
+  quizData_men44: 'Courte et ajustée, avec un pantalon à la cheville',
   quizData_5: 'Quel haut préfères-tu\u00a0?',
   quizData_51: 'Chemise',
   quizData_52: 'Polo',
@@ -1592,6 +1594,7 @@ export const frenchStrings = {
   measureHandGirth: 'Passe le mètre ruban autour du bras, au niveau de l’aisselle',
   measureWristCircumference: 'Passe le mètre ruban autour du poignet, à l’endroit le plus fin',
   measureChestCircumference: 'Passe le mètre ruban autour de la poitrine, à l’endroit le plus fort',
+  measureChestCircumference_men: 'Passe le mètre ruban autour du torse, à l’endroit le plus large',
   measureWaistCircumference: 'Passe le mètre ruban autour de la taille, au niveau du nombril, sans serrer',
   measureHipCircumference: 'Passe le mètre ruban autour des hanches, à l’endroit le plus large',
   measureLegCircumference:

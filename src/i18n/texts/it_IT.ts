@@ -88,6 +88,8 @@ export const italianStrings = {
   quizData_42: 'Dritte e morbide',
   quizData_43: 'Ampie e strette in vita',
   quizData_44: 'Aderenti, con gonna mini o midi',
+  quizData_men41: 'Una linea lunga e affilata',
+  quizData_men44: 'Corte e aderenti, con pantaloni alla caviglia',
   quizData_5: 'Quale camicia o maglia preferisci?',
   quizData_51: 'Camicia',
   quizData_52: 'Maglia polo',
@@ -1572,6 +1574,7 @@ export const italianStrings = {
   measureHandGirth: 'Passa il metro intorno al braccio, all’altezza dell’ascella',
   measureWristCircumference: 'Passa il metro intorno al punto più stretto del polso',
   measureChestCircumference: 'Passa il metro intorno al petto, nel punto più pieno del seno',
+  measureChestCircumference_men: 'Passa il metro intorno al petto, nel punto più ampio',
   measureWaistCircumference: 'Passa il metro intorno alla vita, all’altezza dell’ombelico. Non stringerlo',
   measureHipCircumference: 'Passa il metro intorno al punto più largo dei fianchi',
   measureLegCircumference:

@@ -35,7 +35,11 @@ const table: [score: number, letters: string][] = [
   [2, 'GTPA'],
 ];
 
-const textOf = (id: number) => strings[`quizData_${id}` as TextKey];
+/** Of two silhouettes that are skirts and bare shoulders, men read what the styles are like for them. */
+const textsForMen: Partial<Record<number, TextKey>> = { 41: 'quizData_men41', 44: 'quizData_men44' };
+
+const textOf = (id: number, gender?: Gender) =>
+  strings[(gender === 'MALE' && textsForMen[id]) || (`quizData_${id}` as TextKey)];
 
 /** The style-type quiz. Men have no romantic type, so they aren't offered its answers. */
 export const quizData = (gender: Gender): QuizSection[] =>
@@ -47,6 +51,7 @@ export const quizData = (gender: Gender): QuizSection[] =>
       const id = 10 * (i + 1) + place + 1;
       const pic = quizPictures[gender][id];
       const archetypeId = archetypeOfCode(letter, gender);
-      return archetypeId ? [{ id, archetypeId, pic, question: (pic && archetypeById(archetypeId)) || textOf(id) }] : [];
+      const question = (pic && archetypeById(archetypeId ?? 0)) || textOf(id, gender);
+      return archetypeId ? [{ id, archetypeId, pic, question }] : [];
     }),
   }));

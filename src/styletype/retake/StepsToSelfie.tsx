@@ -1,4 +1,5 @@
 import { Slide1, Slide3, Slide4 } from '@/analysis/InstructionSlides';
+import { useAccountContext } from '@/api/AccountProvider';
 import { isHeight } from '@/general/height';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, replaceByName, useTypedNavigation } from '@/navigation/navigate';
@@ -10,10 +11,16 @@ import { Introduction } from './Introduction';
 import { Steps } from './Steps';
 import { useRetakeData } from './useRetakeData';
 
+const figures = {
+  FEMALE: require('../../../assets/images/body.png'),
+  MALE: require('../../../assets/images/men/body.png'),
+};
+
 /** Body type, height and how to take the selfie. Once that is analyzed, the retake's second screen takes its place. */
 export function StepsToSelfie({ handleATChanged }: RetakeParams) {
   const navigation = useTypedNavigation();
   const { data, change } = useRetakeData();
+  const { gender } = useAccountContext();
 
   const takeSelfie = () =>
     navigation.navigate(ScreenNames.styleTypeAnalysisScreen, {
@@ -35,11 +42,7 @@ export function StepsToSelfie({ handleATChanged }: RetakeParams) {
           key: 'introduction',
           part: 0,
           draw: () => (
-            <Introduction
-              picture={require('../../../assets/images/body.png')}
-              title={strings.slide1_title}
-              text={strings.slide1_text}
-            />
+            <Introduction picture={figures[gender]} title={strings.slide1_title} text={strings.slide1_text} />
           ),
         },
         {

@@ -22,6 +22,17 @@ export type Recommendation = {
 type StyleTypeTexts = {
   styleTypes: ForEachType<{ long: string; summary: string }>;
   recommendations: Recommendation[];
+  men: TextsForMen;
+};
+
+/** What men read in the place of women's clothes. Everything else suits both. */
+export type TextsForMen = {
+  /** The last part of a type's description: what it wears. */
+  long: Partial<ForEachType<string>>;
+  /** Of topics, by their index. */
+  titles: Partial<Record<string, string>>;
+  /** By the topic's index, too. */
+  advice: Partial<Record<string, Partial<ForEachType<string>>>>;
 };
 
 const languages: Partial<Record<string, () => Promise<{ default: StyleTypeTexts }>>> = {
@@ -32,7 +43,7 @@ const languages: Partial<Record<string, () => Promise<{ default: StyleTypeTexts 
 };
 const english = () => import('./en.json');
 
-const texts = lateCode(async () => (await (languages[shortLocaleName] ?? english)()).default);
+const texts = lateCode(async (): Promise<StyleTypeTexts> => (await (languages[shortLocaleName] ?? english)()).default);
 
 /** The texts in the device's language; undefined until they are loaded. */
 export const useStyleTypeTexts = () => texts.useCode().code;

@@ -1,9 +1,14 @@
-import { archetypeById, getArchetypeById } from '@/analysis/styleTypes';
+import { archetypeById, getArchetypeById, isMensType } from '@/analysis/styleTypes';
 import { useStyleTypeTexts } from './texts';
 
-/** Gives the operation that describes a style type, at length and in short. A man reads what his type's twin reads. */
+/** Gives the operation that describes a style type, at length and in short. */
 export function useLocalizedArchetypeDesc() {
   const texts = useStyleTypeTexts();
-  return (archetypeId: number | null) =>
-    archetypeById(archetypeId) ? texts?.styleTypes[getArchetypeById(archetypeId)] : undefined;
+  return (archetypeId: number | null) => {
+    if (!texts || !archetypeById(archetypeId)) return undefined;
+    const key = getArchetypeById(archetypeId);
+    const { long, summary } = texts.styleTypes[key];
+    const clothes = isMensType(archetypeId) && texts.men.long[key];
+    return { summary, long: clothes ? long.replace(/[^\n]+$/, () => clothes) : long };
+  };
 }

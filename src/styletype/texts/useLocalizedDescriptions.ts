@@ -1,8 +1,8 @@
-import { getArchetypeById } from '@/analysis/styleTypes';
+import { getArchetypeById, isMensType } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { shortLocaleName } from '@/i18n/locale';
 import { settings } from '@/settings';
-import { type Recommendation, useStyleTypeTexts } from './texts';
+import { type Recommendation, type TextsForMen, useStyleTypeTexts } from './texts';
 
 /** What one topic of the advice says to the user. */
 export type Advice = {
@@ -21,17 +21,24 @@ export type Advice = {
 /** Topics by their index: make-up has no page yet, and skirts and dresses are no matter of men's. */
 const hidden = { FEMALE: [2], MALE: [2, 8, 9] };
 
-/** All advice for the user's style type, in the order of its tiles. Men read that of their type's twin. */
+/** All advice for the user's style type, in the order of its tiles. */
 export function useLocalizedDescriptions(): Advice[] {
   const { archetype_id, gender } = useAccountContext();
-  const recommendations = useStyleTypeTexts()?.recommendations ?? [];
-  return recommendations
+  const texts = useStyleTypeTexts();
+  if (!texts) return [];
+  const men = isMensType(archetype_id) ? texts.men : undefined;
+  return texts.recommendations
     .filter(({ index }) => !hidden[gender].includes(index))
-    .map((topic) => adviceOf(topic, archetype_id));
+    .map((topic) => adviceOf(topic, archetype_id, men));
 }
 
-function adviceOf({ index, title_key, filter, ...topic }: Recommendation, archetypeId: number | null): Advice {
+function adviceOf(
+  { index, title_key, filter, ...topic }: Recommendation,
+  archetypeId: number | null,
+  men: TextsForMen | undefined,
+): Advice {
   const key = getArchetypeById(archetypeId);
+  const [advice, ...labels] = topic['description_en-US'][key];
   const filters = Object.entries(filter).map(([name, value]) => [
     name,
     value === '${archeTypeId}' && archetypeId ? archetypeId : value,
@@ -39,9 +46,9 @@ function adviceOf({ index, title_key, filter, ...topic }: Recommendation, archet
   return {
     index,
     title_key,
-    title: topic['title_en-US'],
-    description: topic['description_en-US'][key],
-    image: `${pictures}/ArchetypeRecommendations/${topic.image[key]}`,
+    title: men?.titles[index] ?? topic['title_en-US'],
+    description: [men?.advice[index]?.[key] ?? advice, ...labels],
+    image: `${pictures}/ArchetypeRecommendations/${men ? 'men/' : ''}${topic.image[key]}`,
     filter: Object.fromEntries(filters),
   };
 }
