@@ -22,7 +22,7 @@ export function LinkingOperator({ children }: { children: ReactNode }) {
   const uncover = useEffectEvent(() => setModalVisible(false)); // a sheet would lie over the screen that opens
   const followPath = useEffectEvent((path: string) => {
     hideSplashScreen();
-    if (parseUrlData(path)) setModalVisible(false);
+    parseUrlData(path);
   });
 
   useEffect(() => {

@@ -17,6 +17,8 @@ export type LinkContext = {
   ifPSCompleted: (action: () => void) => void;
   openClothingItem: (id: number) => void;
   openMakeup: (only?: { filter: string }) => void;
+  /** Offers the ways to add a garment. */
+  addItem: (from: { sourcePath: string }) => void;
 };
 
 /** Where the user came from, for the screens that ask. */

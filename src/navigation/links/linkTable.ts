@@ -65,10 +65,7 @@ export const linksForAnalyzed: Link[] = [
   [begins('/wardrobe/scroll_bottom'), () => navigateByName(ScreenNames.wardrobeMain, { scrollTo: 'bottom' })],
   [is('/wardrobe'), () => navigateByName(ScreenNames.wardrobeMain)],
   [is('/wardrobe/add_item'), () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: fromScreen })],
-  [
-    is('/wardrobe/wardrobeAddItem'),
-    () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'live_activity' }),
-  ],
+  [is('/wardrobe/wardrobeAddItem'), (_, { addItem }) => addItem({ sourcePath: 'live_activity' })],
   [is('/wardrobe/how_to_style'), () => navigateByName(ScreenNames.wardrobeMyCollections, { fromScreen })],
   [is('/wardrobe/my_items'), () => navigateByName(ScreenNames.wardrobeMyItems, { frontendFilter: isKept })],
   [begins('/wardrobe'), () => showTab(TabsEnum.profileTab)],

@@ -5,15 +5,18 @@ import { useCosmetics } from '@/catalog/useCosmetics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
+import { useModal } from '@/ui/ModalProvider';
+import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 import { useClothingItem, usePersonalStyle, usePSCompleted } from '../guards';
 import type { LinkContext } from './linkOpeners';
 import { linksForAll, linksForAnalyzed } from './linkTable';
 
-/** Gives the operation that opens what the path of an app link asks for. It tells whether there is such a thing. */
+/** Gives the operation that opens what the path of an app link asks for, if there is such a thing. */
 export function useParseUrlData() {
   const { archetype_id, color_type_id, favorite_ct_task_id, selectedColorTypeTask } = useAccountContext();
   const { partners, MLCategoryGroups } = useHandbooksContext();
   const { handleAllCosmeticsOpen } = useCosmetics(true);
+  const { setModalVisible } = useModal();
 
   async function getEyeColor() {
     // a link that starts the app comes before the analysis is loaded
@@ -27,6 +30,7 @@ export function useParseUrlData() {
     partners,
     MLCategoryGroups,
     openMakeup: handleAllCosmeticsOpen,
+    addItem: useWardrobeAddItemWithVideoInstruction(),
     ...usePersonalStyle(),
     ...usePSCompleted(),
     ...useClothingItem(),
@@ -38,7 +42,8 @@ export function useParseUrlData() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.deeplinkOpen, { direct_to: path });
     OneSignalSendTag(OneSignalTags.deeplinkOpen, path);
     const [, open] = links.find(([matches]) => matches(path)) ?? [];
-    open?.(path, context);
-    return open !== undefined;
+    if (!open) return;
+    setModalVisible(false); // a sheet would lie over the screen that opens; the link may show one of its own
+    open(path, context);
   };
 }
