@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openSettings } from '@/device/links';
+import { openSettings } from '@/device/phoneSettings';
 import { strings } from '@/i18n/strings';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';

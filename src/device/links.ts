@@ -16,5 +16,3 @@ export const openUrl = (url: string): Promise<boolean> =>
     () => true,
     () => false,
   );
-
-export const openSettings = (): void => void Linking.openSettings();

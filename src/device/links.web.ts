@@ -25,6 +25,3 @@ export async function openUrl(url: string): Promise<boolean> {
   if (page) page.opener = null;
   return Boolean(page);
 }
-
-/** A page can't open the browser's settings: the permission stands behind the lock in the address bar. */
-export const openSettings = () => {};

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { showDialog } from '@/device/dialog';
-import { openSettings } from '@/device/links';
+import { openSettings } from '@/device/phoneSettings';
 import { checkPermission, type PermissionStatus, requestPermission } from '@/device/permissions';
 import { strings } from '@/i18n/strings';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomCamera } from '@/analysis/CustomCamera';
 import { useShutter } from '@/analysis/useShutter';
-import { openSettings } from '@/device/links';
+import { openSettings } from '@/device/phoneSettings';
 import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';

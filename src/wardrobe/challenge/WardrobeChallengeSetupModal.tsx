@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openSettings } from '@/device/links';
+import { openSettings } from '@/device/phoneSettings';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
