@@ -6,6 +6,7 @@ import {
   postOneToManyShot,
   postOneToManyShotDirectly,
 } from '@/api/userClothingItemsAPI';
+import { crashReports } from '@/device/crashReports';
 import { resizePhoto } from '@/device/resizePhoto';
 import { isAbortRequestError } from '@/general/retries';
 import { strings } from '@/i18n/strings';
@@ -22,8 +23,11 @@ type Options = { uploadDirectly?: boolean; removeUnavailableForGen?: boolean };
 /** Finds the garments on one photo. Never fails. */
 export async function detect(original: DetectionUpload, options: Options): Promise<PhotoResult> {
   const { connectionError, processingError, noItemFound } = ClothesDetectionErrors;
-  const upload = await madeSmaller(original).catch(() => null);
-  if (!upload) return { state: 'empty', error: processingError, problem: strings.addItemsWithCards_resizeError };
+  const upload = await madeSmaller(original).catch((error: unknown) =>
+    crashReports.message('Error resizing wardrobe image photo', { error: String(error) }),
+  );
+  // no use in sending it again: only another photo helps
+  if (!upload) return { state: 'empty', error: noItemFound, problem: strings.addItemsWithCards_resizeError };
   const post = options.uploadDirectly ? postOneToManyShotDirectly : postOneToManyShot;
   try {
     const { thumbnail, items } = await post(upload);
@@ -32,10 +36,10 @@ export async function detect(original: DetectionUpload, options: Options): Promi
       ? { state: 'found', thumbnail, items: usable }
       : { state: 'empty', error: processingError };
   } catch (error) {
-    const status = error instanceof RequestError ? error.response?.status : undefined;
-    if (status && status < 500) return { state: 'empty', error: noItemFound }; // the backend has looked at it
-    const isLine =
-      isAbortRequestError(error) || (error instanceof RequestError && !status) || error instanceof UploadError;
+    const status = error instanceof RequestError ? (error.response?.status ?? 0) : 500;
+    if (status >= 400 && status < 500) return { state: 'empty', error: noItemFound }; // the backend has looked at it
+    // nobody has answered, or only a hotel's network
+    const isLine = status < 400 || isAbortRequestError(error) || error instanceof UploadError;
     return { state: 'failed', error: isLine ? connectionError : processingError };
   }
 }

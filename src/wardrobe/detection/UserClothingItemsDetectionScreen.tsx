@@ -35,7 +35,7 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
     reportFound(found.length);
     if (all.length > 1 || found.length > 1) return setHasChoice(true);
     const acceptIt = () => accept(found, () => true);
-    if (!hasPreview) return void acceptIt();
+    if (!hasPreview) return void acceptIt().then(() => setHasChoice(true)); // what failed can be tried again
     const { slices_info } = found[0];
     const imageUri = (slices_info[1] ?? slices_info[0])?.url ?? '';
     replace(ScreenNames.previewItemScreenV2, { hideRetakeButton, newFlow, imageUri, onAcceptPress: acceptIt });

@@ -72,12 +72,16 @@ test.each<[string, Photos, string]>([
   ['no garment on any photo', { wall: 400, floor: 400 }, 'no items fround'],
   ['a backend out of order', { coat: 503, shoes: 503 }, 'processing error'],
   ['a line that broke', { coat: 400, shoes: 0 }, 'connection error'],
+  ['a network that wants a password first', { coat: 302 }, 'connection error'],
 ])('%s is told once', async (_, photos, error) => {
   const app = await search(photos);
   expect(app.onOpenErrorScreen.mock.calls).toEqual([[error, { feature: 'Wardrobe' }]]);
 });
 
-test('a garment alone needs no choice, unless the user has left', async () => {
+test('a garment alone needs no choice; if it can’t be kept, the user can try again', async () => {
   const app = await search({ coat: [1] });
   expect(app.choice()).toEqual([[1], []]);
+  fireEvent.press(app.getByRole('checkbox'));
+  await act(async () => void fireEvent.press(app.getByText('ADD SELECTED')));
+  expect(app.onButtonPress).toHaveBeenCalledTimes(2);
 });
