@@ -48,6 +48,7 @@ export function useTakePhoto(params: AddItemParams) {
     start?: number;
     takeAgain?: () => void;
     isOriginal?: boolean;
+    /** Unless false: only the camera can take a photo again. */
     hideRetakeButton?: boolean;
     /** The photos have public addresses. */
     uploadDirectly?: boolean;
@@ -57,7 +58,7 @@ export function useTakePhoto(params: AddItemParams) {
 
   /** Has the garments found on the photos and keeps those that the user picks. Photos that don't get through go up again. */
   function findGarments(photos: string[], search: Search = {}) {
-    const { way, start, takeAgain, uploadDirectly, hideRetakeButton, onAdded } = search;
+    const { way, start, takeAgain, uploadDirectly, hideRetakeButton = true, onAdded } = search;
     const isOriginal = search.isOriginal ?? !uploadDirectly;
     const uploadData = photos.slice(0, maxPhotos).map((photo_url, index) => {
       return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };

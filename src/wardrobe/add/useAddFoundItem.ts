@@ -30,7 +30,8 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
   async function addFound(found: TextSearchResult, picture: string) {
     setFlow(AddItemFlow.textSearch);
     if (!isShopItem(found)) {
-      return findGarments([picture], { way: flow ?? AddItemFlow.textSearch, uploadDirectly: true, onAdded: onDone });
+      const way = flow ?? AddItemFlow.textSearch;
+      return findGarments([picture], { way, uploadDirectly: true, onAdded: onDone, takeAgain: onDone });
     }
     setIsAdding(true);
     const isSameUser = rememberUser();
