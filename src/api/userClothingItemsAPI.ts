@@ -122,7 +122,12 @@ export async function postShot(body: NewShot): Promise<{ status: number; data: S
   return { status, data: readShot(data) };
 }
 
-export const deleteUserClothingItem = (id: number) => api.delete(`${path}/${id}`);
+/** One that isn't there any more is deleted: the answer to an earlier attempt may have been lost. */
+export async function deleteUserClothingItem(id: number): Promise<void> {
+  await api.delete(`${path}/${id}`).catch((error: unknown) => {
+    if (!(error instanceof RequestError && error.response?.status === 404)) throw error;
+  });
+}
 
 /** Keeps the selected garments of a photo and drops the others. */
 export const setShotLikes = (likes: ShotLikes) => api.post(`${path}/set_likes/`, likes);

@@ -2,7 +2,7 @@ import { fakeBackend, Refusal } from 'testing/fakeBackend';
 import { makeShot } from 'testing/records';
 import { subscribeToErrors } from '@/state/events';
 import { forgetInMemory } from '@/state/sharedState';
-import { dropShot, keepShot } from './keepShot';
+import { deleteShot, dropShot, keepShot } from './keepShot';
 import { getShot, setShots } from './shots';
 
 const checked = makeShot({ image_id: 7, item: { is_liked: false } });
@@ -40,6 +40,16 @@ test.each([
   await before();
   await dropShot(checked);
   expect(deletions(backend)).toBe(deleted);
+});
+
+test.each([
+  ['went through though its answer was lost is done', 404, true],
+  ['failed leaves the garment, and the user hears of it', 500, false],
+])('a deletion that %s', async (_, status, isDone) => {
+  fakeBackend({ 'DELETE user_clothing_items/7': status });
+  setShots([kept]);
+  expect(await deleteShot(7)).toBe(isDone);
+  expect([getShot(7), errors.length]).toEqual(isDone ? [undefined, 0] : [kept, 1]);
 });
 
 test('an error is no garment, the user hears of it, and what they wanted stays', async () => {
