@@ -48,7 +48,7 @@ export function extractStatData(stat: Partial<WardrobeStat> | null | undefined) 
   const bottomTargetItems = targets?.['2'] || 3;
   return {
     itemStatCount: towards('1') + towards('2'),
-    maxItemStatCount: targets ? sum(targets) : 10,
+    maxItemStatCount: sum(targets ?? {}) || 10,
     isEnoughItems: topItems >= topTargetCounts && bottomItems >= bottomTargetItems,
     allItemsCount: sum(counts),
     topItems,

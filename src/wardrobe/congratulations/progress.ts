@@ -8,4 +8,4 @@ export function countTowards({ current_counts: counts, target_counts: targets }:
 }
 
 export const totalTarget = (stat: WardrobeStat | undefined) =>
-  stat ? Object.values(stat.target_counts).reduce((sum, target) => sum + target, 0) : 10;
+  Object.values(stat?.target_counts ?? {}).reduce((sum, target) => sum + target, 0) || 10;
