@@ -1,4 +1,5 @@
 import { api } from './api';
+import { readClothingItem } from './catalogAPI';
 import type { ClothingItem } from './records';
 
 /** What a search by words finds: an item of a shop, or a picture of the web. */
@@ -11,10 +12,16 @@ type Query = { query: string; offset: number; limit?: number; signal?: AbortSign
 
 /** Finds pictures of a garment that the user describes. */
 export async function searchItems({ query, offset, limit = 20, signal }: Query): Promise<TextSearchResult[]> {
-  const { data } = await api.post<{ items?: TextSearchResult[] } | null>(
+  const { data } = await api.post<{ items?: unknown[] } | null>(
     'text_image_search/',
     { query, offset, limit },
     { signal },
   );
-  return (data?.items ?? []).filter((item) => item && (isShopItem(item) || Boolean(item.main_slice)));
+  return (data?.items ?? []).flatMap((found) => readResult(found) ?? []);
+}
+
+function readResult(found: unknown): TextSearchResult | null {
+  const { clothing_item_id, title, main_slice } = Object(found) as Partial<ClothingItem & WebPicture>;
+  if (clothing_item_id) return readClothingItem(found);
+  return main_slice ? { title: title ?? '', main_slice } : null;
 }
