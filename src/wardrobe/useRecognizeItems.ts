@@ -42,13 +42,14 @@ export function useRecognizeItems() {
       sourcePath: ScreenNames.webWidgetOnlineShops,
       takeAgain: () => navigationRef.goBack(),
       async onChosen({ image_id }, others, screen) {
-        void dropItems(others);
         const shot = await userClothingItemsAPI.getUserShotByClothingItemId({
           clothing_item_id: image_id,
           with_style_formula: true,
         });
+        if (shot) await generateLookByShot(shot.image_id);
+        if (!screen.isFocused()) return; // who has gone back wants no verdict
         if (!shot) return showError(strings.badConnection2);
-        await generateLookByShot(shot.image_id);
+        void dropItems(others); // not before: after a failure the user may choose one of them
         check.onShotReady?.(shot);
         updateClothesMatch();
         if (fromChat) return screen.pop(2); // the camera, too
