@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { rememberUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { useBrands } from '@/catalog/useBrands';
 import { useOpenInAppBrowser } from '@/device/useOpenInAppBrowser';
+import { isWebPage } from '@/general/isWebPage';
 import { strings } from '@/i18n/strings';
 import { LikeButton } from '@/looks/LikeButton';
 import { useIsFavorite } from '@/looks/useFavoritesContext';
@@ -57,11 +59,12 @@ export default function ClothingCardWithShotScreen({ route }: ScreenProps<Wardro
     imageUrl: item.slices_info[0]?.url,
   };
   const pictures = picturesOf(shot);
-  const shopPage = clothing_item?.partner_side_url ?? additional_info.source_url ?? additional_info.url;
+  const shopPage = [clothing_item?.partner_side_url, additional_info.source_url, additional_info.url].find(isWebPage);
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.cardWithShotView, { fromScreen }), [fromScreen]);
+  const [isSameUser] = useState(rememberUser);
   const leave = useEffectEvent(() => {
-    if (!preventDeletingOnLeave) void dropShot(shot);
+    if (!preventDeletingOnLeave && isSameUser()) void dropShot(shot);
   });
   useEffect(() => () => leave(), []);
 
