@@ -20,6 +20,7 @@ type Heard = {
   onImageSelected: (photo: string, fromCamera: boolean) => void;
   /** Several photos. */
   onImagesSelected?: (photos: string[]) => void;
+  onCancel?: () => void;
 };
 
 /** Gives the operation that lets the user choose photos of garments from their library. Who changes their mind stays. */
@@ -28,12 +29,12 @@ export function useSelectFromGallery({ selectionLimit = 1, flowType, ...options 
   const { setModalVisible } = useModal();
   const report = options.sendFlowEvent ?? sendFlowEvent;
 
-  return async function selectFromGallery({ onImageSelected, onImagesSelected }: Heard) {
+  return async function selectFromGallery({ onImageSelected, onImagesSelected, onCancel }: Heard) {
     const from = getCurrentRoute(navigation)?.name;
     report(AnalyticsEventsEnum.wardrobeAddItemGalleryView, { from, flow: flowType });
     try {
       const photos = await pickPhotos(selectionLimit);
-      if (!photos) return;
+      if (!photos) return onCancel?.();
       const [first, ...others] = photos.map(({ uri }) => uri).filter(Boolean);
       if (!first || (others.length > 0 && !onImagesSelected)) showError(texts.tryAnotherPhoto);
       else {
@@ -41,7 +42,8 @@ export function useSelectFromGallery({ selectionLimit = 1, flowType, ...options 
         else onImageSelected(first, false);
         setModalVisible(false);
       }
-      report(AnalyticsEventsEnum.addItemGalleryDone, { from, feature: flowType ?? 'default' });
+      const amountOfItems = photos.length;
+      report(AnalyticsEventsEnum.addItemGalleryDone, { from, feature: flowType ?? 'default', amountOfItems });
     } catch {
       showError(texts.pickerFailed);
     }

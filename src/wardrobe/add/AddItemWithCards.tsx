@@ -63,7 +63,11 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   const addPhotos = (photos: string[]) => findGarments(photos, { way: 'gallery' });
   function choosePhotos() {
     setFlow('gallery');
-    void selectFromGallery({ onImageSelected: (photo) => addPhotos([photo]), onImagesSelected: addPhotos });
+    void selectFromGallery({
+      onImageSelected: (photo) => addPhotos([photo]),
+      onImagesSelected: addPhotos,
+      onCancel: () => sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemGalleryCancel),
+    });
   }
   function leave() {
     sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemBack);
