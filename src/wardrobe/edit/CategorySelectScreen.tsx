@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Fragment, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
@@ -36,12 +36,15 @@ export default function CategorySelectScreen({ route }: ScreenProps<{ onContinue
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <NavBar title={strings.selectCategory} onBackButtonPress={leave} />
       <ScrollView contentContainerStyle={styles.rows}>
-        {MLCategoryGroupTypes.map((type) => (
-          <ListOption key={type.ml_category_group_type_id} onPress={() => choose(type)}>
-            <Text>{type.title}</Text>
-          </ListOption>
+        {MLCategoryGroupTypes.map((type, i) => (
+          <Fragment key={type.ml_category_group_type_id}>
+            {i === 0 && <Divider />}
+            <ListOption onPress={() => choose(type)}>
+              <Text>{type.title}</Text>
+            </ListOption>
+            <Divider />
+          </Fragment>
         ))}
-        <Divider />
       </ScrollView>
     </SafeAreaView>
   );
