@@ -1,2 +1,0 @@
-/** A browser has no store to rate the app in. */
-export const askForReview = async (): Promise<void> => {};
