@@ -1,5 +1,5 @@
 import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import type { ProfilePatch } from './account';
 import { useAccountContext } from './AccountProvider';
 import { rememberUser } from './credentials';
@@ -12,6 +12,7 @@ export function useSaveProfile() {
   const { profilePatchAsync } = useAccountContext();
   return async function saveProfile(patch: ProfilePatch): Promise<boolean> {
     const isSameUser = rememberUser();
+    hideError();
     const { saved } = await profilePatchAsync(patch);
     if (!saved && isSameUser()) showError(strings.somethingWentWrong);
     return saved && isSameUser();

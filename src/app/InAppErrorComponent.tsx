@@ -1,17 +1,21 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 
-import { subscribeToErrors } from '@/state/events';
+import { subscribeToErrors, subscribeToNewAttempts } from '@/state/events';
 import { useNotification } from '@/ui/NotificationHost';
 
-/** Shows what `showError` says, over any screen. */
+/** Shows what `showError` says, over any screen, until `hideError` or its time is over. */
 export function InAppErrorComponent({ children }: { children: ReactNode }) {
   const { showNotification } = useNotification();
-  const show = useEffectEvent((message: string) =>
-    showNotification({ title: 'ALERT', message, additionalProps: { type: 'error' } }),
-  );
+  const hide = useRef<() => void>(undefined);
+  const show = useEffectEvent((message: string) => {
+    hide.current = showNotification({ title: 'ALERT', message, additionalProps: { type: 'error' } });
+  });
   useEffect(() => {
-    const subscription = subscribeToErrors((message) => show(message));
-    return () => subscription.unsubscribe();
+    const subscriptions = [
+      subscribeToErrors((message) => show(message)),
+      subscribeToNewAttempts(() => hide.current?.()),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.unsubscribe());
   }, []);
   return children;
 }

@@ -47,3 +47,5 @@ export const subscribeToWardrobeUpdate = subscribeToWardrobe;
 export const [updateAppStartResponse, subscribeToAppStartResponse] = topic<AppStartReply>();
 /** Tells the user, over any screen, that something they started has failed. */
 export const [showError, subscribeToErrors] = topic<string>();
+/** Takes that away: the user is at their next attempt. */
+export const [hideError, subscribeToNewAttempts] = topic();

@@ -8,7 +8,7 @@ import type { Photo } from '@/device/photo';
 import { strings } from '@/i18n/strings';
 import { navigationRef, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { sleep } from '@/general/retries';
 import { useStorageContext } from '@/state/storageContext';
 import { useTimer } from '@/general/timers';
@@ -63,6 +63,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
 
   async function startColortypeTask(photo: string) {
     const turn = attempts.start();
+    hideError();
     setScan(begin(photo));
     setKeptPhoto(undefined);
     const outcome = await analyzeColors(photo, turn, {

@@ -6,7 +6,7 @@ import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { navigationRef, replaceByName, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { useStorageContext } from '@/state/storageContext';
 import { useDelayed, useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -56,6 +56,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
 
   async function processPhoto(photo: string) {
     const turn = attempts.start();
+    hideError();
     setScan({ photo, stage: 'prepared' });
     setKeptPhoto(undefined);
     const outcome = await analyzeSelfie(photo, turn, {

@@ -5,7 +5,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { rememberUser } from '@/api/credentials';
 import { onBack } from '@/device/back';
 import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Unrecorded } from '@/telemetry/Unrecorded';
@@ -43,6 +43,7 @@ export function ChangeAvatar({ source, onClose }: Props) {
 
   async function save(square: string) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileChangeAvatar);
+    hideError();
     setIsSaving(true);
     const isSameUser = rememberUser();
     const avatar = await uploadAvatar(square);
