@@ -2,6 +2,7 @@ import { badRequest, notFound } from '../../general/errors';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
+import { followUp, openDialogue, wishesIn } from './followUp';
 import { type Message, messagesOf, roles, types } from './messages';
 import { garmentWith, makeLooks, pickItems, pickOwn, type Talk } from './picks';
 import { phraseTopic } from './questions';
@@ -11,9 +12,11 @@ import {
   type Line,
   type Spoken,
   toCatalogRequest,
+  toColor,
   toEvent,
   toGarment,
   toQuestion,
+  toFollowUp,
   verdictOn,
 } from './script';
 
@@ -31,20 +34,22 @@ export const sentMessage = {
 };
 export type Sent = typeof sentMessage;
 
-/** The dialogue that still waits for a word of the user's. */
-const openDialogue = ([newest]: readonly Message[]) =>
-  newest?.context?.dialogue_end ? undefined : newest?.context?.dialogue_sequence;
-
 /** "Yes" takes up the stylist's last offer, unless only the app can do that. */
 const lastOffer = ([newest]: readonly Message[]) =>
   newest?.context?.dialogue_options?.find((option) => !option.app_action);
 
-function toText({ text = '', dialogue_sequence }: Partial<Sent>, before: readonly Message[]): Line[] {
+function toText(user: User, { text = '', dialogue_sequence }: Partial<Sent>, before: readonly Message[]): Line[] {
   if (!text.trim()) throw badRequest('Say something');
   const offer = phraseTopic(text) === 'yes' && lastOffer(before);
   if (offer) return inDialogue(offer.dialogue_sequence, offer.option_code) ?? toQuestion(text);
   const dialogue = dialogue_sequence ?? openDialogue(before);
-  return (dialogue && inDialogue(dialogue, 'typed')) || toQuestion(text);
+  const further = followUp(text, before);
+  return (
+    (dialogue && inDialogue(dialogue, 'typed')) ||
+    toColor(user, text) ||
+    (further && toFollowUp(further)) ||
+    toQuestion(text)
+  );
 }
 
 function toShownGarment(user: User, id: number | undefined): Line[] {
@@ -73,17 +78,18 @@ function linesTo(user: User, sent: Partial<Sent>, before: readonly Message[]): L
         toQuestion(sent.text ?? 'hello')
       );
     default:
-      return toText(sent, before);
+      return toText(user, sent, before);
   }
 }
 
-function itemsSeen(user: User, messages: readonly Message[]) {
-  const lookIds = new Set(messages.flatMap((message) => message.lookIds ?? []));
-  const worn = looksOf(user).flatMap((look) => (lookIds.has(look.look_id) ? look.items : []));
-  return new Set([
+function seenIn(user: User, messages: readonly Message[]): Pick<Talk, 'seen' | 'seenLooks'> {
+  const seenLooks = new Set(messages.flatMap((message) => message.lookIds ?? []));
+  const worn = looksOf(user).flatMap((look) => (seenLooks.has(look.look_id) ? look.items : []));
+  const seen = new Set([
     ...messages.flatMap(({ itemIds = [] }) => itemIds),
     ...worn.map(({ clothingItemId = 0 }) => clothingItemId),
   ]);
+  return { seen, seenLooks };
 }
 
 /** Keeps a message and what the stylist says to it: the newest first, the user's own last. */
@@ -107,11 +113,10 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
   };
   const so = [own, ...before];
   const talk: Talk = {
-    wish:
-      so.find(({ role, type, text = '' }) => role === roles.user && type === types.text && !phraseTopic(text))?.text ??
-      '',
+    wish: wishesIn(so),
+    said: sent.message_type === types.text ? sent.text : undefined,
     garment: garmentWith(user, so.find(({ about }) => about)?.about),
-    seen: itemsSeen(user, before),
+    ...seenIn(user, before),
   };
 
   const saidOf = (line: Spoken): Partial<Message> => {

@@ -59,6 +59,26 @@ test('who asks for a blue shirt sees blue ones first, though white suits them be
   await ask('DELETE ai_chat/messages');
 });
 
+test('what somebody would rather have is about what they saw last', async () => {
+  const { say, ask } = await open('ann');
+  const [outfits] = await say({ text: 'Show me outfits for a wedding' });
+  const [others] = await say({ text: 'Something more casual, please' });
+  const styles = (message: any) => message.requested_entities.looks.map((look: any) => look.look_style_id);
+  expect([styles(outfits), styles(others)]).toEqual([
+    [4, 4, 4],
+    [1, 1, 1],
+  ]);
+  const [dresses] = await say({ text: 'I’m looking for a dress' });
+  const [green] = await say({ text: 'What about green?' });
+  const kinds = (message: any) =>
+    message.requested_entity_ids.clothing_item_ids.slice(0, 3).map((id: number) => catalogItem(id)!.cut.split('/')[0]);
+  expect([kinds(dresses), kinds(green)]).toEqual([
+    ['dress', 'dress', 'dress'],
+    ['dress', 'dress', 'dress'],
+  ]);
+  await ask('DELETE ai_chat/messages');
+});
+
 test('"yes" takes up the offer; the outfits are there once they are made', async () => {
   const { say, ask } = await open('ann');
   world.clock.setWaits(1);

@@ -1,4 +1,5 @@
 import { type CatalogItem, catalogItem, catalogItems, colorValue, roleOf } from '../../content/catalog';
+import { colorTypes } from '../../content/colorTypes';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
@@ -10,20 +11,32 @@ import { composeOutfits, type Wishes } from '../looks/outfits';
 import { ownPiece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
-import { fulfillment, readWish } from './wish';
+import { fulfillment, inTone, readWish, readWishes, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment of theirs. */
 
 export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe';
 
 export interface Talk {
-  /** What the user last asked for. */
-  wish: string;
+  /** What the user asked for, and before that as long as it was about the same: the newest first. */
+  wish: readonly string[];
+  /** What they have typed just now. */
+  said?: string;
   /** The garment they last showed. */
   garment?: OwnGarment;
   /** Items that they have seen in this chat, alone or in outfits. */
   seen: ReadonlySet<number>;
+  seenLooks: ReadonlySet<number>;
 }
+
+/** What somebody wants. "Brighter" means the brightest of the colors they named, or else of their own. */
+function wishOf({ profile }: User, { wish }: Talk): Wish {
+  const read = readWishes(wish);
+  const colors = read.colors ?? colorTypes.find(({ id }) => id === profile.color_type_id)?.palette;
+  return read.tone && colors ? { ...read, colors: inTone(colors, read.tone, 3) } : read;
+}
+
+const isUnwanted = ({ without }: Wish, item: CatalogItem) => without !== undefined && fulfillment(without, item) > 0;
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
 
@@ -35,7 +48,9 @@ function mixed(items: CatalogItem[], ofAKind: number) {
   );
 }
 
-export function pickItems({ profile }: User, pick: Pick, { wish, garment, seen }: Talk, count: number): number[] {
+export function pickItems(user: User, pick: Pick, talk: Talk, count: number): number[] {
+  const { profile } = user;
+  const { garment, seen } = talk;
   const offered = catalogItems.filter(
     (item) => item.gender === profile.gender && !seen.has(item.id) && fitsWishes(item, profile.filters),
   );
@@ -47,26 +62,29 @@ export function pickItems({ profile }: User, pick: Pick, { wish, garment, seen }
       .map(({ item }) => item);
   const first = (items: CatalogItem[]) => items.slice(0, count).map(({ id }) => id);
 
-  if (garment && pick === 'item')
-    return first(
-      mixed(
-        best(
-          offered.filter((item) => suits(item) && goTogether(garment, item)),
-          () => 0,
-        ),
-        2,
-      ),
+  if (garment && pick === 'item') {
+    const company = best(
+      offered.filter((item) => suits(item) && goTogether(garment, item)),
+      () => 0,
     );
+    const { things } = readWish(talk.said ?? '');
+    const named = company.filter((item) => fulfillment({ things }, item) > 0);
+    return first(named.length ? named : mixed(company, 2));
+  }
   if (garment && (pick === 'similar' || pick === 'better')) {
     const sameKind = offered.filter((item) => item.subcategory.clothing_subcategory_id === garment.subcategoryId);
     const nearness = (item: CatalogItem) =>
       (item.cut === garment.cut ? 1 : 0) - 4 * colorDistance(colorValue(item.color), colorValue(garment.color));
     return first(best(pick === 'better' ? sameKind.filter(suits) : sameKind, nearness));
   }
-  const asked = readWish(wish);
-  const named = pick === 'wish' ? offered.filter((item) => fulfillment(asked, item) > 0) : [];
+  const asked = wishOf(user, talk);
+  const isNamed = (item: CatalogItem) =>
+    fulfillment(asked, item) > 0 && !isUnwanted(asked, item) && Boolean(asked.things || item.role);
+  const named = pick === 'wish' ? offered.filter(isNamed) : [];
   // what was asked for comes first, then what suits
-  if (named.length) return first(best(named, (item) => 2 * fulfillment(asked, item) + (suits(item) ? 1 : 0)));
+  const worth = (item: CatalogItem) =>
+    2 * fulfillment(asked, item) + (suits(item) ? 1 : 0) - (asked.isCheap ? item.priceTier : 0);
+  if (named.length) return first(best(named, worth));
   return first(
     mixed(
       best(
@@ -79,33 +97,33 @@ export function pickItems({ profile }: User, pick: Pick, { wish, garment, seen }
 }
 
 /** New looks: they are still being made when the answer comes. */
-export function makeLooks(
-  world: World,
-  user: User,
-  pick: Pick,
-  { wish, garment, seen }: Talk,
-  count: number,
-): number[] {
-  if (pick === 'wardrobe')
-    return wardrobeLooks(world, user, 'wardrobe')
-      .slice(0, count)
-      .map(({ look_id }) => look_id);
-
-  const things = shopPieces(user);
+export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): number[] {
+  const { garment, seenLooks } = talk;
+  if (pick === 'wardrobe') {
+    const looks = [...wardrobeLooks(world, user, 'wardrobe_only'), ...wardrobeLooks(world, user, 'wardrobe')];
+    const ids = looks.map(({ look_id }) => look_id);
+    const others = ids.filter((id) => !seenLooks.has(id));
+    return (others.length ? others : ids).slice(0, count);
+  }
+  const asked = wishOf(user, talk);
+  const isWanted = ({ clothingItemId = 0 }) => {
+    const item = catalogItem(clothingItemId)!;
+    return !isUnwanted(asked, item) && !(asked.isCheap && item.priceTier > 1);
+  };
+  const things = shopPieces(user).filter(isWanted);
   const wishes: Wishes = wishesOf(world, user);
   const piece = pick === 'item' && garment && ownPiece(garment);
   if (piece) wishes.around = [piece];
   else {
-    const asked = readWish(wish);
     wishes.lookStyleIds = asked.lookStyleIds;
     wishes.season = asked.season ?? wishes.season;
-    const around = pickItems(user, 'wish', { wish, seen }, count)
+    const around = pickItems(user, 'wish', talk, count)
       .map((id) => catalogItem(id)!)
       .filter((item) => fulfillment(asked, item) >= 3)
       .map(shopPiece)
       .filter((found) => found !== undefined);
     if (around.length) wishes.around = around;
-    else if (asked.colors.length) wishes.palette = asked.colors;
+    else if (asked.colors) wishes.palette = asked.colors;
   }
   const looks = addLooks(world, user, composeOutfits(count, things, wishes), () => ({
     kind: 'asked',

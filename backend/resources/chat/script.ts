@@ -1,12 +1,16 @@
+import { colorNames, colorValue } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
+import { type OwnGarment, wardrobeOf } from '../../items/closet';
 import { scoreOf } from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
-import type { Profile, User } from '../../users';
+import type { User } from '../../users';
 import type { MessageContext } from './messages';
 import type { Pick } from './picks';
-import { understand } from './questions';
+import { colorsIn, understand } from './questions';
+import { inTone } from './wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 
@@ -39,6 +43,9 @@ export const inDialogue = (name: string, cue: string): Line[] | undefined =>
 
 export const toEvent = (source: string): Line[] | undefined => events[source];
 export const toCatalogRequest = request_catalog as unknown as Line[];
+/** Once more, the way the user would rather have it, or what goes with the garment that they have shown. */
+export const toFollowUp = (kind: 'looks' | 'items' | 'company') =>
+  kind === 'company' ? inDialogue('item_advice', 'goes_with') : (chat.refine[kind] as unknown as Line[]);
 export const toGarment = (isMatch: boolean) => image[isMatch ? 'match' : 'no_match'] as unknown as Line[];
 
 export function toQuestion(question: string): Line[] {
@@ -50,8 +57,16 @@ export function toQuestion(question: string): Line[] {
 
 type Facts = Partial<Record<string, string[]>>;
 
+/** The names of the colors that a type is known by. */
+const namesOf = (palette: readonly string[]) =>
+  inTone(palette, 'bright', 4).flatMap((color) => colorNames.find((name) => colorValue(name) === color) ?? []);
+
+const cuts: Record<string, { name: string }> = catalog.cuts;
+const nameOf = ({ color, cut }: OwnGarment) => `${color} ${cuts[cut].name}`;
+
 /** What the texts may tell of a user; what isn't known is missing. */
-function factsAbout({ color_type_id, archetype_id, figure_type_id, gender }: Profile): Facts {
+function factsAbout(user: User): Facts {
+  const { color_type_id, archetype_id, figure_type_id, gender } = user.profile;
   const colorType = colorTypes.find(({ id }) => id === color_type_id);
   const styleType = styleTypes.find(({ women, men }) => archetype_id && [women, men].includes(archetype_id as never));
   const figure = figureTypes.find((type) => type.figure_type_id === figure_type_id)?.resource_name;
@@ -61,9 +76,12 @@ function factsAbout({ color_type_id, archetype_id, figure_type_id, gender }: Pro
     figure_types?: Record<string, Facts>;
   };
   const style = texts.style_types[styleType?.key ?? ''];
+  const garments = wardrobeOf(user).toReversed();
   return {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
+    color: colorType ? namesOf(colorType.palette) : ['your best color'],
+    garment: garments.length ? garments.map(nameOf) : undefined,
     style_type: styleType && [styleType.title],
     style: style ? [style] : undefined,
     figure: texts.figure_types?.[gender]?.[figure ?? ''],
@@ -77,6 +95,7 @@ const missing: Partial<Record<string, string>> = {
   style_type: 'my style',
   style: 'my style',
   figure: 'my shape',
+  garment: 'closet',
 };
 
 const placeholder = /\{(\w+)\}/g;
@@ -86,7 +105,7 @@ export type Spoken = Line & { text: string[]; name: string };
 /** The same answer for one user: in the words for their gender, with what is known of them filled in. */
 export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken[] {
   const { profile } = user;
-  const facts = { ...factsAbout(profile), ...known };
+  const facts = { ...factsAbout(user), ...known };
   const own = lines.map((line) => ({
     ...line,
     text: Array.isArray(line.text) ? line.text : line.text[profile.gender],
@@ -103,10 +122,20 @@ export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken
     text: line.text.map((text, turn) =>
       text.replace(placeholder, (_, name: string) => {
         const ways = facts[name] ?? [''];
-        return ways[turn % ways.length];
+        return ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
       }),
     ),
   }));
+}
+
+/** "Does blue suit me?" tells which shades of it do; undefined for any other question, and without a color type. */
+export function toColor(user: User, question: string): Spoken[] | undefined {
+  const understood = understand(question);
+  const named = colorsIn(question, colorNames);
+  const isAsked = 'topic' in understood && understood.topic === 'my colors' && named.length > 0;
+  if (!isAsked || user.profile.color_type_id === null) return undefined;
+  const shades = named.filter((color) => scoreOf({ cut: 't-shirt/crew', color }, user.profile).details.color);
+  return inWordsFor(user, chat.color[shades.length ? 'match' : 'no_match'], { shade: shades });
 }
 
 /** How well a garment suits the user; undefined as long as their types aren't known. */
