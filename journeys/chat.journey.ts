@@ -35,3 +35,28 @@ test('a garment of the closet comes into the talk, with what goes with it', asyn
     request_params: { matching_user_clothing_item_id: (garment.body as Record<string, number>).user_clothing_item_id },
   });
 });
+
+test('the beginning of a long answer stays in view while the rest of it appears', async ({ app, backend }) => {
+  const { page, open } = app;
+  await signIn(page);
+  await open('/?link=kivapp://ai_stylist');
+  await backend.next('chat', [[{ text: `Well, ${'extraordinarily '.repeat(70)}good.` }]]);
+  await page.getByPlaceholder('Ask me any Style question').fill(question);
+  await page.getByRole('button', { name: 'Send' }).tap();
+  const answer = page.getByText(/^Well, .* good\.$/);
+  await expect(answer).toBeVisible({ timeout: 15_000 });
+  const header = await page.getByRole('button', { name: 'Uploaded items' }).boundingBox();
+  expect((await answer.boundingBox())!.y).toBeGreaterThan(header!.y + header!.height);
+});
+
+test('the stylist’s first words can be asked for again when the line was down', async ({ app, backend }) => {
+  const { page, open } = app;
+  await backend.config({ context_chat_call_2: 'a' });
+  await signIn(page);
+  await open('/?screen=colortypeResult');
+  await expect(page.getByText('True Autumn').first()).toBeVisible();
+  await backend.stage('POST ai_chat', { status: 500 }, { times: 4 });
+  await open('/?link=kivapp://ai_stylist');
+  await page.getByRole('button', { name: 'TRY AGAIN' }).tap({ timeout: 20_000 });
+  await expect(page.getByRole('button', { name: 'I love my colors' })).toBeVisible();
+});

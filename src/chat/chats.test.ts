@@ -1,11 +1,13 @@
 import { setCredentials } from '@/api/credentials';
 import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
+import { forgetInMemory } from '@/state/sharedState';
 import { realBackend } from 'testing/realBackend';
 import { mainChat, onboardingChat, setMessageTyped } from './chats';
 import { loadOlder } from './engine/history';
 import { sendMessage } from './engine/sendMessage';
 import { blocksInput, MessageType } from './messages';
+import { DialogueTypes, getActiveCase, ignoreStartersForSession, setActiveCTCase } from './starterCases';
 
 const { world, line, call, reset, signIn } = realBackend();
 const { default: typed, dialogue, request_catalog } = MessageType;
@@ -57,7 +59,7 @@ test.each([
   expect([mainChat.state.get().waiting, alerts]).toEqual([0, []]);
 });
 
-test('one that never arrives says so, and the user can choose or type again', async () => {
+test('one that never arrives says so, and the user can choose, type or send it again', async () => {
   await stage({ text: 'Well?', context: { block_user_input: true, dialogue_options: [{ display_text: 'Yes' }] } });
   await say('Hello');
 
@@ -68,6 +70,15 @@ test('one that never arrives says so, and the user can choose or type again', as
   await pass(7000);
   expect([isBlocked(), mainChat.state.get().waiting, alerts.length]).toEqual([false, 0, 1]);
   expect(texts()).toEqual(['Yes', 'Well?', 'Hello']);
+
+  await stage({ text: 'Good' });
+  line.fates = ['answer lost', 'lost', 'lost', 'lost'];
+  mainChat.state.get().sendAgain?.();
+  await pass(7000);
+  mainChat.state.get().sendAgain?.();
+  await pass(100);
+  expect(texts()).toEqual(['Good', 'Yes', 'Well?', 'Hello']);
+  expect([await history(), mainChat.state.get().sendAgain]).toEqual([texts(), undefined]);
 });
 
 test('an answer without a word leaves the user theirs', async () => {
@@ -142,6 +153,15 @@ test('outfits show as soon as they are made, though the backend fails once', asy
   expect(states()).toEqual(['PROCESSING', 'PROCESSING', 'PROCESSING']);
   await pass(6000);
   expect(states()).toEqual(['SUCCESS', 'SUCCESS', 'SUCCESS']);
+});
+
+test('a new result is talked about at the next start, whatever else was asked before', async () => {
+  await setActiveCTCase(DialogueTypes.adoptionV3);
+  ignoreStartersForSession();
+  await say('Hello');
+  forgetInMemory();
+  await pass(100);
+  expect(getActiveCase()).toBe(DialogueTypes.adoptionV3);
 });
 
 test('nothing of one user reaches the next, nor the other conversation', async () => {

@@ -113,6 +113,9 @@ export type ChatSendOptions = {
   options?: { shot?: UserClothingItem };
 };
 
+/** The user's own copy, as the app shows it at once; the backend's record has another id. */
+export const isJustWritten = ({ message_id }: ChatMessage) => message_id < 1;
+
 /** Whoever wrote it: a message without a role is the user's. */
 export const isFromUser = ({ role }: ChatMessage) => role === undefined || role === MessageRole.user;
 

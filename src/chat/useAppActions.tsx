@@ -66,7 +66,8 @@ export function useAppActions(chat: Conversation) {
           element: <ChangeStyleTypeModal handleChange={() => say.event(EventSource.archetypeChanged)} />,
           modalType: ModalType.changeStyleType,
         }),
-      [ChatAppActions.clothingSuggestions]: () => chat.change({ forceShowInput: true, forceShowSuggestion: true }),
+      [ChatAppActions.clothingSuggestions]: () =>
+        chat.change({ forceShowInput: true, forceShowSuggestion: true, areIdeasOpen: true }),
     };
     return actions[app_action ?? ''] ?? (() => {});
   };

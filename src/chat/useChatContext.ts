@@ -36,10 +36,11 @@ export function useChat(chat: Conversation) {
   const typed = useShared(typedMessages);
   useEffect(() => openConversation(chat), [chat, user]);
 
-  const data = messages.length || !state.fetching ? messages : (stored ?? []);
+  const remembered = state.fetching && !state.hasPage ? stored : null;
+  const data = remembered ? [...messages, ...remembered] : messages;
   return {
     ...state,
-    /** Newest first. Until the first page has come, what the phone remembers. */
+    /** Newest first. Until the first page has come, with what the phone remembers. */
     data,
     /** An answer is awaited or still being shown. */
     loading: waiting > 0,

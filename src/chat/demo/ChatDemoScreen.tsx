@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { type FlatList, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
@@ -12,11 +12,11 @@ import { useStyles } from '@/ui/useStyles';
 import { onboardingChat } from '../chats';
 import { isAnswering } from '../engine/conversation';
 import { BottomControlsV2 } from '../input/BottomControlsV2';
-import { MessageType } from '../messages';
+import { type ChatMessage, MessageType } from '../messages';
 import type { ChatDemoParams } from '../screens';
 import { DialogueTypes } from '../starterCases';
 import { useChat } from '../useChatContext';
-import { MessageList, type MessageListRef } from '../view/MessageList';
+import { MessageList } from '../view/MessageList';
 import { useChatEntrance } from '../view/useChatEntrance';
 import { SelectableCatalogItems } from './SelectableCatalogItems';
 
@@ -29,9 +29,9 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
   const chatData = useChat(onboardingChat);
   const { data, loading, sendMessage, deleteChatData } = chatData;
   const input = useRef<TextInput>(null);
-  const list = useRef<MessageListRef>(null);
+  const list = useRef<FlatList<ChatMessage>>(null);
   const [text, setText] = useState('');
-  useChatEntrance({ chatData, flow, sendMessageParams, list });
+  useChatEntrance({ chatData, flow, sendMessageParams });
 
   function leave() {
     navigation.goBack();
@@ -53,7 +53,7 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
       <View style={styles.page}>
         {data.length > 0 && (
           <MessageList
-            ref={list}
+            list={list}
             chat={onboardingChat}
             chatData={chatData}
             gap={16}

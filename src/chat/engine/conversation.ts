@@ -10,14 +10,20 @@ export type ConversationState = {
   queue: readonly ChatMessage[];
   /** How many messages of the user's wait for their answer to be shown. */
   waiting: number;
+  /** The last message didn't arrive. */
+  sendAgain?: () => void;
   /** A page is on its way, or the first one wasn't asked for yet. */
   fetching: boolean;
+  /** The first page is there. Until then, what the phone remembers stands in for it. */
+  hasPage: boolean;
   /** There is nothing older. */
   allDataFetched: boolean;
   /** An option asked for the suggestions: they show even while the user can't type … */
   forceShowInput: boolean;
   /** … and even during the introduction. */
   forceShowSuggestion: boolean;
+  /** Suggested questions stand above the input. */
+  areIdeasOpen: boolean;
   /** Where the user entered the chat, for analytics. */
   chatNavigationSource?: string;
 };
@@ -27,9 +33,11 @@ const atFirst: ConversationState = {
   queue: [],
   waiting: 0,
   fetching: true,
+  hasPage: false,
   allDataFetched: false,
   forceShowInput: false,
   forceShowSuggestion: false,
+  areIdeasOpen: false,
 };
 
 /** Messages of a page, and of what the phone keeps for the next start. */
@@ -54,10 +62,10 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
 
   let kept = state.get().messages;
   state.subscribe(() => {
-    const { messages } = state.get();
+    const { messages, fetching, hasPage } = state.get();
     if (messages === kept) return;
     kept = messages;
-    if (messages.length) void stored.change(() => state.get().messages.slice(0, pageSize));
+    if (messages.length && (hasPage || !fetching)) void stored.change(() => state.get().messages.slice(0, pageSize));
   });
 
   const change = (changes: Partial<ConversationState>) => state.set((now) => ({ ...now, ...changes }));

@@ -37,6 +37,7 @@ async function load(chat: Conversation, limit: number, isCurrent: () => boolean)
     chat.state.set((now) => ({
       ...now,
       messages: [...now.messages, ...older],
+      hasPage: true,
       allDataFetched: now.allDataFetched || isEnd,
     }));
     isNew = older.length > 0 || isEnd;

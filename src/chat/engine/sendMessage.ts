@@ -28,14 +28,15 @@ const silent: readonly MessageType[] = [MessageType.request_catalog, MessageType
 
 /**
  * The one way to speak to the stylist. A message shows at once and is sent until it has arrived, up to four times with
- * growing pauses; the backend takes it once. Answers what the first attempt brought, nothing if that failed.
+ * growing pauses; after that the user may send it again. The backend takes it once. Answers what the first attempt
+ * brought, nothing if that failed.
  */
 export function sendMessage(
   chat: Conversation,
   params: SendMessageParams,
   options: ChatSendOptions = {},
 ): Promise<ChatReply | undefined> {
-  const { messages, chatNavigationSource: from, waiting } = chat.state.get();
+  const { messages, chatNavigationSource: from } = chat.state.get();
   const { text: message, message_type, dialogue_sequence } = params;
   KivAnalytics.sendEvent(AnalyticsEventsEnum.AIChatMessageSent, {
     ...{ message, from, message_type, dialogue_sequence },
@@ -43,9 +44,8 @@ export function sendMessage(
   });
   showRest(chat);
   if (!silent.includes(message_type)) chat.show([ownCopy(params, options)]);
-  chat.change({ waiting: waiting + 1 });
   const wasBlocked = Boolean(messages[0]?.context?.block_user_input);
-  return new Promise((tell) => void deliver(chat, params, options, wasBlocked, tell));
+  return deliver(chat, { params, options, wasBlocked, key: randomUuid() });
 }
 
 const ownCopy = (
@@ -60,21 +60,31 @@ const ownCopy = (
   user_clothing_item: options?.shot,
 });
 
-async function deliver(
-  chat: Conversation,
-  params: SendMessageParams,
-  { retryAfter = 1000, fakeResponseDelay = 0 }: ChatSendOptions,
-  wasBlocked: boolean,
-  tell: (reply?: ChatReply) => void,
-) {
+interface Letter {
+  params: SendMessageParams;
+  options: ChatSendOptions;
+  /** The message before it let the user only choose. */
+  wasBlocked: boolean;
+  /** By this the backend knows it again. */
+  key: string;
+}
+
+function deliver(chat: Conversation, letter: Letter): Promise<ChatReply | undefined> {
+  chat.change({ waiting: chat.state.get().waiting + 1, sendAgain: undefined });
+  return new Promise((tell) => void attempt(chat, letter, tell));
+}
+
+async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void) {
+  const { params, options, wasBlocked, key } = letter;
+  const { retryAfter = 1000, fakeResponseDelay = 0 } = options;
   const isCurrent = chat.remember();
-  const startsCase = params.dialogue_sequence === getActiveCase() && params.message_type !== MessageType.event;
+  const activeCase = getActiveCase();
+  const startsCase = activeCase && params.dialogue_sequence === activeCase && params.message_type !== MessageType.event;
   const body = bodyOf(chat, params);
-  const key = randomUuid();
   const page = pageUnderWay(chat);
   if (page) await withTimeLimit(page, longestWaitMs).catch(() => {});
 
-  for (let attempt = 1, pause = retryAfter; isCurrent(); attempt++, pause *= 2) {
+  for (let times = 1, pause = retryAfter; isCurrent(); times++, pause *= 2) {
     chat.change({ forceShowInput: false });
     rememberLikes(params);
     const outcome = await postChatMessage(body, key).then(
@@ -92,9 +102,10 @@ async function deliver(
     tell();
     if (!isCurrent()) break;
     if (wasBlocked) chat.unblock();
-    if (attempt === maxAttempts || isRefused(outcome.error)) {
+    if (times === maxAttempts || isRefused(outcome.error)) {
       crashReports.message('Error sending chat message', { error: String(outcome.error) });
       showError(strings.unexpectedErrorShort);
+      chat.change({ sendAgain: () => void deliver(chat, letter) });
       break;
     }
     await sleep(pause);

@@ -24,6 +24,7 @@ const pick = (queries: readonly ExampleQuery[]) => (queries.length < count ? [] 
 export function SuggestionBlock({ exampleQueries, onSelect }: Props) {
   const styles = useStyles(blockStyles);
   const [picked, setPicked] = useState(() => pick(exampleQueries));
+  if (!picked.length && exampleQueries.length >= count) setPicked(pick(exampleQueries)); // they came late
   return (
     <View style={styles.block}>
       <View style={styles.head}>

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -19,7 +19,7 @@ import { UserShotMessage } from './UserShotMessage';
 import { usePressOption } from './usePressOption';
 import { useReveal } from './useReveal';
 
-interface Props {
+interface Props extends Pick<ViewProps, 'onLayout'> {
   chat: Conversation;
   item: ChatMessage;
   isNewest: boolean;
@@ -66,7 +66,7 @@ export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateT
   };
   const isStylist = item.role === MessageRole.assistant && blocks.length > 0;
   return (
-    <View style={isStylist && styles.stylist}>
+    <View onLayout={props.onLayout} style={isStylist && styles.stylist}>
       {isStylist && <UserAvatar style={styles.avatar} />}
       {blocks.map((block) => (
         <View key={block}>{draw[block]()}</View>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { type FlatList, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
 import { isIOS } from '@/device/platform';
 import { useDelayed } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -18,12 +18,14 @@ import { isAnswering } from '../engine/conversation';
 import { BottomControlsV2 } from '../input/BottomControlsV2';
 import { CameraTooltip } from '../input/CameraTooltip';
 import { IntroOverlay } from '../intro/IntroOverlay';
-import { MessageType, type SendMessageParams } from '../messages';
+import { blocksOf } from '../message/blocks';
+import { type ChatMessage, MessageType, type SendMessageParams } from '../messages';
 import { useChat } from '../useChatContext';
-import { MessageList, type MessageListRef } from './MessageList';
+import { MessageList } from './MessageList';
 import { SUGGESTION_CONTROLS_HEIGHT, SuggestionControlV2 } from './SuggestionControlV2';
 import { useChatEntrance } from './useChatEntrance';
 import { usePhotoMessage } from './usePhotoMessage';
+import { nearNewest } from './useReadingPlace';
 import { dismissCameraTip, roomFor, useIsCameraTipShown } from './viewState';
 
 interface Props {
@@ -34,32 +36,31 @@ interface Props {
   showBackButton?: boolean;
 }
 
-/** Beyond this the user reads older messages, and nothing lies over them. */
-const nearNewest = 150;
+/** The room that the tip about the camera needs. */
+const leastGap = 56;
 
 /** The conversation with the stylist. */
 export function Chat({ flow, sendMessageParams, showBackButton = false }: Props) {
   const styles = useStyles(chatStyles);
   const chatData = useChat(mainChat);
-  const { data, loading, sendMessage, unusedExampleQueries } = chatData;
+  const { data, loading, sendMessage, unusedExampleQueries, areIdeasOpen } = chatData;
   const { chatCompositePrompts, chatAdoptionV3 } = useExperiments();
   const navigation = useTypedNavigation();
   const input = useRef<TextInput>(null);
-  const list = useRef<MessageListRef>(null);
+  const list = useRef<FlatList<ChatMessage>>(null);
   const [text, setText] = useState('');
   const [suggestion, setSuggestion] = useState('');
-  const [isExpanded, setExpanded] = useState(false);
-  const wantsExpanded = useRef(false);
-  const expandSoon = useDelayed(() => setExpanded(wantsExpanded.current), 150);
+  const wantsIdeas = useRef(false);
+  const openIdeasSoon = useDelayed(() => mainChat.change({ areIdeasOpen: wantsIdeas.current }), 150);
   const [isReadingOn, setReadingOn] = useState(false);
   const [isTyping, setTyping] = useState(false);
   const isTipShown = useIsCameraTipShown(data[0]);
   const takePhoto = usePhotoMessage(flow);
-  useChatEntrance({ chatData, flow, sendMessageParams, list });
+  useChatEntrance({ chatData, flow, sendMessageParams });
 
-  function changeExpanded(expanded: boolean) {
-    wantsExpanded.current = expanded;
-    expandSoon();
+  function openIdeas(areOpen: boolean) {
+    wantsIdeas.current = areOpen;
+    openIdeasSoon();
   }
   function type(next: string, continuation = '') {
     setText(next);
@@ -79,7 +80,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
   }
 
   const room = roomFor(chatData, isTipShown);
-  const isEmpty = data.length === 0 && !loading;
+  const isEmpty = !loading && !data.some((message, place) => blocksOf(message, place === 0).length);
   const withPrompts = chatCompositePrompts.value;
   const adviceOnItem = {
     key: 'advice',
@@ -101,13 +102,13 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
       <View style={styles.page}>
         {data.length > 0 && (
           <MessageList
-            ref={list}
+            list={list}
             chat={mainChat}
             chatData={chatData}
-            gap={room.isFree ? SUGGESTION_CONTROLS_HEIGHT + 32 : 16}
+            gap={room.isFree ? SUGGESTION_CONTROLS_HEIGHT + 32 : leastGap}
             onScroll={(offset) => {
               setReadingOn(offset > nearNewest);
-              if (isExpanded) changeExpanded(false);
+              if (areIdeasOpen) openIdeas(false);
             }}
           />
         )}
@@ -136,14 +137,14 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           inputRef={input}
           onSend={() => send(text)}
           onPhotoSelect={() => takePhoto('Camera Input')}
-          expanded={isExpanded && !(isEmpty && withPrompts)}
-          setExpanded={changeExpanded}
+          expanded={areIdeasOpen && !(isEmpty && withPrompts)}
+          setExpanded={openIdeas}
           exampleQueries={unusedExampleQueries}
           onSuggestedMessageSelect={(query) => {
             if (isAnswering(mainChat)) return;
             ask(query);
             list.current?.scrollToOffset({ offset: 0, animated: true });
-            changeExpanded(false);
+            openIdeas(false);
             chatData.askExampleQuery(query);
           }}
           onFocusInput={() => {
@@ -163,5 +164,12 @@ const chatStyles = ({ colors, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white },
     header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.gray21 },
     media: { marginRight: spacing.medium },
-    suggestions: { position: 'absolute', right: 0, bottom: spacing.small, left: 0 },
+    suggestions: {
+      position: 'absolute',
+      right: 0,
+      bottom: 0,
+      left: 0,
+      paddingVertical: spacing.small,
+      backgroundColor: colors.white,
+    },
   });

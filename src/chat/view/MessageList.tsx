@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useCallback, useRef } from 'react';
+import { type ReactNode, type RefObject, useCallback, useRef } from 'react';
 import { ActivityIndicator, FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import { useTheme } from '@/ui/UserThemeProvider';
@@ -7,10 +7,11 @@ import { ChatItem } from '../message/ChatItem';
 import { type ChatMessage, isFromUser } from '../messages';
 import type { ChatData } from '../useChatContext';
 import { LoadingMessage } from './LoadingMessage';
-
-export type MessageListRef = Pick<FlatList<ChatMessage>, 'scrollToOffset'>;
+import { NotSent } from './NotSent';
+import { useReadingPlace } from './useReadingPlace';
 
 interface Props {
+  list: RefObject<FlatList<ChatMessage> | null>;
   chat: Conversation;
   chatData: ChatData;
   /** Kept free below the newest message. */
@@ -18,14 +19,14 @@ interface Props {
   /** Hears how far the newest message has been scrolled away. */
   onScroll?: (offset: number) => void;
   renderCatalogItems?: (items: ClothingItem[]) => ReactNode;
-  ref?: Ref<MessageListRef>;
 }
 
 /** The conversation: the newest message at the bottom, older ones come as the user scrolls up to them. */
-export function MessageList({ chat, chatData, gap, onScroll, renderCatalogItems, ref }: Props) {
+export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalogItems }: Props) {
   const { data, loading, fetching, allDataFetched, typedMessages, getChatData } = chatData;
   const { colors } = useTheme();
   const hasScrolled = useRef(false);
+  const { keptPosition, onListLayout, onAnswerLayout, ...place } = useReadingPlace(list, data);
 
   const renderItem = useCallback(
     ({ item: message, index }: { item: ChatMessage; index: number }) => {
@@ -36,20 +37,25 @@ export function MessageList({ chat, chatData, gap, onScroll, renderCatalogItems,
           item={message}
           isNewest={index === 0}
           simulateTyping={index === 0 && Boolean(isNew)}
+          onLayout={index === 0 && isNew ? onAnswerLayout : undefined}
         />
       );
     },
-    [chat, typedMessages, renderCatalogItems],
+    [chat, typedMessages, renderCatalogItems, onAnswerLayout],
   );
   function scroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset;
     hasScrolled.current = true;
-    onScroll?.(nativeEvent.contentOffset.y);
+    place.onScroll(y);
+    onScroll?.(y);
   }
 
   return (
     <FlatList
-      ref={ref as Ref<FlatList<ChatMessage>>}
+      ref={list}
       inverted
+      {...keptPosition}
+      onLayout={onListLayout}
       data={data}
       keyExtractor={keyOf}
       renderItem={renderItem}
@@ -64,7 +70,12 @@ export function MessageList({ chat, chatData, gap, onScroll, renderCatalogItems,
         if (hasScrolled.current && !loading && !fetching && !allDataFetched) void getChatData();
       }}
       // upside down: this is the newest end
-      ListHeaderComponent={<View style={{ paddingBottom: gap }}>{loading && <LoadingMessage />}</View>}
+      ListHeaderComponent={
+        <View style={{ paddingBottom: gap }}>
+          {loading && <LoadingMessage />}
+          {chatData.sendAgain && <NotSent onRetry={chatData.sendAgain} />}
+        </View>
+      }
       ListFooterComponent={
         <View style={{ height: 40, justifyContent: 'center' }}>
           {fetching && <ActivityIndicator size="small" color={colors.black2} />}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useExperiments } from '@/state/experiments';
 import {
@@ -11,17 +11,15 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { isFromUser, MessageType, type SendMessageParams } from '../messages';
 import { DialogueTypes } from '../starterCases';
 import type { ChatData } from '../useChatContext';
-import type { MessageListRef } from './MessageList';
 
 interface Entrance {
   chatData: ChatData;
   flow?: string;
   sendMessageParams?: SendMessageParams;
-  list?: RefObject<MessageListRef | null>;
 }
 
 /** What happens as the user comes to a chat: what they came to say is said, or the stylist begins. */
-export function useChatEntrance({ chatData, flow, sendMessageParams, list }: Entrance) {
+export function useChatEntrance({ chatData, flow, sendMessageParams }: Entrance) {
   const { sendMessage, chatNavigationSource, chatStarterTooltip, adoptionCasesSent, loading } = chatData;
   const { setFlow, sendFlowEvent } = useAIStylistV2Context();
   const { contextChatCall2 } = useExperiments();
@@ -46,7 +44,6 @@ export function useChatEntrance({ chatData, flow, sendMessageParams, list }: Ent
 
   const hasBegun = useRef(false);
   const enter = useEffectEvent(async () => {
-    if (starterCase || sendMessageParams) list?.current?.scrollToOffset({ offset: 0, animated: false });
     if (!starterCase || hasBegun.current) return;
     hasBegun.current = true; // once for each visit: what didn't arrive is tried at the next one
     const reply = await sendMessage(
