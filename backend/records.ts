@@ -85,7 +85,8 @@ export interface Shot {
   image_id: number;
   item: UserItem;
   clothing_item?: ClothingItem;
-  compatibility: { score_compatibility_v2: Score };
+  /** Empty for who doesn't know their types yet. */
+  compatibility: { score_compatibility_v2?: Score };
   /** How many kept garments go with it. */
   compatible_wardrobe_count: number;
 }

@@ -2,7 +2,7 @@ import { catalogItem, catalogItems } from '../content/catalog';
 import { startBackend } from '../testClient';
 import { wardrobeOf } from './closet';
 import { goTogether } from './matching';
-import { scoreOf } from './score';
+import { scoreOf, verdictFor } from './score';
 import { wholeShopItemFor } from './shopItem';
 import { shotOf } from './shot';
 
@@ -17,11 +17,11 @@ test('another color type gets another verdict', () => {
   expect(winter).toMatchObject({ match: false, details: { color: false, shape: false, fabric: false } });
 });
 
-test('make-up is judged by its color, nobody without types by anything', () => {
+test('make-up is judged by its color, and nobody gets a verdict whose types aren’t both known', () => {
   const lipstick = catalogItems.find(({ cut }) => cut === 'lipstick/classic')!;
   expect(scoreOf(lipstick, ann.profile).details).toMatchObject({ shape: null, fabric: null });
-  const { score, match, details } = scoreOf(lipstick, { color_type_id: null, archetype_id: null });
-  expect([score, match, details.color, details.print]).toEqual([0, false, null, null]);
+  for (const unknown of [{ color_type_id: null }, { archetype_id: null }])
+    expect(verdictFor({ ...ann, profile: { ...ann.profile, ...unknown } }, lipstick)).toBeUndefined();
 });
 
 test('an item of a shop knows what the user has made of it', () => {

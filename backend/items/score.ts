@@ -6,7 +6,7 @@ import { colorTypes } from '../content/colorTypes';
 import type { Score, StyleElement } from '../records';
 import { wholePalette } from '../reference/colors';
 import { archetypes } from '../reference/handbooks';
-import type { Profile } from '../users';
+import type { Profile, User } from '../users';
 
 /** What the judgement hangs on. */
 export type Types = Pick<Profile, 'color_type_id' | 'archetype_id'>;
@@ -72,6 +72,10 @@ export function scoreOf(garment: Garment, types: Types): Score & { match: boolea
     message_4: verdicts.reasons[reason][`${match}`],
   };
 }
+
+/** The same for who asks for a verdict: there is none as long as one of their types isn't known. */
+export const verdictFor = ({ profile }: User, garment: Garment) =>
+  profile.color_type_id === null || profile.archetype_id === null ? undefined : scoreOf(garment, profile);
 
 /** Whether those of the elements that are judged speak for a thing: by half of their weight or more. */
 export function speakFor({ details, weights }: Score, counted: readonly StyleElement[] = elements) {

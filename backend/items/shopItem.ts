@@ -7,7 +7,7 @@ import { likesOf } from '../resources/likes';
 import type { User } from '../users';
 import { wardrobeOf } from './closet';
 import { goTogether } from './matching';
-import { scoreOf } from './score';
+import { verdictFor } from './score';
 
 /** Two items have no page of their own, or name it in another place. */
 function pageOf(item: CatalogItem): Pick<ClothingItem, 'partner_side_url' | 'partner_side_info'> {
@@ -51,6 +51,6 @@ export const matchesInWardrobe = (user: User, item: CatalogItem) =>
 /** The same with what only an item's own page tells: how well it suits the user, and what they have to wear with it. */
 export const wholeShopItemFor = (user: User, item: CatalogItem) => ({
   ...shopItemFor(user, item),
-  compatibility: { score_compatibility_v2: scoreOf(item, user.profile) },
+  compatibility: { score_compatibility_v2: verdictFor(user, item) },
   compatible_wardrobe_items: matchesInWardrobe(user, item),
 });

@@ -4,7 +4,7 @@ import type { User } from '../users';
 import type { World } from '../world';
 import { type OwnGarment, wardrobeOf } from './closet';
 import { goTogether } from './matching';
-import { scoreOf } from './score';
+import { verdictFor } from './score';
 import { shopItemFor } from './shopItem';
 
 /** A garment of a user as replies have it. */
@@ -25,8 +25,10 @@ export const userItemOf = (garment: OwnGarment): UserItem => ({
 });
 
 /** Without its verdict as long as that isn't known. */
-function scoreNow({ clock }: World, user: User, garment: OwnGarment): Score {
-  const { match, ...score } = scoreOf(garment, user.profile);
+function scoreNow({ clock }: World, user: User, garment: OwnGarment): Score | undefined {
+  const verdict = verdictFor(user, garment);
+  if (!verdict) return undefined;
+  const { match, ...score } = verdict;
   const { reads = 0, ...staged } = garment.verdict ?? {};
   if (reads) garment.verdict = { ...staged, reads: reads - 1 };
   const isKnown = !reads && clock.now() >= garment.judged;

@@ -10,20 +10,22 @@ import { ScreenNames } from './screenNames';
 export function usePSCompleted() {
   const { archetype_id, color_type_id } = useAccountContext();
   const navigation = useTypedNavigation();
+  const isPSCompleted = Boolean(archetype_id && color_type_id);
 
+  /** It finds out the types, and leads back here. */
+  const takeSelfie = () =>
+    navigation.navigate(ScreenNames.takePhotoInstructionNew, {
+      onContinue: navigation.goBack,
+      fromScreen: getCurrentRoute(navigation)?.name,
+    });
   function ifPSCompleted(action: () => void) {
-    if (archetype_id && color_type_id) return action();
-    const takeSelfie = () =>
-      navigation.navigate(ScreenNames.takePhotoInstructionNew, {
-        onContinue: navigation.goBack,
-        fromScreen: getCurrentRoute(navigation)?.name,
-      });
+    if (isPSCompleted) return action();
     showDialog(strings.alertHead, undefined, [
       { text: strings.cancel, style: 'cancel' },
       { text: strings.continue, onPress: takeSelfie },
     ]);
   }
-  return { ifPSCompleted };
+  return { isPSCompleted, takeSelfie, ifPSCompleted };
 }
 
 /** For screens that show the personal style: who has none yet takes the selfie first and gets there afterwards. */

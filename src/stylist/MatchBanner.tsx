@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Score } from '@/api/records';
+import { usePSCompleted } from '@/navigation/guards';
 import { Icon } from '@/ui/icons/Icon';
 import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';
@@ -8,6 +9,7 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { HowItWorks } from './HowItWorks';
 import { elementsOf } from './match/elements';
+import { StyleInvitation } from './match/StyleInvitation';
 import { verdictOf } from './match/verdict';
 
 interface Props {
@@ -16,8 +18,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How well a garment suits the user, and by what. */
-export function MatchBanner({ scoreCompatibility, style }: Props) {
+/** How well a garment suits the user, and by what. Who doesn't know their types yet is invited to find out. */
+export function MatchBanner(props: Props) {
+  const { isPSCompleted } = usePSCompleted();
+  return isPSCompleted ? <Verdict {...props} /> : <StyleInvitation style={props.style} />;
+}
+
+export function Verdict({ scoreCompatibility, style }: Props) {
   const styles = useStyles(bannerStyles);
   return (
     <View style={[styles.banner, style]}>

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { MatchCard } from './MatchCard';
@@ -37,4 +37,15 @@ test('one that never gets a verdict isn’t asked for for ever', async () => {
   const asked = app.backend.paramsOf(garment).length;
   await pass(20_000);
   expect(app.backend.paramsOf(garment).length).toBe(asked);
+});
+
+test('who doesn’t know their types yet is invited to find out, in place of a verdict', async () => {
+  const shot = makeShot({ image_id: 5, compatibility: {}, compatible_wardrobe_count: 3 });
+  const app = await renderApp(<MatchCard imageId={5} />, {
+    account: { color_type_id: null },
+    replies: { [garment]: shot },
+  });
+  expect(app.getByText('3 Closet matches')).toBeTruthy();
+  fireEvent.press(app.getByRole('button', { name: 'Start' }));
+  expect(app.openScreen()?.name).toBe('takePhotoInstructionNew');
 });

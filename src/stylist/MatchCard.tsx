@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ClothingItem } from '@/api/records';
+import { usePSCompleted } from '@/navigation/guards';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { MatchBanner } from './MatchBanner';
 import { elements } from './match/elements';
@@ -27,7 +28,8 @@ interface Props {
 export function MatchCard({ clothingItem, imageId, judged, onPressOnWardrobeBlock, style, ...props }: Props) {
   const own = useJudgedShot(imageId);
   const { shot, error } = judged ?? own;
-  const score = (clothingItem ?? shot)?.compatibility?.score_compatibility_v2;
+  const { isPSCompleted } = usePSCompleted();
+  const score = isPSCompleted ? (clothingItem ?? shot)?.compatibility?.score_compatibility_v2 : undefined;
   const { sendFlowEvent } = useAIStylistV2Context();
   const hasReported = useRef(false);
   const report = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Shot } from '@/api/records';
+import { usePSCompleted } from '@/navigation/guards';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -12,10 +13,11 @@ import { useGarmentName } from '@/wardrobe/useGarmentName';
 import { CompatibilityDots } from './advice/CompatibilityDots';
 import { cardSize, cardWidth } from './cardSize';
 
-/** A garment of the user's with how well it suits them. */
+/** A garment of the user's with how well it suits them, as soon as their types are known. */
 export function ShotCardWithMatch({ item: shot, style }: { item: Shot; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();
+  const { isPSCompleted } = usePSCompleted();
   const nameOf = useGarmentName();
   const fromScreen = getCurrentRoute(navigation)?.name;
   function open() {
@@ -29,7 +31,7 @@ export function ShotCardWithMatch({ item: shot, style }: { item: Shot; style?: S
     <Touchable aria-label={nameOf(shot.item)} onPress={open} style={[styles.card, style]}>
       {uri && <RetryableImage source={{ uri }} contentFit="contain" style={styles.picture} />}
       <View style={styles.veil} />
-      <CompatibilityDots compatibility={shot.compatibility} style={styles.dots} />
+      {isPSCompleted && <CompatibilityDots compatibility={shot.compatibility} style={styles.dots} />}
     </Touchable>
   );
 }

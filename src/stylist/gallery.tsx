@@ -7,8 +7,9 @@ import { HangerCircle } from './HangerCircle';
 import { AddItemsBanner } from './home/AddItemsBanner';
 import { ChatSuggestionHorizontalList } from './home/ChatSuggestionHorizontalList';
 import MatchesMovedModal from './home/MatchesMovedModal';
-import { MatchBanner } from './MatchBanner';
+import { Verdict } from './MatchBanner';
 import { MatchingWith } from './match/MatchingWith';
+import { StyleInvitation } from './match/StyleInvitation';
 import { WebWidgetOldScreen } from './older/WebWidgetOldScreen';
 import { LoaderShoppingAssistantList, ShopWithYou } from './ShopWithYou';
 import { OnlineShoppingModal } from './webshop/OnlineShoppingModal';
@@ -25,10 +26,11 @@ const score = (value: number, details: Partial<Score['details']>): Score => ({
 /** How well a garment suits the user. */
 export const matches = [
   shown('MatchBanner', {
-    'a full match': <MatchBanner scoreCompatibility={score(100, {})} />,
-    'a match in part': <MatchBanner scoreCompatibility={score(65, { print: false, fabric: false })} />,
-    'none, and the shape is not judged': <MatchBanner scoreCompatibility={score(20, { color: false, shape: null })} />,
-    'waited for': <MatchBanner />,
+    'a full match': <Verdict scoreCompatibility={score(100, {})} />,
+    'a match in part': <Verdict scoreCompatibility={score(65, { print: false, fabric: false })} />,
+    'none, and the shape is not judged': <Verdict scoreCompatibility={score(20, { color: false, shape: null })} />,
+    'waited for': <Verdict />,
+    'for who has no types yet': <StyleInvitation />,
   }),
   shown('MatchingWith', {
     'three garments': <MatchingWith amountOfMatchedItems={3} onPress={press} isLoading={false} />,

@@ -10,7 +10,8 @@ export type Judged = { shot?: Shot; error?: string };
 
 /**
  * A garment once the backend has judged how it suits the user, and again whenever their color type or style type changes
- * or they come back to the screen. `error`: it can't be judged, with the reason for the user.
+ * or they come back to the screen. Without both types there is no verdict to wait for. `error`: it can't be judged, with
+ * the reason for the user.
  */
 export function useJudgedShot(imageId: number | undefined): Judged {
   const { archetype_id, color_type_id } = useAccountContext();
@@ -20,7 +21,7 @@ export function useJudgedShot(imageId: number | undefined): Judged {
   useEffect(() => {
     if (imageId === undefined || !isFocused) return;
     const turn = requests.start();
-    void judge(imageId, turn.isCurrent).then((found) => found && turn.isCurrent() && setJudged(found));
+    void judge(imageId, turn.isCurrent, Boolean(archetype_id && color_type_id)).then((found) => found && turn.isCurrent() && setJudged(found));
   }, [imageId, archetype_id, color_type_id, isFocused, requests]);
   return judged;
 }
@@ -28,14 +29,19 @@ export function useJudgedShot(imageId: number | undefined): Judged {
 const patienceMs = 120_000;
 
 /** Asks until the backend has judged the garment, nobody wants to know any more, or it has taken too long. */
-export async function judge(imageId: number, isWanted: () => boolean): Promise<Judged | undefined> {
+export async function judge(
+  imageId: number,
+  isWanted: () => boolean,
+  hasVerdict = true,
+): Promise<Judged | undefined> {
   const end = Date.now() + patienceMs;
   for (let failures = 0; isWanted(); ) {
     if (Date.now() > end) return { error: '' };
     const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: imageId });
     const { state, error_message_localized } = shot?.item.classification_context ?? {};
     if (state === 'FAILED') return { error: error_message_localized ?? '' };
-    if (shot && typeof shot.compatibility.score_compatibility_v2?.match === 'boolean') return { shot };
+    const isJudged = typeof shot?.compatibility.score_compatibility_v2?.match === 'boolean';
+    if (shot && (isJudged || !hasVerdict)) return { shot };
     failures = shot ? 0 : failures + 1;
     await sleep(Math.min(500 * 2 ** failures, 10_000));
   }

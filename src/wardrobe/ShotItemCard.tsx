@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Shot } from '@/api/records';
 import { createdAtFormatShort } from '@/general/time';
 import { strings } from '@/i18n/strings';
+import { usePSCompleted } from '@/navigation/guards';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -22,7 +23,7 @@ type Props = {
   item: Shot;
   width?: number;
   showDelete?: boolean;
-  /** Tells whether the garment suits the user, in place of when it was photographed. */
+  /** Tells whether the garment suits the user, in place of when it was photographed, as soon as their types are known. */
   withMatchResult?: boolean;
   /** Looking at the garment never deletes it. */
   preventDeletingOnLeave?: boolean;
@@ -36,6 +37,7 @@ export function ShotItemCard({ item, width = 160, showDelete = true, withMatchRe
   const navigation = useTypedNavigation();
   const categoryName = useCategoryName();
   const shot = useShot(item.image_id) ?? item;
+  const hasVerdict = usePSCompleted().isPSCompleted && withMatchResult;
   const [isBusy, setIsBusy] = useState(false);
   const { is_liked, ml_category, time_created } = shot.item;
   const category = categoryName(ml_category);
@@ -67,10 +69,10 @@ export function ShotItemCard({ item, width = 160, showDelete = true, withMatchRe
       <JitterTouchableOpacity onPress={isBusy ? undefined : open}>
         <GarmentPicture item={shot.item} width={width} />
         <Text numberOfLines={1} style={styles.first}>
-          {withMatchResult ? (isMatch ? texts.match : texts.noMatch) : category}
+          {hasVerdict ? (isMatch ? texts.match : texts.noMatch) : category}
         </Text>
         <Text numberOfLines={1} style={styles.second}>
-          {withMatchResult ? category : createdAtFormatShort(1000 * time_created)}
+          {hasVerdict ? category : createdAtFormatShort(1000 * time_created)}
         </Text>
       </JitterTouchableOpacity>
       <View style={[styles.buttons, { width, height: 1.35 * width }]}>

@@ -1,4 +1,5 @@
 import { badRequest, notFound } from '../../general/errors';
+import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
@@ -17,7 +18,6 @@ import {
   toGarment,
   toQuestion,
   toFollowUp,
-  verdictOn,
 } from './script';
 
 /** What the app sends: the fields depend on the type. */
@@ -55,7 +55,7 @@ function toText(user: User, { text = '', dialogue_sequence }: Partial<Sent>, bef
 function toShownGarment(user: User, id: number | undefined): Line[] {
   const garment = garmentWith(user, id);
   if (!garment) throw notFound('No such garment');
-  const verdict = verdictOn(user, garment);
+  const verdict = verdictFor(user, garment);
   if (!verdict) return inWordsFor(user, [{ text: ['{colors}'] }]);
   const [line, ...further] = inWordsFor(user, toGarment(verdict.match), { reason: [verdict.message_4] });
   const compatibility_info = { ...verdict, user_clothing_item_id: garment.image_id };

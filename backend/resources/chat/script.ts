@@ -137,7 +137,3 @@ export function toColor(user: User, question: string): Spoken[] | undefined {
   const shades = named.filter((color) => scoreOf({ cut: 't-shirt/crew', color }, user.profile).details.color);
   return inWordsFor(user, chat.color[shades.length ? 'match' : 'no_match'], { shade: shades });
 }
-
-/** How well a garment suits the user; undefined as long as their types aren't known. */
-export const verdictOn = ({ profile }: User, garment: Parameters<typeof scoreOf>[0]) =>
-  profile.color_type_id === null || profile.archetype_id === null ? undefined : scoreOf(garment, profile);

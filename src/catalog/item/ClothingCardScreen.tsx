@@ -9,6 +9,7 @@ import { strings } from '@/i18n/strings';
 import { capitalize } from '@/general/capitalize';
 import { LikeButton } from '@/looks/LikeButton';
 import { useIsFavorite } from '@/looks/useFavoritesContext';
+import { usePSCompleted } from '@/navigation/guards';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -73,14 +74,15 @@ export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardPa
   );
 }
 
-/** With what the backend knows of it beyond the lists: how well it suits the user. */
+/** With what the backend knows of it beyond the lists: how well it suits the user, by the types that they have by now. */
 function useFullItem(id: number) {
+  const { archetype_id, color_type_id } = useAccountContext();
   const [item, setItem] = useState<ClothingItem | null>(null);
   const requests = useLatest();
   useEffect(() => {
     const turn = requests.start();
     void fetchClothingItem({ id, signal: turn.signal }).then((found) => turn.isCurrent() && setItem(found));
-  }, [id, requests]);
+  }, [id, archetype_id, color_type_id, requests]);
   return item;
 }
 
@@ -96,10 +98,11 @@ function useReportView({ clothingItem, eventPrefix = '', fromScreen }: ClothingC
   useEffect(() => report(), []);
 }
 
-/** More of the same when it suits the user, else what suits them better. */
+/** More of the same when it suits the user or nobody can tell yet, else what suits them better. */
 function OtherItems({ item: { clothing_item_id, ml_category, compatibility } }: { item: ClothingItem }) {
   const { archetype_id, color_type_id } = useAccountContext();
-  return compatibility?.score_compatibility_v2?.match ? (
+  const { isPSCompleted } = usePSCompleted();
+  return !isPSCompleted || compatibility?.score_compatibility_v2?.match ? (
     <HorizontalCatalogItems
       title={strings.sameStyle}
       catalogType={CatalogType.similarItem}

@@ -10,6 +10,7 @@ import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { useIsWardrobeEmpty } from '@/wardrobe/shots';
+import { useWardrobeStat } from '@/wardrobe/stat';
 
 interface Props {
   /** How much of the closet goes with the garment. */
@@ -24,7 +25,8 @@ export function MatchingWith({ amountOfMatchedItems = 0, onPress, isLoading }: P
   const styles = useStyles(rowStyles);
   const { colors } = useTheme();
   const { navigate } = useTypedNavigation();
-  const isWardrobeEmpty = useIsWardrobeEmpty();
+  const { allItemsCount } = useWardrobeStat();
+  const isWardrobeEmpty = useIsWardrobeEmpty() && allItemsCount === 0;
   const hasMatches = amountOfMatchedItems > 0;
   function press() {
     if (hasMatches) onPress?.();

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '@/api/latest';
 import type { Shot } from '@/api/records';
@@ -19,13 +20,15 @@ import { LoadingSpinnerWithText } from './LoadingSpinnerWithText';
 
 const toastMs = 5000;
 
-/** Has a garment made from the photo and judged. What still comes after the user has left changes no screen. */
+/** Has a garment made from the photo and judged. What comes while the user is elsewhere changes no screen: it waits here for them. */
 export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoParams>) {
   const { imageUri, ml_category_group_id, styleCourse } = route.params;
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();
   const { showToastWithComponent } = useToastContext();
   const analyses = useLatest();
+  const isFocused = useIsFocused();
+  const [end, setEnd] = useState<{ shot?: Shot; error?: unknown }>();
 
   function showResult(shot: Shot) {
     updateWardrobeLooks();
@@ -51,11 +54,19 @@ export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoPa
       item_origin: 'ai_stylist',
       imageFolder: 'ai_stylist_clothes',
     }).then(
-      (shot) => turn.isCurrent() && showResult(shot),
-      (error: unknown) => turn.isCurrent() && giveUp(error),
+      (shot) => turn.isCurrent() && setEnd({ shot }),
+      (error: unknown) => turn.isCurrent() && setEnd({ error }),
     );
   });
   useEffect(() => analyze(), []);
+
+  const goOn = useEffectEvent(() => {
+    if (end?.shot) showResult(end.shot);
+    else if (end) giveUp(end.error);
+  });
+  useEffect(() => {
+    if (isFocused) goOn();
+  }, [isFocused, end]);
 
   return (
     <View style={styles.page}>

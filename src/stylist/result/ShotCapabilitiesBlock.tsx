@@ -32,7 +32,7 @@ export function ShotCapabilitiesBlock({ judged: { shot, error } }: { judged: Jud
   useEffect(() => report(), [details]);
 
   if (error !== undefined) return <NotJudged reason={error} />;
-  if (!score) {
+  if (!shot) {
     return (
       <View style={styles.row}>
         {[strings.checking, strings.checkingWardrobe].map((text) => (
@@ -44,6 +44,7 @@ export function ShotCapabilitiesBlock({ judged: { shot, error } }: { judged: Jud
       </View>
     );
   }
+  if (!score) return null;
   return (
     <View style={[styles.box, styles.result]}>
       <View style={styles.elements}>

@@ -1,0 +1,24 @@
+import { act } from '@testing-library/react-native';
+import { makeShot } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
+import { navigateByName, navigationRef } from '@/navigation/navigate';
+import AnalyzePhotoScreen from './AnalyzePhotoScreen';
+
+let mockRead: (photo: { type: string }) => void;
+jest.mock('@/device/photo', () => ({ photoBlob: () => new Promise((resolve) => (mockRead = resolve)) }));
+
+test('a result that comes while the user is elsewhere waits for them', async () => {
+  const params = { imageUri: 'coat.jpg', ml_category_group_id: 1 };
+  const app = await renderApp(<AnalyzePhotoScreen route={{ key: '', name: 'analyzePhoto', params }} />, {
+    replies: {
+      'GET file_upload_url/ai_stylist_clothes/jpg': { presigned_url: 'http://localhost/put', url: 'photo' },
+      'PUT put': {},
+      'POST user_clothing_items': makeShot({ image_id: 5 }),
+    },
+  });
+  act(() => navigateByName('favorites'));
+  await act(async () => mockRead({ type: 'image/jpeg' }));
+  expect(app.openScreen()?.name).toBe('favorites');
+  act(() => navigationRef.goBack());
+  expect(app.openScreen()).toMatchObject({ name: 'matchResult', params: { shot: { image_id: 5 } } });
+});
