@@ -74,9 +74,11 @@ test('where an older version kept the banner unfolded, only the second press ope
 
 test('a poor color analysis is told until it is improved or the user closes the tip for good', async () => {
   const tip = { name: /Low accuracy/ };
-  const improved = await show(undefined, { accuracy: accuracy({ color_analysis: true }) });
-  expect(improved.queryByRole('button', tip)).toBeNull();
-  improved.unmount();
+  for (const nothingPoor of [{}, { accuracy: accuracy({ color_analysis: false }), color_type_id: null }]) {
+    const banner = await show(undefined, nothingPoor);
+    expect(banner.queryByRole('button', tip)).toBeNull();
+    banner.unmount();
+  }
 
   const app = await show(undefined, { accuracy: accuracy({ color_analysis: false }) });
   fireEvent.press(app.getByRole('button', tip));

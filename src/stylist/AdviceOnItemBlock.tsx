@@ -24,11 +24,9 @@ export function AdviceOnItemBlock() {
   const checkItem = useInStoreShoppingPress();
   const { shots, isFetching } = useCheckedShots();
   if (shots.length === 0) {
-    return isFetching ? (
-      <Loader size="large" style={styles.loader} />
-    ) : (
+    return (
       <View style={styles.panel}>
-        <AdviceBanner onPress={checkItem} />
+        {isFetching ? <Loader size="large" style={styles.loader} /> : <AdviceBanner onPress={checkItem} />}
       </View>
     );
   }
@@ -72,10 +70,15 @@ function useCheckedShots() {
   return { shots, isFetching };
 }
 
+/** Of what stands in the block, so that nothing moves when it has loaded. */
+const height = 284;
+
 const blockStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    loader: { height: 284, justifyContent: 'center' },
+    loader: { height },
     panel: {
+      minHeight: height + 2 * spacing.medium,
+      justifyContent: 'center',
       marginHorizontal: spacing.medium,
       marginBottom: spacing.large,
       padding: spacing.medium,

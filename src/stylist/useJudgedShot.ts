@@ -21,7 +21,9 @@ export function useJudgedShot(imageId: number | undefined): Judged {
   useEffect(() => {
     if (imageId === undefined || !isFocused) return;
     const turn = requests.start();
-    void judge(imageId, turn.isCurrent, Boolean(archetype_id && color_type_id)).then((found) => found && turn.isCurrent() && setJudged(found));
+    void judge(imageId, turn.isCurrent, Boolean(archetype_id && color_type_id)).then(
+      (found) => found && turn.isCurrent() && setJudged(found),
+    );
   }, [imageId, archetype_id, color_type_id, isFocused, requests]);
   return judged;
 }
@@ -29,11 +31,7 @@ export function useJudgedShot(imageId: number | undefined): Judged {
 const patienceMs = 120_000;
 
 /** Asks until the backend has judged the garment, nobody wants to know any more, or it has taken too long. */
-export async function judge(
-  imageId: number,
-  isWanted: () => boolean,
-  hasVerdict = true,
-): Promise<Judged | undefined> {
+export async function judge(imageId: number, isWanted: () => boolean, hasVerdict = true): Promise<Judged | undefined> {
   const end = Date.now() + patienceMs;
   for (let failures = 0; isWanted(); ) {
     if (Date.now() > end) return { error: '' };

@@ -4,15 +4,15 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { NEW_WHITE_PAPER_FLOW, useRemoteSwitch } from '@/state/experiments';
 import { useStorageContext } from '@/state/storageContext';
 
-/** Whether to tell that the user's colors could be known better, until they don't want to hear it. */
+/** Whether to tell who has a color type that it could be known better, until they don't want to hear it. */
 export function useColorAnalysisTip() {
-  const { accuracy } = useAccountContext();
+  const { accuracy, color_type_id } = useAccountContext();
   const { value: isNewWhitePaperFlowActive } = useRemoteSwitch(NEW_WHITE_PAPER_FLOW);
   const { isColorAnalysisTipClosed, isColorAnalysisTipClosedReady, setIsColorAnalysisTipClosed } = useStorageContext();
   const { navigate } = useTypedNavigation();
   const mayShow = isNewWhitePaperFlowActive && isColorAnalysisTipClosedReady && !isColorAnalysisTipClosed;
   return {
-    showTip: mayShow && !accuracy?.color_analysis,
+    showTip: mayShow && Boolean(color_type_id) && !accuracy?.color_analysis,
     tipClickHandle: () => navigate(ScreenNames.colorAnalysisInstruction),
     tipRemoveHandle: () => void setIsColorAnalysisTipClosed(true),
   };

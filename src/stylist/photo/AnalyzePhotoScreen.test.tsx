@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import { navigateByName, navigationRef } from '@/navigation/navigate';
+import { navigationRef } from '@/navigation/navigate';
 import AnalyzePhotoScreen from './AnalyzePhotoScreen';
 
 let mockRead: (photo: { type: string }) => void;
@@ -16,9 +16,13 @@ test('a result that comes while the user is elsewhere waits for them', async () 
       'POST user_clothing_items': makeShot({ image_id: 5 }),
     },
   });
-  act(() => navigateByName('favorites'));
+  const { key, name } = app.openScreen()!;
+  act(() =>
+    navigationRef.resetRoot({ index: 2, routes: [{ name: 'services' }, { key, name }, { name: 'favorites' }] }),
+  );
   await act(async () => mockRead({ type: 'image/jpeg' }));
   expect(app.openScreen()?.name).toBe('favorites');
   act(() => navigationRef.goBack());
   expect(app.openScreen()).toMatchObject({ name: 'matchResult', params: { shot: { image_id: 5 } } });
+  expect(navigationRef.getState()?.routes).toHaveLength(2);
 });
