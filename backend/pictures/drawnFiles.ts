@@ -15,9 +15,26 @@ async function paint(svg: string, width: number, type: Type) {
     : picture.flatten({ background: '#ffffff' }).jpeg({ quality: 84 }).toBuffer();
 }
 
+/** The threads that paint also read the app's files: one stays free for them, or a new screen waits for all pictures. */
+const painters = Math.max(1, Number(process.env.UV_THREADPOOL_SIZE ?? 4) - 1);
+const waiting: (() => void)[] = [];
+let busy = 0;
+
+async function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+  if (busy >= painters) await new Promise<void>((begin) => waiting.push(begin));
+  else busy++;
+  try {
+    return await work();
+  } finally {
+    const next = waiting.shift();
+    if (next) next();
+    else busy--;
+  }
+}
+
 /**
- * Paints drawings into files and keeps them, each under a hash of what it shows. Several are painted at once, as many as
- * Node has threads for such work (UV_THREADPOOL_SIZE); the same one never twice: who asks meanwhile waits for the first.
+ * Paints drawings into files and keeps them, each under a hash of what it shows. Several are painted at once, but the same
+ * one never twice: who asks meanwhile waits for the first.
  */
 export function drawnFiles(folder: string) {
   mkdirSync(folder, { recursive: true });
@@ -29,7 +46,7 @@ export function drawnFiles(folder: string) {
       () => false,
     );
     if (isThere) return file;
-    await writeFile(`${file}.new`, await paint(svg, width, type));
+    await writeFile(`${file}.new`, await inTurn(() => paint(svg, width, type)));
     await rename(`${file}.new`, file);
     return file;
   }
