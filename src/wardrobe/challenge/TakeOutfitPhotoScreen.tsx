@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -20,7 +20,7 @@ import { useOutfitPhoto } from './useOutfitPhoto';
 export default function TakeOutfitPhotoScreen() {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();
-  const [introPassed, setIntroPassed] = useCustomAsyncStorage(AsyncStorageKeys.outfitPhotoIntroPassed);
+  const intro = useHint(AsyncStorageKeys.outfitPhotoIntroPassed);
   const challenge = useWardrobeChallenge();
   const day = dayOf(challenge);
   const isKnown = challenge.duration !== null;
@@ -29,8 +29,8 @@ export default function TakeOutfitPhotoScreen() {
     if (isKnown) KivAnalytics.sendEvent(AnalyticsEventsEnum.closetChallengeUploadCameraView, { day });
   }, [isKnown, day]);
 
-  if (introPassed === undefined) return <View style={styles.page} />;
-  if (introPassed !== 'true') return <TakeOutfitPhotoIntro onButtonPress={() => setIntroPassed('true')} />;
+  if (intro.isDue) return <TakeOutfitPhotoIntro onButtonPress={intro.close} />;
+  if (!intro.isClosed) return <View style={styles.page} />;
   return (
     <View style={styles.page}>
       {unsent ? (

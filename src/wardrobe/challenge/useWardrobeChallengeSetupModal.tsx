@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useExperiments } from '@/state/experiments';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
 import { WardrobeChallengeSetupModal } from './WardrobeChallengeSetupModal';
@@ -14,17 +14,16 @@ export function useWardrobeChallengeSetupModal(isHeldBack: boolean) {
   const isFocused = useIsFocused();
   const { user_id, settings } = useAccountContext();
   const { wardrobeChallenge } = useExperiments();
-  const [challengeSkipped, setSkipped] = useCustomAsyncStorage(AsyncStorageKeys.challengeModalSkipped);
-  const isDue =
-    wardrobeChallenge.value && Boolean(user_id) && !settings.wardrobe_challenge && challengeSkipped === null;
+  const { isDue, isClosed: challengeSkipped, close } = useHint(AsyncStorageKeys.challengeModalSkipped);
+  const isInvited = wardrobeChallenge.value && Boolean(user_id) && !settings.wardrobe_challenge && isDue;
   const challengeModal = (
     <ModalWrapper
-      visible={isDue && isFocused && !isHeldBack}
+      visible={isInvited && isFocused && !isHeldBack}
       setVisible={() => {}}
       disableLayoutControl
       modal={{ modalType: ModalType.wardrobeChallengeSetupModal }}
     >
-      <WardrobeChallengeSetupModal closeModal={() => setSkipped('true')} />
+      <WardrobeChallengeSetupModal closeModal={close} />
     </ModalWrapper>
   );
   return { challengeModal, challengeSkipped };

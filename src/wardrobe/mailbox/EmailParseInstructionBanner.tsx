@@ -4,7 +4,7 @@ import { Video } from '@/device/video';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useParsedStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
@@ -18,12 +18,12 @@ import { useEmailParseTask } from '../emailImport';
 export function EmailParseInstructionBanner() {
   const styles = useStyles(bannerStyles);
   const { navigate } = useTypedNavigation();
-  const [isHidden, setIsHidden] = useParsedStorage<boolean>(AsyncStorageKeys.emailParseInstructionHidden);
+  const { isDue, close } = useHint(AsyncStorageKeys.emailParseInstructionHidden);
   const hasTask = useEmailParseTask() !== null;
   useEffect(() => {
-    if (hasTask) void setIsHidden(true);
-  }, [hasTask, setIsHidden]);
-  if (isHidden !== null || hasTask) return null;
+    if (hasTask) close();
+  }, [hasTask, close]);
+  if (!isDue || hasTask) return null;
   return (
     <View style={styles.banner}>
       <Video
@@ -42,7 +42,7 @@ export function EmailParseInstructionBanner() {
         onPress={() => navigate(ScreenNames.wardrobeEmailParse)}
         style={styles.button}
       />
-      <CornerButton icon="close" label={strings.close} corner="topRight" onPress={() => setIsHidden(true)} />
+      <CornerButton icon="close" label={strings.close} corner="topRight" onPress={close} />
     </View>
   );
 }
