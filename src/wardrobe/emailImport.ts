@@ -10,7 +10,8 @@ import { signInToMailbox } from '@/device/socialSignIn';
 import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
-import { sharedState, useShared, whenUserChanges } from '@/state/sharedState';
+import { sharedState, useShared } from '@/state/sharedState';
+import { userTimer } from '@/state/userTimer';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
@@ -46,8 +47,7 @@ export const sendEmailParseEvent = (name: EventName, params?: object) =>
 const pollMs = 3_000;
 const retryMs = 10_000;
 const polls = latest();
-let nextPoll: ReturnType<typeof setTimeout> | undefined;
-whenUserChanges(() => clearTimeout(nextPoll));
+const nextPoll = userTimer();
 
 /** Goes on with an import that was under way when the app last ended. Runs once, beside all screens. */
 export function useResumeEmailImport() {
@@ -59,13 +59,13 @@ export function useResumeEmailImport() {
 
 /** Asks how far the import is until it has ended. A question that failed is asked again. */
 async function pollEmailParseTask() {
-  clearTimeout(nextPoll);
+  nextPoll.stop();
   const turn = polls.start();
   const newest = await fetchLatestEmailParseTask().catch(() => undefined);
   if (!turn.isCurrent()) return;
   if (newest !== undefined) take(newest);
   if (newest === undefined || (newest && shouldPollTask(newest)))
-    nextPoll = setTimeout(pollEmailParseTask, newest ? pollMs : retryMs);
+    nextPoll.start(pollEmailParseTask, newest ? pollMs : retryMs);
 }
 
 function take(newest: EmailParseTask | null) {
@@ -120,7 +120,7 @@ export async function markTaskAsPassed(): Promise<void> {
 /** Forgets the import, once the backend knows what the user keeps of it. */
 export function clearTask() {
   polls.drop();
-  clearTimeout(nextPoll);
+  nextPoll.stop();
   task.set(null);
 }
 

@@ -42,3 +42,16 @@ test('the counts end with their user, also those still on their way', async () =
   });
   expect(result.current).toMatchObject(none);
 });
+
+test('who has a closet isn’t told to begin one because a count failed: it is tried again', async () => {
+  jest.useFakeTimers();
+  const backend = fakeBackend({ 'GET wardrobe_v2/stat': 500 });
+  act(() => setCredentials({ userId: 'carl', accessToken: 'c' }));
+  const { result } = renderHook(useWardrobeStat);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.allItemsCount).toBe(0);
+  backend.replies['GET wardrobe_v2/stat'] = { current_counts: { 1: 5 }, target_counts: targets };
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.allItemsCount).toBe(5);
+  jest.useRealTimers();
+});

@@ -5,18 +5,32 @@ import { bodyOrNull } from '@/api/httpClient';
 import { latest } from '@/api/latest';
 import type { WardrobeStat } from '@/api/records';
 import { sharedState, useShared } from '@/state/sharedState';
+import { userTimer } from '@/state/userTimer';
 
 type Held = { data?: WardrobeStat; isFetching: boolean; isAsked: boolean };
 
+/** For who shows no progress. */
+export const noStat: WardrobeStat = {
+  current_counts: {},
+  target_counts: {},
+  can_generate_looks: false,
+  wardrobe_look_was_generated: false,
+};
+
 const stat = sharedState<Held>({ isFetching: false, isAsked: false });
 const requests = latest();
+const nextTry = userTimer();
+const retryMs = 10_000;
 
-/** Counts the garments anew. Answers the newest counts, null after a failure; the last known ones stay then. */
+/** Counts the garments anew. Answers the newest counts, null after a failure: the last known ones stay then, until a later try. */
 export async function refreshStat(): Promise<WardrobeStat | null> {
+  nextTry.stop();
   const turn = requests.start();
   stat.set((now) => ({ ...now, isFetching: true, isAsked: true }));
   const data = readStat(await bodyOrNull(api.get('wardrobe_v2/stat')));
-  if (turn.isCurrent()) stat.set((now) => ({ ...now, data: data ?? now.data, isFetching: false }));
+  if (!turn.isCurrent()) return data;
+  stat.set((now) => ({ ...now, data: data ?? now.data, isFetching: false }));
+  if (!data) nextTry.start(refreshStat, retryMs);
   return data;
 }
 

@@ -5,7 +5,8 @@ import { bodyOrNull } from '@/api/httpClient';
 import { latest } from '@/api/latest';
 import { useAppState } from '@/general/activity';
 import { inShape } from '@/general/inShape';
-import { sharedState, useShared, whenUserChanges } from '@/state/sharedState';
+import { sharedState, useShared } from '@/state/sharedState';
+import { userTimer } from '@/state/userTimer';
 import { setReminders } from './challenge/reminders';
 
 export type ChallengeStat = {
@@ -51,19 +52,15 @@ export function useKeepChallenge() {
 
 const retryMs = 10_000;
 const questions = latest();
-let nextTry: ReturnType<typeof setTimeout> | undefined;
-whenUserChanges(() => clearTimeout(nextTry));
+const nextTry = userTimer();
 
 /** Asks where the challenge stands, and sets the reminders anew. Never fails: it keeps what is known and asks again later. */
 export async function updateChallengeData(): Promise<void> {
-  clearTimeout(nextTry);
+  nextTry.stop();
   const turn = questions.start();
   const answer = await bodyOrNull(api.get('wardrobe_v2/challenge_stat'));
   if (!turn.isCurrent()) return;
-  if (!answer) {
-    nextTry = setTimeout(updateChallengeData, retryMs);
-    return;
-  }
+  if (!answer) return nextTry.start(updateChallengeData, retryMs);
   const stat = readStat(answer);
   challenge.set(stat ? challengeAdapter(stat) : none);
   if (stat) void setReminders(stat);
