@@ -13,8 +13,11 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { WardrobeParams } from '../screens';
 import { dayOf, useWardrobeChallenge, type WardrobeChallenge } from '../wardrobeChallenge';
+import { Backdrop } from './Backdrop';
 import { ChallengeDaysBar } from './ChallengeDaysBar';
 import { Waves } from './Waves';
+
+const drawings = ['stylist', 'tee', 'star', 'dress', 'party', 'boots'] as const;
 
 /** The day's check-in is done: where the user's streak stands. */
 export default function CheckInCompletedScreen({ route }: ScreenProps<WardrobeParams['checkInCompleted']>) {
@@ -36,6 +39,7 @@ export default function CheckInCompletedScreen({ route }: ScreenProps<WardrobePa
   }
   return (
     <View style={[styles.page, { paddingBottom: bottom + styles.page.padding }]}>
+      <Backdrop icons={drawings} />
       <Waves />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
         <Text role="heading" style={styles.title}>

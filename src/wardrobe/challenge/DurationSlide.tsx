@@ -7,9 +7,12 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { Backdrop } from './Backdrop';
 import { DurationItem } from './DurationItem';
 
 const durations = [7, 14, 21] as const;
+
+const drawings = ['tee', 'trousers', 'heels', 'coat', 'glasses', 'skirt'] as const;
 
 type Props = { onButtonPress: (duration: number) => void; isLoading: boolean };
 
@@ -31,6 +34,7 @@ export function DurationSlide({ onButtonPress, isLoading }: Props) {
   };
   return (
     <View style={[styles.slide, { paddingTop: top, paddingBottom: Math.max(bottom, styles.slide.padding) }]}>
+      <Backdrop icons={drawings} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={styles.circle}>
           <Icon name="hanger" size={42} strokeWidth={1.4} color={styles.hanger.color} />

@@ -24,6 +24,7 @@ export function InvitationPage({ title, text, children }: Props) {
         <Image
           source={require('../../../assets/images/wardrobeChallenge/wardrobe_challenge_setup.png')}
           alt=""
+          priority="high"
           contentFit="cover"
           contentPosition="top"
           style={styles.picture}

@@ -7,6 +7,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { Backdrop } from './Backdrop';
 import { LaterButton } from './LaterButton';
 import type { NotificationTime } from './setup';
 
@@ -15,6 +16,8 @@ const wheels = [
   { label: 'MM', values: ['00', '15', '30', '45'] },
   { label: 'AM / PM', values: ['AM', 'PM'] },
 ];
+
+const drawings = ['clock', 'hanger', 'sunny', 'bell', 'dress'] as const;
 
 type Props = {
   time: NotificationTime;
@@ -32,10 +35,13 @@ export function TimeSlide({ time, setTime, onButtonPress, onClose }: Props) {
     setTime((now) => now.map((part, i) => (i === wheel ? value : part)) as NotificationTime);
   return (
     <View style={[styles.slide, { paddingTop: top, paddingBottom: Math.max(bottom, styles.slide.padding) }]}>
+      <Backdrop icons={drawings} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Image
           source={require('../../../assets/images/onboarding/bell.png')}
           alt=""
+          loading="eager" // a browser would wait until the page has turned
+          priority="high" // before the many pictures of the closet below
           contentFit="contain"
           style={styles.bell}
         />
