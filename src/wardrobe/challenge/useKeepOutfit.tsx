@@ -10,6 +10,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { LargeButton } from '@/ui/LargeButton';
 import { tellOfNewGarments } from '../shots';
+import { noStat } from '../stat';
 import { updateChallengeData } from '../wardrobeChallenge';
 import { type Choices, likesOf, picturesOf } from './choices';
 
@@ -41,6 +42,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
       // in place of the choice: what was passed over is gone, and can't be picked on the way back
       replace(ScreenNames.addItemCongratulations, {
         showAddedItemsCount: true,
+        statData: noStat,
         selectedItems: picturesOf(shots, choices),
         ButtonsBlock: <LargeButton text={strings.continue} onPress={goOn} style={{ marginHorizontal: 16 }} />,
       });

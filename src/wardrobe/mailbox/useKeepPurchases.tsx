@@ -10,6 +10,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { clearTask, type EmailParseTask, sendEmailParseEvent } from '../emailImport';
 import { openCloset } from '../openCloset';
 import { tellOfNewGarments } from '../shots';
+import { noStat } from '../stat';
 
 /** Puts the selected purchases into the closet, drops the others and ends the import. A failure leaves the choice as it is. */
 export function useKeepPurchases(task: EmailParseTask) {
@@ -34,6 +35,7 @@ export function useKeepPurchases(task: EmailParseTask) {
     updateWardrobeLooksImmediately();
     replace(ScreenNames.addItemCongratulations, {
       showAddedItemsCount: true,
+      statData: noStat,
       selectedItems: task.user_clothing_items.filter(({ image_id }) => selected.includes(image_id)),
       ButtonsBlock: <LargeButton text={strings.viewCloset} onPress={openCloset} style={{ marginHorizontal: 16 }} />,
     });
