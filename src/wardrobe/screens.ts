@@ -82,6 +82,8 @@ export type MyWardrobeParams = {
   /** Only garments of this kind, or of this group of kinds. */
   ml_category?: string;
   ml_category_group_type_id?: string | number;
+  /** The kinds that the list begins with. */
+  filters?: WardrobeFilters;
   /** Only those that pass it. */
   frontendFilter?: (shot: Shot) => boolean;
   /** Takes the garment that the user picks, in place of its page. */

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
-import type { Shot } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -43,7 +42,7 @@ export function HorizontalWardrobeV2Cards({ categoryGroupId, headerText, showAdd
   const openAll = () =>
     navigation.navigate(ScreenNames.wardrobeMyItems, {
       ml_category_group_type_id: String(categoryGroupId),
-      frontendFilter: ({ item }: Shot) => selected.length === 0 || selected.includes(item.ml_category_group_id),
+      filters: { ml_category_group_id: selected.length > 0 ? selected : null },
       fromScreen: getCurrentRoute(navigation)?.name,
     });
   const isEmpty = row.items.length === 0;

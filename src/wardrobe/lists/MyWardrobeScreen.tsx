@@ -29,7 +29,7 @@ export default function MyWardrobeScreen({ route }: ScreenProps<MyWardrobeParams
   const addItem = useWardrobeAddItemWithVideoInstruction();
   const askWhere = useAddItemActionSheet({ sourcePath: 'my_items', onLater: params.onLater });
   const isNewWardrobe = useWardrobeV2().value;
-  const [filters, setFilters] = useState<WardrobeFilters>({ ml_category_group_id: null });
+  const [filters, setFilters] = useState<WardrobeFilters>(params.filters ?? { ml_category_group_id: null });
   const groups = filters.ml_category_group_id?.join(',');
   const list = useGarments({ is_liked: true, ml_category_group_id: groups, ml_category, ml_category_group_type_id });
 
