@@ -30,7 +30,8 @@ export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
   const { statData } = useWardrobeStat();
   const isNew = useWardrobeV2().value;
   const placeholder = isNew ? <WardrobeV2OutfitsPlaceholder hideAddButton={hideAddButton} /> : <PlaceholderSplash />;
-  if (!statData?.can_generate_looks) return placeholder;
+  // while the counts are unknown, the list itself finds out; outfits that were made stay when a garment goes
+  if (statData && !statData.can_generate_looks && !statData.wardrobe_look_was_generated) return placeholder;
   return (
     <OutfitsBlock
       lookFilters={ownGarments}
