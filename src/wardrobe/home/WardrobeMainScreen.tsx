@@ -47,14 +47,14 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
   const { top } = useSafeAreaInsets();
   const { navigate } = useTypedNavigation();
   const { MLCategoryGroupTypes } = useHandbooksContext();
-  const { statData } = useWardrobeStat();
+  const { statData, itemStatCount, topItems, bottomItems } = useWardrobeStat();
   const looksStat = useGetQuery<Record<string, number>>(stylesPath);
   const addItem = useWardrobeAddItemWithVideoInstruction();
   const page = useRef<ScrollView>(null);
   const { wardrobeChallenge, wardrobeEmailParse } = useExperiments();
   const isFilmDue = useVideoInstruction();
   const { challengeModal, challengeSkipped } = useWardrobeChallengeSetupModal(isFilmDue);
-  const isInvited = !wardrobeChallenge.value || Boolean(challengeSkipped);
+  const isInvited = !wardrobeChallenge.value || challengeSkipped;
 
   function refreshCounts() {
     void refreshStat();
@@ -72,6 +72,14 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
   useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
+
+  const report = useEffectEvent(() => {
+    const counts = { tops: topItems, bottoms: bottomItems, total_added_items: itemStatCount };
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemProgress, counts);
+  });
+  useEffect(() => {
+    if (statData) report();
+  }, [statData]);
 
   const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
   const hasOutfits = Object.values(looksStat.data ?? {}).some((count) => count > 0);
