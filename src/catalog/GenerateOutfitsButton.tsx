@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { ClothingItem } from '@/api/records';
+import type { ClothingItem, UserClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -15,12 +15,15 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   clothingItem?: ClothingItem;
+  /** A garment of the user's own, in place of a shop's item. */
+  garment?: UserClothingItem;
   /** Opens the outfits made for the item unless given. */
   onPress?: () => void;
 }
 
 /** In the corner of a card: shows outfits with this item, where outfits can be made of it. */
-export function GenerateOutfitsButton({ clothingItem, onPress }: Props) {
+export function GenerateOutfitsButton({ clothingItem, garment, onPress }: Props) {
+  const item = clothingItem ?? garment;
   const styles = useStyles(buttonStyles);
   const { catalogV3 } = useExperiments();
   const { push } = useTypedNavigation();
@@ -28,9 +31,9 @@ export function GenerateOutfitsButton({ clothingItem, onPress }: Props) {
   function openOutfits() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.itemViewOutfitsButton);
     sendTag();
-    push(ScreenNames.recommendationsView, { item: clothingItem });
+    push(ScreenNames.recommendationsView, { item, itemFromPersonalWardrobe: Boolean(garment) });
   }
-  if (!onPress && !clothingItem?.look_gen_available) return null;
+  if (!onPress && !item?.look_gen_available) return null;
   return (
     <JitterTouchableOpacity
       aria-label={strings.viewOutfits}

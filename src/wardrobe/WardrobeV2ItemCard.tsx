@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { findSlice } from '@/api/findSlice';
 import type { Shot } from '@/api/records';
+import { GenerateOutfitsButton } from '@/catalog/GenerateOutfitsButton';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -30,7 +31,6 @@ export function WardrobeV2ItemCard({ item: shot, style }: { item: Shot; style?: 
       hideMatchPercents: true,
       hideVisitInStore: true,
     });
-  const openOutfits = () => push(ScreenNames.recommendationsView, { item, itemFromPersonalWardrobe: true });
   return (
     <View style={[styles.card, style]}>
       <JitterTouchableOpacity aria-label={nameOf(item)} onPress={open} style={styles.area}>
@@ -42,9 +42,7 @@ export function WardrobeV2ItemCard({ item: shot, style }: { item: Shot; style?: 
         corner="topRight"
         onPress={() => push(ScreenNames.matchFromWardrobe, { image_id })}
       />
-      {item.look_gen_available && (
-        <CornerButton icon="generateOutfits" label={strings.viewOutfits} corner="bottomRight" onPress={openOutfits} />
-      )}
+      <GenerateOutfitsButton garment={item} />
     </View>
   );
 }

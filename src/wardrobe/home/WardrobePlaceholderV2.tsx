@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { GenerateOutfitsButton } from '@/catalog/GenerateOutfitsButton';
 import { strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { CornerButton } from '../CornerButton';
 import { WardrobeAddItem } from '../WardrobeAddItem';
 
 type Drawing = { source: number; width: number; height: number };
@@ -17,7 +19,7 @@ const drawings: Record<number, Drawing | undefined> = {
   4: { source: require('../../../assets/images/wardrobe/glasses.png'), width: 80, height: 28 },
 };
 
-/** What a row shows as long as the closet has no garment for it. */
+/** What a row shows as long as the closet has no garment for it: the buttons of a garment lead to the first one. */
 export function WardrobePlaceholderV2({
   mlCategoryGroupTypeId,
   onAdd,
@@ -32,6 +34,13 @@ export function WardrobePlaceholderV2({
       <WardrobeAddItem onAdd={onAdd} />
       <View style={styles.card}>
         {drawing && <Image source={drawing.source} alt="" style={{ width: drawing.width, height: drawing.height }} />}
+        <CornerButton
+          icon="match"
+          label={strings.matchesItemsFromWardrobe_navbar}
+          corner="topRight"
+          onPress={onAdd}
+        />
+        <GenerateOutfitsButton onPress={onAdd} />
       </View>
       <View style={styles.card}>
         <Image source={require('../../../assets/images/wardrobe/hanger.png')} alt="" style={styles.hanger} />
