@@ -1,5 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { useWardrobeV2 } from '@/state/experiments';
 import { ElevationBlock } from '@/ui/controls/ElevationBlock';
 import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
@@ -35,8 +38,12 @@ export function OutfitsPlaceholder({ style }: { style?: StyleProp<ViewStyle> }) 
 export function PlaceholderCard() {
   const styles = useStyles(placeholderStyles);
   const addItem = useWardrobeAddItemWithVideoInstruction();
+  const { navigate } = useTypedNavigation();
+  const isNewWardrobe = useWardrobeV2().value;
+  const add = () =>
+    isNewWardrobe ? addItem({ sourcePath: 'my_wardrobe_outfits' }) : navigate(ScreenNames.addItem);
   return (
-    <JitterTouchableOpacity onPress={() => addItem({ sourcePath: 'my_wardrobe_outfits' })} style={styles.add}>
+    <JitterTouchableOpacity onPress={add} style={styles.add}>
       <View style={styles.badge}>
         <Icon name="plus" />
       </View>

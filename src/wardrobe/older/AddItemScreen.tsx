@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -14,6 +14,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
+import { RefreshRow } from '@/ui/list/RefreshRow';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -24,6 +25,11 @@ import { HorizontalWardrobeCards } from './HorizontalWardrobeCards';
 
 const filter = LooksFilters.WARDROBE;
 
+function refresh() {
+  KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
+  updateWardrobe();
+}
+
 /** The older way into the closet: it begins with the question where the new garment is. */
 export default function AddItemScreen() {
   const styles = useStyles(pageStyles);
@@ -33,9 +39,7 @@ export default function AddItemScreen() {
   const [outfits, setOutfits] = useState(0);
   useTimer(ask, 200);
   useEffect(() => {
-    if (!isFocused) return;
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
-    updateWardrobe();
+    if (isFocused) refresh();
   }, [isFocused]);
 
   const openOutfits = () =>
@@ -47,7 +51,12 @@ export default function AddItemScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+      >
+        <RefreshRow isRefreshing={false} onRefresh={refresh} />
         <Touchable aria-label={strings.addBtn} onPress={ask} style={styles.picture}>
           <Image
             source={require('../../../assets/images/WardrobeImageLarge.png')}
