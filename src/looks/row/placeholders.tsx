@@ -40,8 +40,7 @@ export function PlaceholderCard() {
   const addItem = useWardrobeAddItemWithVideoInstruction();
   const { navigate } = useTypedNavigation();
   const isNewWardrobe = useWardrobeV2().value;
-  const add = () =>
-    isNewWardrobe ? addItem({ sourcePath: 'my_wardrobe_outfits' }) : navigate(ScreenNames.addItem);
+  const add = () => (isNewWardrobe ? addItem({ sourcePath: 'my_wardrobe_outfits' }) : navigate(ScreenNames.addItem));
   return (
     <JitterTouchableOpacity onPress={add} style={styles.add}>
       <View style={styles.badge}>

@@ -34,12 +34,7 @@ export function WardrobePlaceholderV2({
       <WardrobeAddItem onAdd={onAdd} />
       <View style={styles.card}>
         {drawing && <Image source={drawing.source} alt="" style={{ width: drawing.width, height: drawing.height }} />}
-        <CornerButton
-          icon="match"
-          label={strings.matchesItemsFromWardrobe_navbar}
-          corner="topRight"
-          onPress={onAdd}
-        />
+        <CornerButton icon="match" label={strings.matchesItemsFromWardrobe_navbar} corner="topRight" onPress={onAdd} />
         <GenerateOutfitsButton onPress={onAdd} />
       </View>
       <View style={styles.card}>

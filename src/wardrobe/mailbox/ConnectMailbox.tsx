@@ -36,7 +36,7 @@ export function ConnectMailbox({ onConnect, isBusy }: { onConnect: () => void; i
         onPress={onConnect}
       />
       <Touchable onPress={() => setIsExplained(true)} hitSlop={8} style={styles.why}>
-        <View style={styles.circle}>
+        <View aria-hidden style={styles.circle}>
           <Text style={styles.letter}>i</Text>
         </View>
         <Text style={styles.whyText}>{strings.whyToParse}</Text>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
@@ -7,9 +7,10 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { FadingFooter, fadingFooterHeight } from '@/ui/FadingFooter';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
+import { PagedList } from '@/ui/PagedList';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
-import type { Theme } from '@/ui/theme';
+import { spacing, type Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { markTaskAsPassed, sendEmailParseEvent } from '../emailImport';
 import { openCloset } from '../openCloset';
@@ -42,19 +43,25 @@ export default function WardrobeEmailParsingResultScreen({ route }: Props) {
           <Text style={styles.cancel}>{shortened(strings.cancel)}</Text>
         </Touchable>
       </NavBar>
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: fadingFooterHeight + bottom }]}>
-        <Text role="heading" style={styles.title}>
-          {strings.addItemsWithCards_toAdd}
-        </Text>
-        {task.user_clothing_items.map((shot) => (
+      <PagedList
+        items={task.user_clothing_items}
+        keyOf={({ image_id }) => image_id}
+        renderItem={(shot) => (
           <ParsedClothingItem
-            key={shot.image_id}
             shot={shot}
             selected={selection.includes(shot.image_id)}
             onPress={() => toggle(shot.image_id)}
           />
-        ))}
-      </ScrollView>
+        )}
+        inset={spacing.medium}
+        rowGap={spacing.medium}
+        header={
+          <Text role="heading" style={styles.title}>
+            {strings.addItemsWithCards_toAdd}
+          </Text>
+        }
+        contentContainerStyle={{ paddingBottom: fadingFooterHeight + bottom }}
+      />
       <FadingFooter>
         <LargeButton
           text={count > 0 ? strings.addSelectedCount.replace('%0', String(count)) : strings.selectItems}
@@ -75,6 +82,5 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white },
     bar: { paddingRight: spacing.medium },
     cancel: { ...text.paragraph1.normal, fontWeight: '500', color: colors.carnation },
-    list: { padding: spacing.medium, rowGap: spacing.medium },
-    title: text.header3.bold,
+    title: { ...text.header3.bold, marginVertical: spacing.medium },
   });
