@@ -5,9 +5,10 @@ type Favorites = Pick<Account['settings'], 'favorite_partner_ids' | 'favorite_wi
 
 /** The user's favorites in their order, then the others by turns: one of the catalog, one with a site of its own. */
 export function sortShops(shops: Shop[], { favorite_partner_ids, favorite_widget_store_ids }: Favorites): Shop[] {
-  const places = { ...favorite_partner_ids, ...favorite_widget_store_ids };
-  const isFavorite = ({ id }: Shop) => Number.isInteger(places[id]);
-  const favorites = shops.filter(isFavorite).sort((one, other) => places[one.id] - places[other.id]);
+  const places = { partner: favorite_partner_ids, widgetStore: favorite_widget_store_ids };
+  const placeOf = ({ type, id }: Shop) => places[type]?.[id] as number;
+  const isFavorite = (shop: Shop) => Number.isInteger(placeOf(shop));
+  const favorites = shops.filter(isFavorite).sort((one, other) => placeOf(one) - placeOf(other));
   const others = (type: Shop['type']) => shops.filter((shop) => shop.type === type && !isFavorite(shop));
   const [partners, stores] = [others('partner'), others('widgetStore')];
   const longer = Array.from({ length: Math.max(partners.length, stores.length) });
