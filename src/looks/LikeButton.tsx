@@ -9,6 +9,7 @@ import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { keyOf, type Liked, presses, pressHeart } from './hearts';
+import { buttonSize, roundButton } from './roundButton';
 
 interface Props extends Liked {
   /** As `useFavoritesContext` has it. */
@@ -28,11 +29,11 @@ export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Prop
     <Touchable
       aria-label={strings.addToFavorites}
       aria-selected={isShown}
-      hitSlop={touchSlop(size)}
+      hitSlop={touchSlop(buttonSize)}
       onPress={() => pressHeart(thing, !isShown)}
       style={[styles.button, isBlurred && styles.blurred, style]}
     >
-      {isBlurred && <Frost intensity={30} color="#FFFFFFB3" borderRadius={size / 2} />}
+      {isBlurred && <Frost intensity={30} color="#FFFFFFB3" borderRadius={buttonSize / 2} />}
       <Icon name="heart" size={18} color={isShown ? colors.carnation : colors.black2} isFilled={isShown} />
     </Touchable>
   );
@@ -42,25 +43,16 @@ export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Prop
 export function DislikeLookButton({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(roundStyles);
   return (
-    <Touchable aria-label={strings.dislike} hitSlop={touchSlop(size)} onPress={onPress} style={[styles.button, style]}>
+    <Touchable
+      aria-label={strings.dislike}
+      hitSlop={touchSlop(buttonSize)}
+      onPress={onPress}
+      style={[styles.button, style]}
+    >
       <Icon name="dislike" size={18} />
     </Touchable>
   );
 }
 
-const size = 36;
-
-const roundStyles = ({ colors, borderRadius }: Theme) =>
-  StyleSheet.create({
-    button: {
-      width: size,
-      height: size,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: borderRadius.round,
-      borderWidth: 1,
-      borderColor: colors.white,
-      backgroundColor: colors.white,
-    },
-    blurred: { borderWidth: 0, backgroundColor: 'transparent' },
-  });
+const roundStyles = (theme: Theme) =>
+  StyleSheet.create({ button: roundButton(theme), blurred: { borderWidth: 0, backgroundColor: 'transparent' } });

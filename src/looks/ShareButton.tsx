@@ -12,6 +12,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
+import { buttonSize, roundButton } from './roundButton';
 import { ShareModal } from './share/ShareModal';
 
 interface Props {
@@ -42,7 +43,7 @@ export function ShareButton({ lookPreview, light = false, style }: Props) {
   return (
     <JitterTouchableOpacity
       aria-label={strings.share}
-      hitSlop={touchSlop(size)}
+      hitSlop={touchSlop(buttonSize)}
       onPress={() => share(image)}
       style={[styles.button, light && styles.light, style]}
     >
@@ -55,19 +56,8 @@ export function ShareButton({ lookPreview, light = false, style }: Props) {
 export const getImageName = (address: string) =>
   address && (/looks\/([0-9a-f-]+)\.jpeg/.exec(address)?.[1] ?? String(Math.random()));
 
-const size = 36;
-
-const shareStyles = ({ colors, borderRadius }: Theme) =>
+const shareStyles = (theme: Theme) =>
   StyleSheet.create({
-    button: {
-      width: size,
-      height: size,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: borderRadius.round,
-      borderWidth: 1,
-      borderColor: colors.white,
-      backgroundColor: colors.black2,
-    },
-    light: { backgroundColor: colors.white },
+    button: { ...roundButton(theme), backgroundColor: theme.colors.black2 },
+    light: roundButton(theme),
   });

@@ -1,12 +1,8 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
-import { NavBar } from '@/ui/NavBar';
-import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { TallSheet } from '@/ui/controls/TallSheet';
 import { useFindColorType } from '../colorTypes';
-import { ModalHeadLine } from '@/ui/controls/ModalHeadLine';
 import { withHash } from '../paletteEdits';
 import { PaletteTile } from './PaletteTile';
 import { tileGrid } from './tiles';
@@ -27,15 +23,9 @@ export function ColorPaletteModal({ modalVisible, ...content }: Props & { modalV
 }
 
 export function ColorPaletteModalContent({ selectedColorTypeId, setModalVisible }: Props) {
-  const styles = useStyles(sheetStyles);
-  const { height } = useWindowDimensions();
   const palette = useFindColorType()(selectedColorTypeId)?.color_palette ?? [];
   return (
-    <View style={[styles.sheet, { height: height - 80 }]}>
-      <ModalHeadLine />
-      <NavBar title={strings.colorPalette} hideBackButton style={styles.header}>
-        <CloseButton onPress={() => setModalVisible(false)} />
-      </NavBar>
+    <TallSheet title={strings.colorPalette} onClose={() => setModalVisible(false)}>
       <ScrollView showsVerticalScrollIndicator={false}>
         <View aria-label="colortypePalette" style={styles.grid}>
           {palette.map((color, i) => (
@@ -43,18 +33,8 @@ export function ColorPaletteModalContent({ selectedColorTypeId, setModalVisible 
           ))}
         </View>
       </ScrollView>
-    </View>
+    </TallSheet>
   );
 }
 
-const sheetStyles = ({ colors, spacing, borderRadius }: Theme) =>
-  StyleSheet.create({
-    sheet: {
-      paddingTop: spacing.medium,
-      borderTopLeftRadius: borderRadius.medium,
-      borderTopRightRadius: borderRadius.medium,
-      backgroundColor: colors.white,
-    },
-    header: { marginBottom: spacing.large },
-    grid: { ...tileGrid, paddingBottom: 60 },
-  });
+const styles = StyleSheet.create({ grid: { ...tileGrid, paddingTop: 24, paddingBottom: 60 } });

@@ -1,11 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CircleProgress } from '@/ui/controls/CircleProgress';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { FillingRing } from '../FillingRing';
 import { AnimatedIcons } from './AnimatedIcons';
 import { AnimatedImages } from './AnimatedImages';
 import { AnimatedText } from './AnimatedText';
@@ -19,6 +17,9 @@ interface Props {
   /** Called once, when all was shown. */
   onContinue?: () => void;
 }
+
+/** The ring is full before the film ends. */
+const ringMs = 26_000;
 
 /** Half a minute about what the app will do for the user. In English in every language. */
 export function EnhanceYourBeautyAnimation({ isCurrentSlide, onContinue }: Props) {
@@ -37,34 +38,13 @@ export function EnhanceYourBeautyAnimation({ isCurrentSlide, onContinue }: Props
       </View>
       <View style={styles.words}>
         <AnimatedText slide={headline} />
-        <Ring />
+        <FillingRing size={40} ms={ringMs} easing={Easing.linear} />
         <View>
           <Text style={styles.text}>Just a moment...</Text>
           <Text style={styles.text}>Getting things ready for you</Text>
         </View>
       </View>
     </View>
-  );
-}
-
-/** Fills long before the film ends, and stays full. */
-function Ring() {
-  const { colors } = useTheme();
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const run = Animated.timing(progress, {
-      toValue: 100,
-      duration: 26_000,
-      easing: Easing.linear,
-      useNativeDriver: false,
-    });
-    run.start();
-    return () => run.stop();
-  }, [progress]);
-  return (
-    <CircleProgress size={40} progress={progress} progressColor={colors.carnation} backgroundColor={colors.cinderella}>
-      <View />
-    </CircleProgress>
   );
 }
 

@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Easing, StyleSheet, View } from 'react-native';
 import { useTimer } from '@/general/timers';
 import { fill } from '@/i18n/strings';
-import { CircleProgress } from '@/ui/controls/CircleProgress';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
+import { FillingRing } from '../FillingRing';
 import type { Shop } from '../mixWidgetStoresAndPartners';
 import { StoryHeading } from '../slides/StoryHeading';
 import { texts } from '../texts';
@@ -19,6 +17,7 @@ interface Props {
 }
 
 const waitMs = 2000;
+const easing = Easing.inOut(Easing.ease);
 
 /** Praises the user's choice of shops, and goes on by itself. */
 export function AnalyzingBrands({ selectedShops, isCurrentSlide, onGoToNextSlide }: Props) {
@@ -41,34 +40,13 @@ export function AnalyzingBrands({ selectedShops, isCurrentSlide, onGoToNextSlide
         <StoryHeading>{texts.greatPicks}</StoryHeading>
       </View>
       <View style={styles.wait}>
-        {isCurrentSlide && <Ring />}
+        {isCurrentSlide && <FillingRing size={44} ms={waitMs} easing={easing} />}
         <View>
           <Text style={styles.text}>{texts.aMoment}</Text>
           <Text style={styles.text}>{texts.gettingReady}</Text>
         </View>
       </View>
     </View>
-  );
-}
-
-function Ring() {
-  const { colors } = useTheme();
-  const [progress] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    // the ring hears of each step in script
-    const run = Animated.timing(progress, {
-      toValue: 100,
-      duration: waitMs,
-      easing: Easing.inOut(Easing.ease),
-      useNativeDriver: false,
-    });
-    run.start();
-    return () => run.stop();
-  }, [progress]);
-  return (
-    <CircleProgress size={44} progress={progress} progressColor={colors.carnation} backgroundColor={colors.cinderella}>
-      <View />
-    </CircleProgress>
   );
 }
 

@@ -1,24 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/ui/scale';
-import { Text, type TextProps } from '@/ui/Text';
+import type { TextProps } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { SlideHeading } from './SlideHeading';
 
 /** What a page says that asks nothing, in the app's serif. */
 export function StoryHeading({ style, ...props }: TextProps) {
   const styles = useStyles(headingStyles);
-  return (
-    <Text
-      role="heading"
-      textBreakStrategy="balanced"
-      lineBreakStrategyIOS="push-out"
-      {...props}
-      style={[styles.heading, style]}
-    />
-  );
+  return <SlideHeading {...props} style={[styles.heading, style]} />;
 }
 
 const headingStyles = ({ text }: Theme) =>
-  StyleSheet.create({
-    heading: { ...text.display, fontSize: moderateScale(28), lineHeight: moderateScale(36), textAlign: 'center' },
-  });
+  StyleSheet.create({ heading: { ...text.display, fontSize: moderateScale(28), lineHeight: moderateScale(36) } });

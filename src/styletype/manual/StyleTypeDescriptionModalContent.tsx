@@ -1,10 +1,8 @@
 import { styleTypePictures, unknownStyleTypePicture } from 'assets/images/styleTypePictures';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { CloseButton } from '@/ui/controls/CloseButton';
-import { ModalHeadLine } from '@/ui/controls/ModalHeadLine';
+import { TallSheet } from '@/ui/controls/TallSheet';
 import { Image } from '@/ui/Image';
-import { NavBar } from '@/ui/NavBar';
 import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -15,14 +13,9 @@ type Props = { archetypeId: number | null; onClose: () => void };
 /** A sheet that tells what a style type is like. */
 export function StyleTypeDescriptionModalContent({ archetypeId, onClose }: Props) {
   const styles = useStyles(sheetStyles);
-  const { height } = useWindowDimensions();
   const describe = useLocalizedArchetypeDesc();
   return (
-    <View style={[styles.sheet, { height: height - 80 }]}>
-      <ModalHeadLine />
-      <NavBar title={strings.navbar} hideBackButton>
-        <CloseButton onPress={onClose} />
-      </NavBar>
+    <TallSheet title={strings.navbar} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content}>
         <Image
           source={styleTypePictures[archetypeId ?? 0] ?? unknownStyleTypePicture}
@@ -31,18 +24,12 @@ export function StyleTypeDescriptionModalContent({ archetypeId, onClose }: Props
         />
         <Body style={styles.text}>{describe(archetypeId)?.long}</Body>
       </ScrollView>
-    </View>
+    </TallSheet>
   );
 }
 
-const sheetStyles = ({ colors, spacing, borderRadius }: Theme) =>
+const sheetStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    sheet: {
-      paddingTop: spacing.medium,
-      borderTopLeftRadius: borderRadius.medium,
-      borderTopRightRadius: borderRadius.medium,
-      backgroundColor: colors.white,
-    },
     content: { paddingBottom: 70 },
     picture: { width: '100%', aspectRatio: 1 },
     text: { fontWeight: '400', lineHeight: 22, margin: spacing.medium },
