@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { preloadPicture } from '@/device/preloadPicture';
 import { strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
@@ -9,6 +10,8 @@ import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 const femaleDepartment = require('../../../assets/icons/onboarding/female_department.png');
 const maleDepartment = require('../../../assets/icons/onboarding/male_department.png');
+// some quizzes begin with this question: the pictures come along with the code, while the user still reads the intro
+[femaleDepartment, maleDepartment].forEach(preloadPicture);
 
 interface Props {
   text: string;
