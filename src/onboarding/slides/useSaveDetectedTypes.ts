@@ -8,18 +8,18 @@ import { useNavigationParamsContext } from '@/state/navigationParams';
 /**
  * Saves the color and style type that the selfie analysis left for the onboarding's end, and turns the style formula on.
  * Types that it left are nowhere else: then a failed save is told, and can be tried again. Without any, the analysis has
- * saved all itself.
+ * saved all itself, and nobody waits.
  */
 export function useSaveDetectedTypes(onSaved: () => void) {
   const { profilePatchAsync } = useAccountContext();
   const { detectedArchetypeId, detectedColorTypeId, detectedTaskId } = useNavigationParamsContext().navigationParams;
   const [hasFailed, setHasFailed] = useState(false);
-  const saving = useLatest();
+  const attempts = useLatest();
 
   async function save() {
-    const turn = saving.start();
+    const turn = attempts.start();
     setHasFailed(false);
-    const { saved } = await profilePatchAsync({
+    const saving = profilePatchAsync({
       archetype_id: detectedArchetypeId,
       color_type_id: detectedColorTypeId,
       favorite_ct_task_id: detectedTaskId,
@@ -29,8 +29,10 @@ export function useSaveDetectedTypes(onSaved: () => void) {
       sf_print: true,
       sf_shape: true,
     });
+    if (!detectedTaskId) return onSaved();
+    const { saved } = await saving;
     if (!turn.isCurrent()) return;
-    if (saved || !detectedTaskId) return onSaved();
+    if (saved) return onSaved();
     setHasFailed(true);
     showError(strings.somethingWentWrong);
   }
