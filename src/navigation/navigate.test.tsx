@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { openScreens, pass, startTestApp } from '@/app/testApp';
 import { getCurrentRoute, navigateByName, navigationRef } from './navigate';
 import { open } from './open';
@@ -48,4 +48,13 @@ test('the current route is that of one level: Root while the tab bar shows', asy
   await act(async () => navigateByName('colortypeResult'));
   expect(getCurrentRoute(navigationRef)?.name).toBe('Root');
   expect(getCurrentRoute(undefined)).toBeUndefined();
+});
+
+test('a screen gives way to one that lies in another stack', async () => {
+  const app = await startTestApp();
+  await act(async () => navigateByName('styleCourseOutfits'));
+  await pass(1000);
+  fireEvent.press(app.getByRole('button', { name: 'Love it' }));
+  await pass(0);
+  expect(openScreens()).toBe('servicesTab > services > archetypeResult');
 });

@@ -6,15 +6,17 @@ import { navigationRef, type useTypedNavigation } from '@/navigation/navigate';
 import type { DetectionScreenParams } from '@/wardrobe/screens';
 import { useInStoreShoppingPress } from './useInStoreShoppingPress';
 
-const Start = () => <Pressable testID="start" onPress={useInStoreShoppingPress()} />;
+const Start = ({ styleCourse = false }) => (
+  <Pressable testID="start" onPress={useInStoreShoppingPress({ styleCourse })} />
+);
 
 const screens = () => navigationRef.getState()?.routes.map(({ name }) => name);
 const params = <Params,>() => navigationRef.getCurrentRoute()?.params as Params;
 const [coat, scarf] = [makeItem({ image_id: 5 }), makeItem({ image_id: 6 })];
 
 /** Up to the page that finds the garments, which has found two. */
-async function photograph(likes: number, shot: object | number) {
-  const app = await renderApp(<Start />, {
+async function photograph(likes: number, shot: object | number, styleCourse = false) {
+  const app = await renderApp(<Start styleCourse={styleCourse} />, {
     replies: {
       'POST user_clothing_items/set_likes': () => likes,
       'GET user_clothing_items/5': shot,
@@ -40,6 +42,13 @@ test('the result of a check leads back to where the user began, even if no outfi
   await choose(true);
   expect(screens()).toEqual(['landingScreen', 'matchResult']);
   expect(backend.bodiesOf('POST user_clothing_items/set_likes')).toEqual([{ selected: [], unselected: [6] }]);
+});
+
+test('in the style course the result takes the place of the step that led to it', async () => {
+  const { choose } = await photograph(200, makeShot({ image_id: 5 }), true);
+  await choose(true);
+  expect(screens()).toEqual(['matchResult']);
+  expect(params()).toMatchObject({ styleCourse: true });
 });
 
 test.each([

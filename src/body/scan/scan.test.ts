@@ -53,4 +53,11 @@ describe('waiting for the measurements', () => {
     expect(await ended).toEqual(result);
     expect(asked).toEqual(Array.from({ length: count }, (_, i) => (i + 1) * 5000));
   });
+
+  test('ends when the service falls silent', async () => {
+    global.fetch = (_, options) => new Promise((_, fail) => options?.signal?.addEventListener('abort', fail));
+    const ended = waitForPerson('http://scan/queue/7', new AbortController().signal);
+    await jest.advanceTimersByTimeAsync(180_000);
+    expect(await ended).toEqual({ error: 'timeout' });
+  });
 });

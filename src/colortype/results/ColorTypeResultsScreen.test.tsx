@@ -51,6 +51,16 @@ test('edits of the individual palette show at once, and its own screen gets the 
   expect(app.openScreen()?.params).toMatchObject({ individual: true, palette: expect.arrayContaining([lips]) });
 });
 
+test('the individual palette opens once its colors are there', async () => {
+  const app = await renderApp(<ColorTypeResultsScreen />, {
+    account: trueAutumn,
+    replies: { 'GET crm/tasks/7': 500 },
+    screen: 'colortypeResult',
+  });
+  fireEvent.press(app.getByText('Individual Palette'));
+  expect(app.openScreen()?.name).toBe('colortypeResult');
+});
+
 test.each([
   ['once its analysis is loaded', 'colortypeDescription', trueAutumn],
   ['without an analysis', 'colortypeResult', { color_type_id: 41 }],

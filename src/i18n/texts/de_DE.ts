@@ -246,7 +246,7 @@ export const deutchStrings = {
   catalogByColorType_colorTypePalette: 'Nach Farbe shoppen',
   individualPaletteDescription: 'Die natürlichen Farben deiner Augen, Haut, Lippen und Haare. Nichts steht dir besser.',
   individualPaletteDescription2:
-    'Das sind die natürlichen Farben deiner Augen, Haut, Lippen und Haare. Greif sie bei Kleidung, Schmuck und Make-up auf, und deine Züge kommen voll zur Geltung.',
+    'Das sind die natürlichen Farben deiner Augen, Haut, Lippen und Haare. Greif sie bei allem auf, was du trägst, und deine Züge kommen voll zur Geltung.',
   colortypePaletteDescription:
     'Diese Farben passen zu deinem Farbtyp. Trag sie einzeln oder kombiniere sie, wie du magst.',
   paletteTitle: 'Farbpalette',
@@ -998,7 +998,7 @@ export const deutchStrings = {
   styleCourseOutfits_button1: 'Gefallen mir',
   styleCourseOutfits_button2: 'GEFALLEN MIR NICHT',
   individualPaletteDescription3:
-    'Am wichtigsten sind die Hauptfarben deiner Augen, Lippen, Haare und Haut. Für Kleidung und Make-up sind sie deine beste Wahl.',
+    'Am wichtigsten sind die Hauptfarben deiner Augen, Lippen, Haare und Haut. Für alles, was du trägst, sind sie deine beste Wahl.',
   styleFormula_subtitle: 'Die Stilformel besteht aus vier Elementen:',
   styleFormula_matchTitle: 'Perfektes Match = perfekter Look',
   styleFormula_matchDesc: 'Wir sagen dir, ob Teile zu deiner Stilformel und deinem Kleiderschrank passen',

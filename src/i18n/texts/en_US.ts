@@ -245,7 +245,7 @@ export const englishStrings = {
   catalogByColorType_colorTypePalette: 'Shop a color',
   individualPaletteDescription: 'The natural colors of your eyes, skin, lips, and hair. Nothing suits you better.',
   individualPaletteDescription2:
-    'These are the natural colors of your eyes, skin, lips, and hair. Repeat them in your clothes, jewelry, and makeup, and your features will stand out.',
+    'These are the natural colors of your eyes, skin, lips, and hair. Repeat them in what you wear, and your features will stand out.',
   colortypePaletteDescription: 'These colors suit your Color Type. Wear them on their own or mix them freely.',
   paletteTitle: 'Color Palette',
   touchInstruction: 'Tap a color to shop it',
@@ -990,7 +990,7 @@ export const englishStrings = {
   styleCourseOutfits_button1: 'Love it',
   styleCourseOutfits_button2: "I DON'T LIKE THEM",
   individualPaletteDescription3:
-    'The main colors of your eyes, lips, hair, and skin matter most. They’re the best match for your clothes and makeup.',
+    'The main colors of your eyes, lips, hair, and skin matter most. They’re the best match for everything you wear.',
   styleFormula_subtitle: 'Style Formula consists of four elements:',
   styleFormula_matchTitle: 'Perfect match = Perfect look',
   styleFormula_matchDesc: "We'll advise you if pieces match your Style Formula and current Closet",

@@ -243,7 +243,7 @@ export const spanishStrings = {
   catalogByColorType_colorTypePalette: 'Ropa en este color',
   individualPaletteDescription: 'Los colores naturales de tus ojos, piel, labios y cabello. Nada te queda mejor.',
   individualPaletteDescription2:
-    'Estos son los colores naturales de tus ojos, piel, labios y cabello. Repítelos en tu ropa, tus joyas y tu maquillaje, y tus rasgos van a resaltar.',
+    'Estos son los colores naturales de tus ojos, piel, labios y cabello. Repítelos en todo lo que te pongas, y tus rasgos van a resaltar.',
   colortypePaletteDescription: 'Estos colores van con tu tipo de color. Úsalos solos o combínalos con toda libertad.',
   paletteTitle: 'Paleta de colores',
   touchInstruction: 'Toca un color para ver ropa en ese tono',
@@ -991,7 +991,7 @@ export const spanishStrings = {
   styleCourseOutfits_button1: 'Me encantan',
   styleCourseOutfits_button2: 'NO ME GUSTAN',
   individualPaletteDescription3:
-    'Los colores principales de tus ojos, labios, cabello y piel son los que más importan. Son el mejor match para tu ropa y tu maquillaje.',
+    'Los colores principales de tus ojos, labios, cabello y piel son los que más importan. Son el mejor match para todo lo que te pongas.',
   styleFormula_subtitle: 'La fórmula de estilo tiene cuatro elementos:',
   styleFormula_matchTitle: 'Match perfecto = outfit perfecto',
   styleFormula_matchDesc: 'Te diremos si una prenda hace match con tu fórmula de estilo y con tu clóset actual',

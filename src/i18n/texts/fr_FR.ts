@@ -246,7 +246,7 @@ export const frenchStrings = {
   individualPaletteDescription:
     'Les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux. Rien ne te va mieux.',
   individualPaletteDescription2:
-    'Ce sont les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux. Reprends-les dans tes vêtements, tes bijoux et ton maquillage\u00a0: tes traits ressortiront.',
+    'Ce sont les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux. Reprends-les dans tout ce que tu portes\u00a0: tes traits ressortiront.',
   colortypePaletteDescription: 'Ces couleurs vont avec ta colorimétrie. Porte-les seules ou mélange-les librement.',
   paletteTitle: 'Palette de couleurs',
   touchInstruction: 'Touche une couleur pour la shopper',
@@ -1001,7 +1001,7 @@ export const frenchStrings = {
   styleCourseOutfits_button1: 'J’adore',
   styleCourseOutfits_button2: 'JE N’AIME PAS',
   individualPaletteDescription3:
-    'Les couleurs dominantes de tes yeux, de tes lèvres, de tes cheveux et de ta peau comptent le plus. Ce sont les meilleures pour tes vêtements et ton maquillage.',
+    'Les couleurs dominantes de tes yeux, de tes lèvres, de tes cheveux et de ta peau comptent le plus. Ce sont les meilleures pour tout ce que tu portes.',
   styleFormula_subtitle: 'La Formule Style se compose de quatre éléments\u00a0:',
   styleFormula_matchTitle: 'Match parfait = look parfait',
   styleFormula_matchDesc: 'On te dit si une pièce va avec ta Formule Style et ton dressing',

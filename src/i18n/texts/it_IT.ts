@@ -244,7 +244,7 @@ export const italianStrings = {
   catalogByColorType_colorTypePalette: 'Shopping per colore',
   individualPaletteDescription: 'I colori naturali di occhi, pelle, labbra e capelli. Niente ti dona di più.',
   individualPaletteDescription2:
-    'Sono i colori naturali dei tuoi occhi, della pelle, delle labbra e dei capelli. Riprendili in abiti, gioielli e make-up e i tuoi lineamenti risalteranno.',
+    'Sono i colori naturali dei tuoi occhi, della pelle, delle labbra e dei capelli. Riprendili in tutto ciò che indossi e i tuoi lineamenti risalteranno.',
   colortypePaletteDescription:
     'Sono i colori giusti per il tuo tipo cromatico. Indossali da soli o mescolali come vuoi.',
   paletteTitle: 'Palette colori',
@@ -987,7 +987,7 @@ export const italianStrings = {
   styleCourseOutfits_button1: 'Li adoro',
   styleCourseOutfits_button2: 'NON MI PIACCIONO',
   individualPaletteDescription3:
-    'Contano soprattutto i colori principali di occhi, labbra, capelli e pelle. Sono i più adatti per i tuoi abiti e il tuo make-up.',
+    'Contano soprattutto i colori principali di occhi, labbra, capelli e pelle. Sono i più adatti per tutto ciò che indossi.',
   styleFormula_subtitle: 'La Formula di stile è fatta di quattro elementi:',
   styleFormula_matchTitle: 'Match perfetto = look perfetto',
   styleFormula_matchDesc: 'Ti diremo se un capo va con la tua Formula di stile e con il tuo armadio',
