@@ -1,12 +1,12 @@
 import { readJson } from '../../general/body';
 import { notFound } from '../../general/errors';
 import { pageOf } from '../../general/lists';
-import { closetOf, type OwnGarment } from '../../items/closet';
+import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { shotOf } from '../../items/shot';
 import type { Resource } from '../../resource';
 import type { User } from '../../users';
 import { inGroup } from './groups';
-import { collectionsOf, garmentsFor } from './lists';
+import { collectionOf, garmentsFor, newestFirst } from './lists';
 
 function garmentWith(user: User, id: string): OwnGarment {
   const garment = closetOf(user).find(({ image_id }) => String(image_id) === id);
@@ -26,7 +26,11 @@ export const closet: Resource = (app, world) => {
     return c.json({ items: items.map((garment) => shotOf(world, c.var.user, garment)), ...page });
   });
 
-  app.get('/api/user_clothing_items/how_to_style', (c) => c.json(pageOf(c, collectionsOf(c.var.user), 20)));
+  app.get('/api/user_clothing_items/how_to_style', (c) => {
+    const { user } = c.var;
+    const { items, ...page } = pageOf(c, newestFirst(wardrobeOf(user)), 20);
+    return c.json({ items: items.map((garment) => collectionOf(user, garment)), ...page });
+  });
 
   app.get('/api/user_clothing_items/:id', async (c) => {
     const garment = garmentWith(c.var.user, c.req.param('id'));

@@ -7,7 +7,7 @@ import { userItemOf } from '../../items/shot';
 import type { Env } from '../../resource';
 import type { User } from '../../users';
 
-const newestFirst = (garments: OwnGarment[]) => garments.toReversed();
+export const newestFirst = (garments: OwnGarment[]) => garments.toReversed();
 
 /** The garments of a user that the query asks for, newest first. */
 export function garmentsFor(c: Context<Env>): OwnGarment[] {
@@ -38,13 +38,12 @@ export function garmentsFor(c: Context<Env>): OwnGarment[] {
 
 const shownInCollection = 10;
 
-/** Each garment in a wardrobe with those that go with it. */
-export const collectionsOf = (user: User) =>
-  newestFirst(wardrobeOf(user)).map((garment) => {
-    const matching = newestFirst(wardrobeOf(user)).filter((other) => goTogether(other, garment));
-    return {
-      item: userItemOf(garment),
-      matching_items: matching.slice(0, shownInCollection).map(userItemOf),
-      matching_count: matching.length,
-    };
-  });
+/** A garment with those that go with it. */
+export function collectionOf(user: User, garment: OwnGarment) {
+  const matching = newestFirst(wardrobeOf(user)).filter((other) => goTogether(other, garment));
+  return {
+    item: userItemOf(garment),
+    matching_items: matching.slice(0, shownInCollection).map(userItemOf),
+    matching_count: matching.length,
+  };
+}

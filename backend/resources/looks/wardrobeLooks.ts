@@ -44,22 +44,22 @@ function forgetGone(user: User, isThere: (imageId: number) => boolean) {
 /** Outfits of the user's garments alone, or together with things of the shops. */
 export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'wardrobe_only'): Look[] {
   const own = piecesOf(user);
-  const ids = own.map(({ imageId }) => imageId);
-  forgetGone(user, (imageId) => ids.includes(imageId));
+  const ids = new Set(own.map(({ imageId }) => imageId)); // there may be thousands
+  forgetGone(user, (imageId) => ids.has(imageId));
   const looks = () => looksOf(user).filter((look) => look.kind === kind);
 
-  const known = looks()[0]?.basis.split(',') ?? [];
-  const fresh = own.filter(({ imageId }) => !known.includes(`${imageId}`));
+  const known = new Set(looks()[0]?.basis.split(','));
+  const fresh = own.filter(({ imageId }) => !known.has(`${imageId}`));
   if (fresh.length && (kind === 'wardrobe' || hasEnough(user))) {
     const wishes = wishesOf(world, user);
-    const count = known.length ? further : first;
+    const count = known.size ? further : first;
     const outfits = composeOutfits(count, kind === 'wardrobe' ? [...own, ...shopPieces(user)] : own, {
       ...wishes,
       around: Array.from({ length: count }, (_, n) => fresh[Math.floor((n * fresh.length) / count)]),
       // what they have is worn before something new is bought
       against: (piece) => wishes.against(piece) + (piece.imageId ? 0 : 100),
     });
-    addLooks(world, user, outfits, () => ({ kind, origin: 'wardrobe', basis: ids.join() }));
+    addLooks(world, user, outfits, () => ({ kind, origin: 'wardrobe', basis: [...ids].join() }));
   }
   return looks();
 }
