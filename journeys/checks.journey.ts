@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { heading, signIn } from './people';
+import { ann, heading, signIn } from './people';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 
@@ -66,6 +66,29 @@ test('who leaves while a garment is judged sees nothing of it, and a photo witho
   await expect(page.getByRole('button', { name: 'NEXT' })).toBeVisible();
   await press(page, 'Back');
   await expect(heading(page, 'My shop')).toBeVisible();
+});
+
+test('who has no types yet finds them out from a garment’s page, and gets its verdict there', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await signIn(page);
+  const noTypes = { color_type_id: null, archetype_id: null, favorite_ct_task_id: null };
+  await backend.switch('PATCH', `users/${ann}`, noTypes);
+  await backend.config({ onboarding_13: 'a' }); // its quiz saves the types later: here there is none
+  await open('/?screen=services');
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await page
+    .getByText(/[$€£]\d/)
+    .first()
+    .tap();
+  await expect(page.getByText(/see what clothes suit you/)).toBeVisible();
+  await expect(page.getByText(/match!|not a match/i)).toHaveCount(0);
+
+  await press(page, 'Start');
+  await press(page, /scan your face/i);
+  await press(page, 'Take a selfie');
+  await expect(page.getByText(/match!|not a match/i)).toBeVisible({ timeout: 20_000 });
 });
 
 test('in a shop’s own site a tapped picture is judged, and keeps the verdict', async ({

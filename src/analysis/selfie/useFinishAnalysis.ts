@@ -38,9 +38,10 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   const saved = useRef<Promise<boolean>>(undefined);
   const endings = useLatest();
 
-  /** Begins to save the result. A retake's is saved by the screens that follow. */
+  /** Begins to save the result. A retake's is saved by the screens that follow, and one onboarding saves it at its end. */
   function save(task: ColortypeTask) {
-    if (onboardingV13.value) {
+    const isInOnboarding = navigation.getState().routes.some(({ name }) => name === ScreenNames.onboarding);
+    if (onboardingV13.value && isInOnboarding) {
       const { archetype_id, color_type_id, task_id } = task;
       setNavigationParams({
         detectedArchetypeId: archetype_id!,
