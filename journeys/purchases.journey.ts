@@ -27,6 +27,7 @@ test('the search of the mailbox outlasts a restart and a bad line, and what the 
   await page.waitForTimeout(1000); // a second press within a second doesn't count
   await press(page, 'ADD SELECTED (1)');
   await expect(page.getByText('Congratulations!')).toBeVisible();
+  await expect(page.getByText(/Something went wrong/)).toBeHidden({ timeout: 1000 });
   await press(page, 'VIEW CLOSET');
   await expect(page.getByText('Synchronization completed!')).toBeHidden();
 });

@@ -9,7 +9,7 @@ import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { signInToMailbox } from '@/device/socialSignIn';
 import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 import { userTimer } from '@/state/userTimer';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -79,6 +79,7 @@ function take(newest: EmailParseTask | null) {
 /** Follows the import that is under way, or has the user open a mailbox for a new one. Says so when that fails. */
 export async function checkTaskAndCreate(): Promise<void> {
   const isSameUser = rememberUser();
+  hideError();
   try {
     const newest = await fetchLatestEmailParseTask();
     if (!isSameUser()) return;

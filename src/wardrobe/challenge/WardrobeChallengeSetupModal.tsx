@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { openSettings } from '@/device/phoneSettings';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useRequestNotificationPermission } from '@/telemetry/useNotificationPrompt';
@@ -48,6 +48,7 @@ export function WardrobeChallengeSetupModal({ closeModal }: { closeModal: () => 
       },
     });
   async function begin(duration: number) {
+    hideError();
     setIsLoading(true);
     const isSaved = await setupChallenge(duration, time);
     setIsLoading(false);

@@ -5,7 +5,7 @@ import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { navigateByName, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobeLooks } from '@/state/events';
+import { hideError, showError, updateWardrobeLooks } from '@/state/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { LargeButton } from '@/ui/LargeButton';
@@ -23,6 +23,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
   async function keep(choices: Choices) {
     const turn = saves.start();
     const likes = likesOf(shots, choices);
+    hideError();
     setIsSaving(true);
     try {
       await setShotLikes(likes);

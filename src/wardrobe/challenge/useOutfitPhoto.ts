@@ -7,7 +7,7 @@ import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -24,6 +24,7 @@ export function useOutfitPhoto(day: number) {
   async function send(photo: string) {
     const turn = sends.start();
     unsent.set(photo);
+    hideError();
     setIsSending(true);
     KivAnalytics.sendEvent(AnalyticsEventsEnum.challengeUploadStart, { day });
     try {

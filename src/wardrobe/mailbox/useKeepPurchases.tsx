@@ -4,7 +4,7 @@ import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobeLooksImmediately } from '@/state/events';
+import { hideError, showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { LargeButton } from '@/ui/LargeButton';
 import { clearTask, type EmailParseTask, sendEmailParseEvent } from '../emailImport';
@@ -19,6 +19,7 @@ export function useKeepPurchases(task: EmailParseTask) {
 
   async function keep(selected: number[]) {
     const isSameUser = rememberUser();
+    hideError();
     setIsSaving(true);
     sendEmailParseEvent(AnalyticsEventsEnum.wardrobeEmailSyncCompleteItemsDone);
     const unselected = task.user_clothing_item_ids.filter((id) => !selected.includes(id));
