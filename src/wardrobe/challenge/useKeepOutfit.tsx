@@ -10,7 +10,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { LargeButton } from '@/ui/LargeButton';
 import { tellOfNewGarments } from '../shots';
-import { noStat } from '../stat';
+import { noStat, refreshStat } from '../stat';
 import { updateChallengeData } from '../wardrobeChallenge';
 import { type Choices, likesOf, picturesOf } from './choices';
 
@@ -29,6 +29,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
       await setShotLikes(likes);
       KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.add_item_to_wardrobe, { from: 'challenge' });
       tellOfNewGarments();
+      void refreshStat();
       updateWardrobeLooks();
       await updateChallengeData();
       if (turn.isCurrent()) congratulate();

@@ -10,7 +10,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { clearTask, type EmailParseTask, sendEmailParseEvent } from '../emailImport';
 import { openCloset } from '../openCloset';
 import { tellOfNewGarments } from '../shots';
-import { noStat } from '../stat';
+import { noStat, refreshStat } from '../stat';
 
 /** Puts the selected purchases into the closet, drops the others and ends the import. A failure leaves the choice as it is. */
 export function useKeepPurchases(task: EmailParseTask) {
@@ -33,6 +33,7 @@ export function useKeepPurchases(task: EmailParseTask) {
     sendEmailParseEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems: selected.length });
     clearTask();
     tellOfNewGarments();
+    void refreshStat();
     updateWardrobeLooksImmediately();
     replace(ScreenNames.addItemCongratulations, {
       showAddedItemsCount: true,
