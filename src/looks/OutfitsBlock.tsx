@@ -30,7 +30,7 @@ interface Props {
   disableSideUpdates?: boolean;
   getLooks?: GetLooks;
   eventPrefix?: string;
-  /** Hears how many there are in all. */
+  /** Hears how many there are in all, and again once the last of the new ones is made. */
   onCountChange?: (count: number) => void;
   /** Another value reloads the row. */
   refresh?: unknown;
@@ -54,7 +54,7 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
   const tellCount = useEffectEvent(() => onCountChange?.(totalCount));
   useEffect(() => {
     if (totalCount) tellCount();
-  }, [totalCount]);
+  }, [totalCount, list.isProcessing]);
 
   if (!isShown) return null;
   return (
