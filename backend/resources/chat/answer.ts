@@ -3,7 +3,7 @@ import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
-import { followUp, openDialogue, wishesIn } from './followUp';
+import { followUp, isWish, openDialogue, wishesIn } from './followUp';
 import { type Message, messagesOf, roles, types } from './messages';
 import { garmentWith, makeLooks, pickItems, pickOwn, type Talk } from './picks';
 import { phraseTopic } from './questions';
@@ -48,7 +48,7 @@ function toText(user: User, { text = '', dialogue_sequence }: Partial<Sent>, bef
     (dialogue && inDialogue(dialogue, 'typed')) ||
     toColor(user, text) ||
     (further && toFollowUp(further)) ||
-    toQuestion(text)
+    toQuestion(text, isWish(text))
   );
 }
 

@@ -13,8 +13,15 @@ const { refine, topics } = chat;
 export const openDialogue = ([newest]: readonly Message[]) =>
   newest?.context?.dialogue_end ? undefined : newest?.context?.dialogue_sequence;
 
-const lastShown = (before: readonly Message[]) =>
-  before.slice(0, recent).find(({ itemIds = [], lookIds = [] }) => itemIds.length + lookIds.length > 0);
+/** What the stylist showed last, or has just offered to show. */
+function lastShown(before: readonly Message[]): 'looks' | 'items' | undefined {
+  const isOffered = (code: string) =>
+    before[0]?.context?.dialogue_options?.some((option) => option.option_code === code);
+  if (isOffered('show_looks')) return 'looks';
+  if (isOffered('show_items')) return 'items';
+  const shown = before.slice(0, recent).find(({ itemIds = [], lookIds = [] }) => itemIds.length + lookIds.length > 0);
+  return shown && (shown.lookIds?.length ? 'looks' : 'items');
+}
 
 /** "Does it go with jeans?" asks about the garment that they have just shown. */
 const isAboutGarment = (text: string, before: readonly Message[]) => {
@@ -25,7 +32,7 @@ const isAboutGarment = (text: string, before: readonly Message[]) => {
 };
 
 /** Nothing but a wish: no question that has an answer of its own. */
-function isWish(text: string) {
+export function isWish(text: string) {
   const understood = understand(text);
   const isUnknown = 'topic' in understood ? understood.topic === topics.at(-1)!.topic : !understood.tip;
   return isUnknown && Object.keys(readWish(text)).length > 0;
@@ -39,7 +46,7 @@ export function followUp(text: string, before: readonly Message[]): 'looks' | 'i
   if (!shown) return undefined;
   if (!refine.words.some((word) => mentions(text, word)) && !isWish(text)) return undefined;
   const wantsLooks = refine.looks_words.some((word) => mentions(text, word));
-  return wantsLooks || (shown.lookIds?.length && !readWish(text).things) ? 'looks' : 'items';
+  return wantsLooks || (shown === 'looks' && !readWish(text).things) ? 'looks' : 'items';
 }
 
 /** What the user asked for last, and before that as long as it was about the same: the newest first. */

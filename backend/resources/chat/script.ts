@@ -10,7 +10,7 @@ import type { User } from '../../users';
 import type { MessageContext } from './messages';
 import type { Pick } from './picks';
 import { colorsIn, understand } from './questions';
-import { inTone } from './wish';
+import { inTone, readWish } from './wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 
@@ -48,9 +48,13 @@ export const toFollowUp = (kind: 'looks' | 'items' | 'company') =>
   kind === 'company' ? inDialogue('item_advice', 'goes_with') : (chat.refine[kind] as unknown as Line[]);
 export const toGarment = (isMatch: boolean) => image[isMatch ? 'match' : 'no_match'] as unknown as Line[];
 
-export function toQuestion(question: string): Line[] {
+const toTopic = (name: string) => withOffer(topics.find(({ topic }) => topic === name)!);
+
+/** `isWish`: they want to see something, and say no more. */
+export function toQuestion(question: string, isWish = false): Line[] {
+  if (isWish) return toTopic(readWish(question).things ? 'find' : 'outfits');
   const understood = understand(question);
-  if ('topic' in understood) return withOffer(topics.find(({ topic }) => topic === understood.topic)!);
+  if ('topic' in understood) return toTopic(understood.topic);
   const text = pairing[understood.pairing].map((one) => one.replace('{tip}', understood.tip));
   return withOffer({ text, offer: pairing.offer });
 }
