@@ -48,6 +48,11 @@ async function renderHandbooks() {
 }
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+const receive = (profile: Partial<Profile>) => {
+  const account = { user_id: 'ann', gender: 'FEMALE', ...profile } as Profile;
+  return act(async () => store.dispatch({ type: 'queryAnswered', key: 'me', status: 200, entities: { account } }));
+};
+
 test('a first start asks once for each list', async () => {
   const books = await renderHandbooks();
   await pass(10_000);
@@ -94,14 +99,21 @@ test('requests for a refresh that follow each other are one, and all callers hea
 
 test("the partners follow the filters of the user's profile", async () => {
   await renderHandbooks();
-  const receive = (price_tier_group_id: number, height: number) => {
-    const filters = { season: null, age_group_id: null, plus_size: false, price_tier_group_id };
-    const account = { user_id: 'ann', gender: 'FEMALE', filters, height } as Profile;
-    return act(async () => store.dispatch({ type: 'queryAnswered', key: 'me', status: 200, entities: { account } }));
+  const filter = (price_tier_group_id: number, height: number) => {
+    const filters = { season: null, age_group_id: null, plus_size: false, price_tier_group_id } as const;
+    return receive({ filters, height });
   };
-  await receive(1, 170);
-  await receive(1, 180);
+  await filter(1, 170);
+  await filter(1, 180);
   expect(asked('handbooks/main_screen_partners')).toBe(2);
-  await receive(2, 180);
+  await filter(2, 180);
   expect(asked('handbooks/main_screen_partners')).toBe(3);
+});
+
+test('a man who signs in gets the pictures for men', async () => {
+  await renderHandbooks();
+  await receive({ gender: 'FEMALE' });
+  expect(asked('v2/handbooks')).toBe(1);
+  await receive({ gender: 'MALE' });
+  expect(asked('v2/handbooks')).toBe(2);
 });

@@ -39,7 +39,8 @@ const HandbooksContext = createContext<HandbooksContextValue>({
 export const useHandbooksContext = () => useContext(HandbooksContext);
 
 export function HandbooksProvider({ children }: { children: ReactNode }) {
-  const { body, refreshHandbooks } = useHandbooksReply();
+  const { gender, filters: profileFilters } = useAccountContext();
+  const { body, refreshHandbooks } = useHandbooksReply(gender);
   const stores = useStoredReply<WidgetStore[]>('handbooks/widget_stores');
   const partners = useStoredReply<Partner[]>('handbooks/main_screen_partners', { key: 'handbook/partners' });
   const fetchWidgetStores = stores.reload;
@@ -48,7 +49,7 @@ export function HandbooksProvider({ children }: { children: ReactNode }) {
   useEffect(() => void fetchWidgetStores(), [fetchWidgetStores]);
 
   // the backend picks the partners by these three; they are all there once the server's profile is
-  const { age_group_id, plus_size, price_tier_group_id } = useAccountContext().filters;
+  const { age_group_id, plus_size, price_tier_group_id } = profileFilters;
   const filters = [age_group_id, plus_size, price_tier_group_id];
   const pickedBy = filters.includes(undefined) ? '' : filters.join();
   useEffect(() => void refreshPartnersDynamic(), [pickedBy, refreshPartnersDynamic]);

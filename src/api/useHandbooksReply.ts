@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppState } from '@/general/activity';
+import type { Gender } from '@/state/enums';
 import { isHandbooks } from './handbooks';
 import { useStoredReply } from './useStoredReply';
 
@@ -7,8 +8,11 @@ const hour = 3_600_000;
 /** Milliseconds in which further requests join the last one. */
 const joinMs = 500;
 
-/** The reference data: fetched at every start, and when the user comes back to a copy that is older than an hour. */
-export function useHandbooksReply() {
+/**
+ * The reference data: fetched at every start, and when the user comes back to a copy that is older than an hour. `gender`
+ * is the user's: for another one the backend has other pictures.
+ */
+export function useHandbooksReply(gender: Gender) {
   const { body, reload, reloadIfOlder } = useStoredReply<Record<string, unknown>>('/v2/handbooks', {
     key: 'handbooksStored',
     timeKey: 'lastTimeHandbooksFetched',
@@ -25,7 +29,7 @@ export function useHandbooksReply() {
     [reload],
   );
 
-  useEffect(refreshHandbooks, [refreshHandbooks]);
+  useEffect(() => void reload(), [gender, reload]);
   useAppState((state) => {
     if (state === 'active') void reloadIfOlder(hour);
   });
