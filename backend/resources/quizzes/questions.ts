@@ -1,5 +1,7 @@
 import quizzes from '../../content/quizzes.json';
+import type { StyleTypeKey } from '../../../art/figures';
 import { pictureAddress } from '../../pictures/pictures';
+import { styleTypeName } from '../../pictures/pictureTable';
 import { translate } from '../../reference/translate';
 import type { Answers } from './answers';
 
@@ -9,7 +11,7 @@ interface Slide {
   name: string;
   title: string;
   body?: { sub_title?: string };
-  options: { option_number: number; title: string; image_url?: string }[];
+  options: { option_number: number; option_name: string; title: string; image_url?: string }[];
   outfits?: { look_style_id: number; url: string }[];
 }
 
@@ -21,6 +23,21 @@ export const onboardingSlides = (quiz: string) =>
   onboardingQuizzes[quiz].map((name) => slides.find((slide) => slide.name === name)!);
 
 export const styleQuizSlides = quizzes.style_quiz_v2_3 as Slide[];
+
+const womensOnly = ['romantic', 'skirts', 'dresses', 'heels'];
+
+/** The same questions, with men in the pictures and without clothes for women. */
+export const mensStyleQuizSlides = styleQuizSlides.map((slide) => ({
+  ...slide,
+  options: slide.options
+    .filter(({ option_name }) => !womensOnly.includes(option_name))
+    .map(({ option_name, title, image_url, ...option }) => ({
+      ...option,
+      option_name,
+      title: title === 'Blouses and shirts' ? 'Shirts' : title,
+      image_url: slide.name === 'style_pick' ? styleTypeName(option_name as StyleTypeKey, 'MALE', 1) : image_url,
+    })),
+}));
 
 export const questionsOf = (list: Slide[], answers: Answers = {}, locale?: string) =>
   translate(list, locale).map((slide, i) => ({

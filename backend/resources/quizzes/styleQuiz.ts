@@ -3,7 +3,7 @@ import { localeOf } from '../../reference/translate';
 import type { Resource } from '../../resource';
 import { type User, userPart } from '../../users';
 import { type Answers, answersOf, readAnswers } from './answers';
-import { questionsOf, styleQuizSlides } from './questions';
+import { mensStyleQuizSlides, questionsOf, styleQuizSlides } from './questions';
 
 const quiz = 'style_quiz_v2_3';
 
@@ -30,12 +30,14 @@ function typeFrom(answers: Answers, { profile }: User) {
 export const styleQuiz: Resource = (app, world) => {
   const path = `/api/profiles/me/quiz/${quiz}`;
 
-  app.get(path, (c) =>
-    c.json({
-      answers: questionsOf(styleQuizSlides, answersOf(c.var.user)[quiz], localeOf(c)),
-      result: foundBy(c.var.user).archetype_id ?? null,
-    }),
-  );
+  app.get(path, (c) => {
+    const { user } = c.var;
+    const slides = user.profile.gender === 'MALE' ? mensStyleQuizSlides : styleQuizSlides;
+    return c.json({
+      answers: questionsOf(slides, answersOf(user)[quiz], localeOf(c)),
+      result: foundBy(user).archetype_id ?? null,
+    });
+  });
 
   app.post(path, async (c) => {
     const { user } = c.var;
