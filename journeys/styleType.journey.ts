@@ -97,3 +97,26 @@ test.describe('in German', () => {
     expect(await savedTypes(backend)).toEqual([53, 54]);
   });
 });
+
+test('the style quiz leads to a style type, and to outfits that she judges', async ({ app: { page }, backend }) => {
+  await backend.config({ quiz_style_formula_2: 'a' });
+  await backend.next('quiz_result', [{ result: 39 }]);
+  await signIn(page);
+  await page.goto('/?link=kivapp://profile/ps/style_profile');
+  await press(page, 'Edit');
+  await press(page, /^Retake Style Quiz/);
+  await press(page, "Let's do it");
+  for (const slide of ['Rectangle', 'Work', 'Stripes', 'Premium brands', 'natural']) {
+    await page
+      .getByRole('radio', { name: slide })
+      .or(page.getByRole('checkbox', { name: slide }))
+      .tap();
+    await press(page, /^(next|confirm)$/i);
+  }
+  for (let optional = 0; optional < 3; optional++) await press(page, /^(next|confirm)$/i);
+
+  await expect(heading(page, 'Results')).toBeVisible({ timeout: 20_000 });
+  await press(page, 'Save');
+  await press(page, /^like$/i);
+  expect(await savedTypes(backend)).toEqual([39]);
+});

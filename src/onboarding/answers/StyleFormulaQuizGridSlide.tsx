@@ -15,11 +15,11 @@ export function StyleFormulaQuizGridSlide({ slide, answerState, handleOptionPres
   return (
     <SlideWrap style={styles.frame}>
       <ScrollView contentContainerStyle={styles.tiles} role="radiogroup">
-        {slide.options.map(({ option_number, title, image_url = '' }) => (
+        {slide.options.map(({ option_number, option_name, title, image_url = '' }) => (
           <SelectableImage
             key={option_number}
             image={image_url}
-            aria-label={title}
+            aria-label={title || option_name}
             isSelected={answerState === option_number}
             onSelect={() => handleOptionPress({ answer: option_number })}
           />

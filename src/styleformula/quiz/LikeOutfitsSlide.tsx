@@ -96,6 +96,6 @@ const slideStyles = ({ text, spacing }: Theme) =>
     slide: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: spacing.medium },
     title: { ...text.header2.normal, textAlign: 'center' },
     card: { width: '90%', marginRight: 0 },
-    buttons: { flexDirection: 'row', gap: spacing.extraSmall },
+    buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.extraSmall },
     button: { flex: 1 },
   });
