@@ -39,27 +39,30 @@ const tile = (color: string, ...marks: string[]) =>
     `<g clip-path="url(#tile)">${ground(204, 204, color)}${marks.join('')}</g>`,
   );
 
+/** Somebody takes a photo in the mirror, and the app knows what they wear. */
+const inTheMirror = (model: (typeof models)['mia' | 'tom']) =>
+  sheet(
+    750,
+    968,
+    ground(750, 968, '#F6E6DC', 420),
+    box(196, 96, 360, 812, 180, '#C9A785'),
+    box(212, 112, 328, 780, 164, '#EAF3F8'),
+    `<clipPath id="mirror"><rect x="212" y="112" width="328" height="780" rx="164"/></clipPath>`,
+    `<g clip-path="url(#mirror)">${box(212, 800, 328, 100, 0, '#DCE6EC')}${group(
+      'translate(352 130) scale(0.86)',
+      standing({ look: { ...model, mood: 'smile' }, pose: 'mirror', outfit }),
+      box(116, 140, 34, 66, 8, ink),
+      disc(133, 156, 6, '#5b6478'),
+    )}</g>`,
+    found(coat, 104, 300, 112, 306, 420),
+    found(tee, 652, 250, 96, 372, 350),
+    found(jeans, 652, 520, 114, 388, 600),
+    found(sneakers, 104, 690, 54, 312, 838),
+  );
+
 export const illustrations = {
-  /** She takes a photo in the mirror, and the app knows what she wears. */
-  'assets/images/wardrobeChallenge/wardrobe_challenge_setup.png': () =>
-    sheet(
-      750,
-      968,
-      ground(750, 968, '#F6E6DC', 420),
-      box(196, 96, 360, 812, 180, '#C9A785'),
-      box(212, 112, 328, 780, 164, '#EAF3F8'),
-      `<clipPath id="mirror"><rect x="212" y="112" width="328" height="780" rx="164"/></clipPath>`,
-      `<g clip-path="url(#mirror)">${box(212, 800, 328, 100, 0, '#DCE6EC')}${group(
-        'translate(352 130) scale(0.86)',
-        standing({ look: { ...models.mia, hairStyle: 'waves', mood: 'smile' }, pose: 'mirror', outfit }),
-        box(116, 140, 34, 66, 8, ink),
-        disc(133, 156, 6, '#5b6478'),
-      )}</g>`,
-      found(coat, 104, 300, 112, 306, 420),
-      found(tee, 652, 250, 96, 372, 350),
-      found(jeans, 652, 520, 114, 388, 600),
-      found(sneakers, 104, 690, 54, 312, 838),
-    ),
+  'assets/images/wardrobeChallenge/wardrobe_challenge_setup.png': () => inTheMirror(models.mia),
+  'assets/images/men/wardrobe_challenge_setup.png': () => inTheMirror(models.tom),
 
   // the four steps of the style course
   'assets/images/howToGetStartedCourse/explore.png': () =>

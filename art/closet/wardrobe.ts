@@ -20,6 +20,10 @@ const chinos: Clothes = ['trousers', { variant: 'chinos', color: '#cdbba0' }];
 const backpack: Clothes = ['backpack', { variant: 'city', color: '#3b4a3f' }];
 const blazer: Clothes = ['blazer', { variant: 'single', color: '#34406b' }];
 
+const boots: Clothes = ['boots', { variant: 'chelsea', color: '#4a2c1a' }];
+const overcoat: Clothes = ['coat', { variant: 'straight', color: '#34406b' }];
+const hoodie: Clothes = ['hoodie', { variant: 'zip', color: '#7d8f6b' }];
+
 const full = [blouse, dress, tee, blazer, skirt, trench];
 
 /** An envelope with its flap open; clothes rise from it. */
@@ -44,29 +48,40 @@ const envelope = (x: number, y: number, width: number, ...clothes: string[]) => 
 
 const emptyHanger = (x: number, y: number, size: number) => hanger(x, y, size, size * 0.18, '#d8bd97');
 
+/** An open wardrobe, 309 by 260. */
+const open = (clothes: Clothes[], luggage: Clothes) =>
+  sheet(
+    618,
+    520,
+    box(16, 14, 586, 478, 22, '#C9A785'),
+    box(34, 32, 550, 442, 10, '#F3E6D8'),
+    within(34, 32, 550, 364, 10, rail(clothes, { left: 70, right: 548, y: 62, height: 236 })),
+    box(34, 396, 550, 12, 0, '#C9A785'),
+    thing(sneakers, { x: 150, y: 420, height: 46 }),
+    thing(luggage, { x: 316, y: 412, height: 56 }),
+    thing(boots, { x: 470, y: 414, height: 56 }),
+    box(50, 492, 36, 20, 4, tone('#C9A785', -0.1)),
+    box(532, 492, 36, 20, 4, tone('#C9A785', -0.1)),
+  );
+
+/** A mail with what was bought, 310 by 260. */
+const purchases = (bought: Clothes, beside: Clothes) =>
+  sheet(
+    620,
+    520,
+    disc(310, 270, 238, linen),
+    thing(beside, { x: 150, y: 92, height: 120, turn: -14 }),
+    thing(sneakers, { x: 482, y: 140, height: 56, turn: 10 }),
+    thing(['glasses', { variant: 'round', color: '#8c5a2b' }], { x: 420, y: 62, height: 32, turn: 8 }),
+    envelope(310, 266, 330, thing(bought, { x: 310, y: 76, height: 300 })),
+    yes(466, 458, 30),
+    glint(96, 250, 18, coral),
+    glint(540, 268, 22, gold),
+  );
+
 export const wardrobe = {
-  /** An open wardrobe, 309 by 260. */
-  'assets/images/WardrobeImageLarge.png': () =>
-    sheet(
-      618,
-      520,
-      box(16, 14, 586, 478, 22, '#C9A785'),
-      box(34, 32, 550, 442, 10, '#F3E6D8'),
-      within(
-        34,
-        32,
-        550,
-        364,
-        10,
-        rail([blouse, dress, tee, blazer, trench], { left: 70, right: 548, y: 62, height: 236 }),
-      ),
-      box(34, 396, 550, 12, 0, '#C9A785'),
-      thing(sneakers, { x: 150, y: 420, height: 46 }),
-      thing(bag, { x: 316, y: 412, height: 56 }),
-      thing(['boots', { variant: 'chelsea', color: '#4a2c1a' }], { x: 470, y: 414, height: 56 }),
-      box(50, 492, 36, 20, 4, tone('#C9A785', -0.1)),
-      box(532, 492, 36, 20, 4, tone('#C9A785', -0.1)),
-    ),
+  'assets/images/WardrobeImageLarge.png': () => open([blouse, dress, tee, blazer, trench], bag),
+  'assets/images/men/WardrobeImageLarge.png': () => open([shirt, hoodie, tee, blazer, trench], backpack),
   'assets/images/wardrobe_clothes.png': () =>
     sheet(
       640,
@@ -101,21 +116,22 @@ export const wardrobe = {
       thing(['glasses', { variant: 'catEye', color: '#2b211c' }], { x: 470, y: 172, height: 34 }),
       thing(['heels', { variant: 'pump', color: '#C4002F' }], { x: 484, y: 228, height: 64 }),
     ),
+  'assets/images/men/wardrobe_clothes_transparent.png': () =>
+    sheet(
+      604,
+      308,
+      thing(overcoat, { x: 92, y: 14, height: 276 }),
+      thing(shirt, { x: 236, y: 18, height: 176 }),
+      thing(jeans, { x: 352, y: 40, height: 250 }),
+      thing(sneakers, { x: 230, y: 214, height: 66 }),
+      thing(backpack, { x: 470, y: 24, height: 128 }),
+      thing(['glasses', { variant: 'square', color: '#2b211c' }], { x: 474, y: 176, height: 34 }),
+      thing(boots, { x: 484, y: 226, height: 66 }),
+    ),
   'assets/images/wardrobeEmailParse/banner_placeholder.png': () =>
     sheet(240, 240, envelope(120, 112, 190, thing(tee, { x: 120, y: 24, height: 130 }))),
-  'assets/images/wardrobeV2/email_sync.png': () =>
-    sheet(
-      620,
-      520,
-      disc(310, 270, 238, linen),
-      thing(blouse, { x: 150, y: 92, height: 120, turn: -14 }),
-      thing(sneakers, { x: 482, y: 140, height: 56, turn: 10 }),
-      thing(['glasses', { variant: 'round', color: '#8c5a2b' }], { x: 420, y: 62, height: 32, turn: 8 }),
-      envelope(310, 266, 330, thing(dress, { x: 310, y: 76, height: 300 })),
-      yes(466, 458, 30),
-      glint(96, 250, 18, coral),
-      glint(540, 268, 22, gold),
-    ),
+  'assets/images/wardrobeV2/email_sync.png': () => purchases(dress, blouse),
+  'assets/images/men/email_sync.png': () => purchases(overcoat, shirt),
 
   // placeholders on pale cards
   'assets/images/wardrobe/outfits.png': () =>
@@ -126,6 +142,15 @@ export const wardrobe = {
       thing(skirt, { x: 178, y: 112, height: 176 }),
       thing(sneakers, { x: 74, y: 266, height: 52 }),
       thing(bag, { x: 236, y: 22, height: 78 }),
+    ),
+  'assets/images/men/outfits.png': () =>
+    sheet(
+      290,
+      334,
+      thing(shirt, { x: 100, y: 8, height: 156 }),
+      thing(chinos, { x: 186, y: 92, height: 220 }),
+      thing(sneakers, { x: 74, y: 266, height: 52 }),
+      thing(backpack, { x: 244, y: 14, height: 84 }),
     ),
   'assets/images/wardrobe/hanger.png': () => sheet(184, 100, emptyHanger(92, 16, 164)),
   'assets/images/wardrobe/jacket.png': () => cutout(['jacket', { variant: 'trucker', color: '#6c8ebf' }], 174, 230),

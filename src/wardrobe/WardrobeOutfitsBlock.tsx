@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { getLooksV4 } from '@/api/looksAPI';
 import { strings } from '@/i18n/strings';
 import { OutfitsBlock } from '@/looks/OutfitsBlock';
@@ -16,6 +17,11 @@ import { useWardrobeStat } from './stat';
 import { texts } from './texts';
 import { useWardrobeAddItemWithVideoInstruction } from './useWardrobeAddItemWithVideoInstruction';
 import { WardrobeAddItem } from './WardrobeAddItem';
+
+const outfits = {
+  FEMALE: require('../../assets/images/wardrobe/outfits.png'),
+  MALE: require('../../assets/images/men/outfits.png'),
+};
 
 const ownGarments = { look_filter: LooksFilters.WARDROBE_ONLY };
 
@@ -66,6 +72,7 @@ function PlaceholderSplash() {
 
 function WardrobeV2OutfitsPlaceholder({ hideAddButton }: { hideAddButton?: boolean }) {
   const styles = useStyles(placeholderStyles);
+  const { gender } = useAccountContext();
   const addItem = useWardrobeAddItemWithVideoInstruction();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -77,7 +84,7 @@ function WardrobeV2OutfitsPlaceholder({ hideAddButton }: { hideAddButton?: boole
         />
       )}
       <View style={[styles.card, styles.raised]}>
-        <Image source={require('../../assets/images/wardrobe/outfits.png')} alt="" style={styles.outfit} />
+        <Image source={outfits[gender]} alt="" style={styles.outfit} />
       </View>
       <View style={[styles.card, styles.raised]}>
         <Image source={require('../../assets/images/wardrobe/hanger.png')} alt="" style={styles.hanger} />

@@ -17,7 +17,7 @@ import { Backdrop } from './Backdrop';
 import { ChallengeDaysBar } from './ChallengeDaysBar';
 import { Waves } from './Waves';
 
-const drawings = ['stylist', 'tee', 'star', 'dress', 'party', 'boots'] as const;
+const drawings = ['stylist', 'tee', 'star', 'coat', 'party', 'boots'] as const;
 
 /** The day's check-in is done: where the user's streak stands. */
 export default function CheckInCompletedScreen({ route }: ScreenProps<WardrobeParams['checkInCompleted']>) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
@@ -6,6 +7,11 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ChallengeDaysBar } from './ChallengeDaysBar';
+
+const pictures = {
+  FEMALE: require('../../../assets/images/wardrobe_clothes_transparent.png'),
+  MALE: require('../../../assets/images/men/wardrobe_clothes_transparent.png'),
+};
 
 type Props = {
   duration: number;
@@ -18,6 +24,7 @@ type Props = {
 /** Invites to the day's check-in, and shows how many are done. */
 export function ClosetChallengeBanner({ duration, daysPassed, onButtonPress, collapsed }: Props) {
   const styles = useStyles(bannerStyles);
+  const { gender } = useAccountContext();
   const days = <ChallengeDaysBar duration={duration} daysPassed={daysPassed} />;
   if (collapsed) {
     return (
@@ -29,12 +36,7 @@ export function ClosetChallengeBanner({ duration, daysPassed, onButtonPress, col
   }
   return (
     <View style={styles.banner}>
-      <Image
-        source={require('../../../assets/images/wardrobe_clothes_transparent.png')}
-        alt=""
-        contentFit="contain"
-        style={styles.picture}
-      />
+      <Image source={pictures[gender]} alt="" contentFit="contain" style={styles.picture} />
       <Text role="heading" style={styles.title}>
         {strings.closetChallenge_completeToday}
       </Text>

@@ -12,7 +12,7 @@ import { DurationItem } from './DurationItem';
 
 const durations = [7, 14, 21] as const;
 
-const drawings = ['tee', 'trousers', 'heels', 'coat', 'glasses', 'skirt'] as const;
+const drawings = ['tee', 'trousers', 'boots', 'coat', 'glasses', 'sneakers'] as const;
 
 type Props = { onButtonPress: (duration: number) => void; isLoading: boolean };
 

@@ -1,10 +1,16 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+
+const pictures = {
+  FEMALE: require('../../../assets/images/wardrobeChallenge/wardrobe_challenge_setup.png'),
+  MALE: require('../../../assets/images/men/wardrobe_challenge_setup.png'),
+};
 
 type Props = {
   title: string;
@@ -16,13 +22,14 @@ type Props = {
 /** Somebody before the mirror, the app that knows what they wear, and the invitation to do the same. */
 export function InvitationPage({ title, text, children }: Props) {
   const styles = useStyles(pageStyles);
+  const { gender } = useAccountContext();
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <View style={[styles.frame, { height: Math.min(1.2 * width, 0.56 * height) }]}>
         <Image
-          source={require('../../../assets/images/wardrobeChallenge/wardrobe_challenge_setup.png')}
+          source={pictures[gender]}
           alt=""
           priority="high"
           contentFit="cover"

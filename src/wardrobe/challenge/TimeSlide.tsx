@@ -17,7 +17,7 @@ const wheels = [
   { label: 'AM / PM', values: ['AM', 'PM'] },
 ];
 
-const drawings = ['clock', 'hanger', 'sunny', 'bell', 'dress'] as const;
+const drawings = ['clock', 'hanger', 'sunny', 'bell', 'tee'] as const;
 
 type Props = {
   time: NotificationTime;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
@@ -10,19 +11,20 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { EmailParseInfoModal } from './EmailParseInfoModal';
 
+const pictures = {
+  FEMALE: require('../../../assets/images/wardrobeV2/email_sync.png'),
+  MALE: require('../../../assets/images/men/email_sync.png'),
+};
+
 /** Asks the user to open their mailbox, and says why. */
 export function ConnectMailbox({ onConnect, isBusy }: { onConnect: () => void; isBusy: boolean }) {
   const styles = useStyles(connectStyles);
+  const { gender } = useAccountContext();
   const [isExplained, setIsExplained] = useState(false);
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Image
-          source={require('../../../assets/images/wardrobeV2/email_sync.png')}
-          alt=""
-          contentFit="contain"
-          style={styles.picture}
-        />
+        <Image source={pictures[gender]} alt="" contentFit="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>
           {strings.emailSyncTitle}
         </Text>

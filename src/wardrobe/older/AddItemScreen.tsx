@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
 import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { OutfitsBlock } from '@/looks/OutfitsBlock';
@@ -23,6 +24,11 @@ import { useStyles } from '@/ui/useStyles';
 import { useAddItemActionSheet } from '../useAddItemActionSheet';
 import { HorizontalWardrobeCards } from './HorizontalWardrobeCards';
 
+const closets = {
+  FEMALE: require('../../../assets/images/WardrobeImageLarge.png'),
+  MALE: require('../../../assets/images/men/WardrobeImageLarge.png'),
+};
+
 const filter = LooksFilters.WARDROBE;
 
 function refresh() {
@@ -35,6 +41,7 @@ export default function AddItemScreen() {
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();
   const isFocused = useIsFocused();
+  const { gender } = useAccountContext();
   const ask = useAddItemActionSheet({ sourcePath: 'my_wardrobe_outfits' });
   const [outfits, setOutfits] = useState(0);
   useTimer(ask, 200);
@@ -58,12 +65,7 @@ export default function AddItemScreen() {
       >
         <RefreshRow isRefreshing={false} onRefresh={refresh} />
         <Touchable aria-label={strings.addBtn} onPress={ask} style={styles.picture}>
-          <Image
-            source={require('../../../assets/images/WardrobeImageLarge.png')}
-            alt=""
-            contentFit="contain"
-            style={styles.drawing}
-          />
+          <Image source={closets[gender]} alt="" contentFit="contain" style={styles.drawing} />
         </Touchable>
         <View style={styles.words}>
           <Text role="heading" style={styles.title}>
