@@ -12,7 +12,8 @@ export const newestFirst = (garments: OwnGarment[]) => garments.toReversed();
 /** The garments of a user that the query asks for, newest first. */
 export function garmentsFor(c: Context<Env>): OwnGarment[] {
   const { user } = c.var;
-  const { is_liked, item_origin, matching_user_clothing_item_id, matching_clothing_item_id } = c.req.query();
+  const { is_liked, item_origin, ml_category, matching_user_clothing_item_id, matching_clothing_item_id } =
+    c.req.query();
   const own = closetOf(user).find(({ image_id }) => String(image_id) === matching_user_clothing_item_id);
   const model = own ?? catalogItem(Number(matching_clothing_item_id));
   const isAsked = matching_user_clothing_item_id || matching_clothing_item_id;
@@ -24,8 +25,9 @@ export function garmentsFor(c: Context<Env>): OwnGarment[] {
   const tests = [
     has('ml_category_group_id', ({ groupId }) => groupId),
     has('ml_category_group_type_id', groupTypeOf),
-    has('ml_category', (garment) => userItemOf(garment).ml_category),
     has('creation_flows', ({ flow }) => flow),
+    // a name may hold commas
+    (garment: OwnGarment) => !ml_category || userItemOf(garment).ml_category === ml_category,
     (garment: OwnGarment) => !is_liked || garment.isKept === (is_liked === 'true'),
     // "photo": everything that wasn't taken from a shop, whatever photo it comes from
     (garment: OwnGarment) =>

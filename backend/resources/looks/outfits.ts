@@ -43,7 +43,7 @@ function recipesFor({ gender, season, lookStyleIds = [] }: Wishes, around?: Piec
     (recipe) => !around || around.role in recipe.items,
     (recipe) => !lookStyleIds.length || lookStyleIds.includes(recipe.look_style_id),
     (recipe) => !recipe.season || recipe.season === season,
-    (recipe) => !around || recipe.items[around.role]!.includes(around.cut),
+    (recipe) => !around || Boolean(recipe.items[around.role]?.includes(around.cut)),
   ];
   const fitting = tests.reduce((left, test) => {
     const passed = left.filter(test);

@@ -6,6 +6,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { PagedList } from '@/ui/PagedList';
 import type { CollectionItemsParams } from '../screens';
+import { useCategoryName } from '../useGarmentName';
 import { useGarments } from '../useGarments';
 import { WardrobeItemCard } from '../WardrobeItemCard';
 import { cardWidth, grid, ListPage } from './ListPage';
@@ -14,11 +15,12 @@ import { cardWidth, grid, ListPage } from './ListPage';
 export default function CollectionItemsScreen({ route }: ScreenProps<CollectionItemsParams>) {
   const { id, mlCategory = '', fromScreen } = route.params;
   const width = cardWidth(useWindowDimensions().width);
+  const categoryName = useCategoryName();
   const matching = { is_liked: true, include_matching_item: true, matching_user_clothing_item_id: id };
   const list = useGarments(id ? matching : null);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.collectionItemView, { fromScreen }), [fromScreen]);
   return (
-    <ListPage title={capitalize(mlCategory)}>
+    <ListPage title={categoryName(mlCategory) || capitalize(mlCategory)}>
       <PagedList
         {...list}
         {...grid}
