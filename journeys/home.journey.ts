@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { home, openStyleFormula, signIn, startAs } from './people';
+import { ann, home, openStyleFormula, signIn, startAs } from './people';
 
 async function press(page: Page, name: string | RegExp) {
   const button = page.getByRole('button', { name });
@@ -43,8 +43,12 @@ test.describe('where the phone tells its place', () => {
     backend,
   }) => {
     const { page } = app;
+    const wardrobe_challenge = { day_count: 7, notification_time: { hour: 8, minute: 0 } };
+    await backend.switch('PATCH', `users/${ann}`, { settings: { wardrobe_challenge } });
     await comeBack(app, backend);
     await expect(page.getByText(/^Today -?\d+°/)).toBeVisible();
+    // the rooms that late blocks take are known from the first visit on
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('home.heights'))).toContain('closetChallenge');
 
     await page.addInitScript(() => {
       const moved = ((window as { moved?: unknown[] }).moved = []) as unknown[];

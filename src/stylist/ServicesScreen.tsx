@@ -17,6 +17,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { HomeTitleBar } from './HomeTitleBar';
+import { KeptRoom } from './home/KeptRoom';
 import { OutfitFeedbackTip } from './home/OutfitFeedbackTip';
 import { ProfileButton } from './home/ProfileButton';
 import { QuestionnaireBanner } from './home/QuestionnaireBanner';
@@ -58,9 +59,13 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
       {isV4 && <LinearGradient colors={[colors.g1, colors.white]} style={styles.glow} />}
       <StatusBar barStyle="dark-content" />
       <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: top }}>
-        {!isV4 && mainScreenChangedBanners.isVariantB && <WardrobeOutfits />}
+        {!isV4 && mainScreenChangedBanners.isVariantB && (
+          <KeptRoom name="wardrobeOutfits" usualHeight={316}>
+            <WardrobeOutfits />
+          </KeptRoom>
+        )}
         <HomeTitleBar customLeftComponent={newMainScreenV3.value && <ProfileButton />} />
-        {isStartOver && <ClosetChallenge style={styles.formula} />}
+        <KeptRoom name="closetChallenge">{isStartOver && <ClosetChallenge style={styles.formula} />}</KeptRoom>
         <QuestionnaireBanner />
         <OutfitFeedbackTip />
         <StyleFormula />

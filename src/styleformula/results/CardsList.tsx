@@ -18,6 +18,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { clothesPictures } from '@/wardrobe/clothesPictures';
 import { texts } from './texts';
 import { useCountUse } from './useCountUse';
 
@@ -60,7 +61,7 @@ export function CardsList() {
       <MyStyleResultsCard
         header={texts.catalog}
         description={texts.aboutCatalog}
-        picture={require('../../../assets/images/wardrobe_clothes_transparent.png')}
+        picture={clothesPictures[gender]}
         color={colors.princessCarolyn}
         onPress={openCatalog}
       />

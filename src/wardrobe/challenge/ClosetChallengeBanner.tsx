@@ -6,12 +6,8 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { clothesPictures } from '../clothesPictures';
 import { ChallengeDaysBar } from './ChallengeDaysBar';
-
-const pictures = {
-  FEMALE: require('../../../assets/images/wardrobe_clothes_transparent.png'),
-  MALE: require('../../../assets/images/men/wardrobe_clothes_transparent.png'),
-};
 
 type Props = {
   duration: number;
@@ -36,7 +32,7 @@ export function ClosetChallengeBanner({ duration, daysPassed, onButtonPress, col
   }
   return (
     <View style={styles.banner}>
-      <Image source={pictures[gender]} alt="" contentFit="contain" style={styles.picture} />
+      <Image source={clothesPictures[gender]} alt="" contentFit="contain" style={styles.picture} />
       <Text role="heading" style={styles.title}>
         {strings.closetChallenge_completeToday}
       </Text>

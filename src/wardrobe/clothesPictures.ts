@@ -1,0 +1,5 @@
+/** Clothes side by side, without a ground. */
+export const clothesPictures = {
+  FEMALE: require('../../assets/images/wardrobe_clothes_transparent.png'),
+  MALE: require('../../assets/images/men/wardrobe_clothes_transparent.png'),
+};
