@@ -17,6 +17,7 @@ import {
   toEvent,
   toGarment,
   toQuestion,
+  toStart,
   toFollowUp,
 } from './script';
 
@@ -74,8 +75,9 @@ function linesTo(user: User, sent: Partial<Sent>, before: readonly Message[]): L
       return inDialogue(dialogue_sequence, source) ?? toEvent(source) ?? toQuestion('hello');
     case types.dialogue:
       return (
-        inDialogue(dialogue_sequence, dialogue_start ? 'start' : dialogue_selected_option) ??
-        toQuestion(sent.text ?? 'hello')
+        (dialogue_start
+          ? toStart(dialogue_sequence, before[0])
+          : inDialogue(dialogue_sequence, dialogue_selected_option)) ?? toQuestion(sent.text ?? 'hello')
       );
     default:
       return toText(user, sent, before);

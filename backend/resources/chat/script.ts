@@ -41,6 +41,14 @@ const withOffer = ({ text, shows, offer }: Omit<Topic, 'topic'>): Line[] => [
 export const inDialogue = (name: string, cue: string): Line[] | undefined =>
   dialogues[name]?.[cue]?.map((line) => ({ ...line, context: { dialogue_sequence: name, ...line.context } }));
 
+/** Begins a talk about a new color type. Who has just heard its name doesn't hear it again. */
+export function toStart(name: string, newest?: { line?: string }): Line[] | undefined {
+  const [first, ...further] = inDialogue(name, 'start') ?? [];
+  const hasHeard = newest?.line === chat.events.color_type_changed[0].text[0];
+  if (!first) return undefined;
+  return [hasHeard && name.startsWith('adoption') ? { ...first, text: chat.after_change } : first, ...further];
+}
+
 export const toEvent = (source: string): Line[] | undefined => events[source];
 export const toCatalogRequest = request_catalog as unknown as Line[];
 /** Once more, the way the user would rather have it, or what goes with the garment that they have shown. */

@@ -26,7 +26,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
   const { data, loading, fetching, allDataFetched, typedMessages, getChatData } = chatData;
   const { colors } = useTheme();
   const hasScrolled = useRef(false);
-  const { keptPosition, onListLayout, onAnswerLayout, ...place } = useReadingPlace(list, data);
+  const { keptPosition, onListLayout, onAnswerLayout, ...place } = useReadingPlace(list, data, gap);
 
   const renderItem = useCallback(
     ({ item: message, index }: { item: ChatMessage; index: number }) => {

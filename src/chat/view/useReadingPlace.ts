@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
+import { spacing } from '@/ui/theme';
 import { type ChatMessage, isJustWritten } from '../messages';
 import { useKeptPosition } from './useKeptPosition';
 
@@ -13,11 +14,16 @@ const leastRoom = 130;
  * The list stands still where the user reads: the beginning of a long answer stays in view while the rest of it appears
  * below, and older messages don't move when newer ones come. What users say themselves leads them back to the newest end.
  */
-export function useReadingPlace(list: RefObject<FlatList<ChatMessage> | null>, data: readonly ChatMessage[]) {
+export function useReadingPlace(
+  list: RefObject<FlatList<ChatMessage> | null>,
+  data: readonly ChatMessage[],
+  gap: number,
+) {
   const said = data.find(isJustWritten)?.message_id;
   const height = useRef(Infinity);
   const [kept, setKept] = useState<{ since?: number } | null>(null);
-  const keptPosition = useKeptPosition(kept !== null && kept.since === said, list);
+  const isKept = kept !== null && kept.since === said;
+  const keptPosition = useKeptPosition(isKept, list);
   useEffect(() => {
     if (said !== undefined) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [said, list]);
@@ -27,9 +33,14 @@ export function useReadingPlace(list: RefObject<FlatList<ChatMessage> | null>, d
   }, []);
   const onAnswerLayout = useCallback(
     ({ nativeEvent }: LayoutChangeEvent) => {
-      if (nativeEvent.layout.height + leastRoom >= height.current) setKept({ since: said });
+      const answer = nativeEvent.layout.height;
+      if (isKept || answer + leastRoom < height.current) return;
+      setKept({ since: said });
+      // a row of pictures comes at once and may have pushed its beginning out already
+      const hidden = answer + gap + spacing.small - height.current;
+      if (hidden > 0) list.current?.scrollToOffset({ offset: hidden, animated: false });
     },
-    [said],
+    [said, isKept, gap, list],
   );
   function onScroll(offset: number) {
     if (offset <= 0) setKept(null);

@@ -59,7 +59,7 @@ export function useStyleCourseCards(): CourseCard[] {
       picture: require('../../../assets/images/howToGetStartedCourse/hello.png'),
       title: 'Have a session with your\nAI Stylist',
       minutes: 3,
-      open: () => navigate(ScreenNames.AIStylistChat, { flow: 'course' }),
+      open: () => navigate(ScreenNames.AIStylistChat, { flow: 'course', showBackButton: true }),
       isDone: guide_chat === true,
       isLocked: !(guide_match && guide_how_to_style && guide_wardrobe),
     },
