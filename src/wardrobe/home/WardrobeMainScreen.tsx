@@ -29,6 +29,7 @@ import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWit
 import { WardrobeOutfitsBlock } from '../WardrobeOutfitsBlock';
 import { WardrobeUploadedItemsBanner } from '../WardrobeUploadedItemsBanner';
 import { HorizontalWardrobeV2Cards } from './HorizontalWardrobeV2Cards';
+import { useFollowEnd } from './useFollowEnd';
 import { useVideoInstruction } from './useVideoInstruction';
 import { WardrobeLooksStyleFilters } from './WardrobeLooksStyleFilters';
 
@@ -37,12 +38,12 @@ export default function WardrobeMainScreen({ route }: ScreenProps<WardrobeParams
   const isFocused = useIsFocused();
   const [isOpened, setIsOpened] = useState(isFocused);
   if (isFocused && !isOpened) setIsOpened(true);
-  return isOpened ? <Closet isFocused={isFocused} scrollTo={route.params?.scrollTo} /> : null;
+  return isOpened ? <Closet isFocused={isFocused} params={route.params} /> : null;
 }
 
 const stylesPath = 'v4/profiles/me/looks/style_stat/?look_filter=wardrobe_only';
 
-function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'bottom' }) {
+function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobeParams['wardrobeMain'] }) {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();
   const { navigate } = useTypedNavigation();
@@ -50,7 +51,7 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
   const { statData, itemStatCount, topItems, bottomItems } = useWardrobeStat();
   const looksStat = useGetQuery<Record<string, number>>(stylesPath);
   const addItem = useWardrobeAddItemWithVideoInstruction();
-  const page = useRef<ScrollView>(null);
+  const followEnd = useFollowEnd(params);
   const { wardrobeChallenge, wardrobeEmailParse } = useExperiments();
   const isFilmDue = useVideoInstruction();
   const { challengeModal, challengeSkipped } = useWardrobeChallengeSetupModal(isFilmDue);
@@ -96,8 +97,7 @@ function Closet({ isFocused, scrollTo }: { isFocused: boolean; scrollTo?: 'botto
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
       <ScrollView
-        ref={page}
-        onContentSizeChange={() => scrollTo && page.current?.scrollToEnd()} // until all rows have come
+        {...followEnd}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingTop: top + styles.content.rowGap }]}
       >

@@ -26,7 +26,13 @@ export function HorizontalWardrobeCards() {
       {isEmpty ? (
         !isLoading && <WardrobePlaceholder type="myItems" />
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={160 + spacing.small}
+          decelerationRate="fast"
+          contentContainerStyle={styles.row}
+        >
           {items.map((shot) => (
             <WardrobeItemCard key={shot.image_id} item={shot} />
           ))}

@@ -1,0 +1,19 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** For a page that a link may open at its end: it goes there, and on while rows come, until the user moves it themselves. */
+export function useFollowEnd(params: { scrollTo?: 'bottom' } | undefined) {
+  const page = useRef<ScrollView>(null);
+  const isFollowing = useRef(false);
+  const follow = useCallback(() => {
+    if (isFollowing.current) page.current?.scrollToEnd();
+  }, []);
+  const stop = useCallback(() => {
+    isFollowing.current = false;
+  }, []);
+  useEffect(() => {
+    isFollowing.current = params?.scrollTo === 'bottom';
+    follow();
+  }, [params, follow]);
+  return { ref: page, onContentSizeChange: follow, onTouchStart: stop, onWheel: stop };
+}
