@@ -68,7 +68,7 @@ test('who leaves while a garment is judged sees nothing of it, and a photo witho
   await expect(heading(page, 'My shop')).toBeVisible();
 });
 
-test('who has no types yet finds them out from a garment’s page, and gets its verdict there', async ({
+test('who has no types yet gets no verdict, but the way to a selfie and back', async ({
   app: { page, open },
   backend,
 }) => {
@@ -78,17 +78,20 @@ test('who has no types yet finds them out from a garment’s page, and gets its 
   await backend.config({ onboarding_13: 'a' }); // its quiz saves the types later: here there is none
   await open('/?screen=services');
   await page.getByRole('tab', { name: 'My shop' }).tap();
-  await page
-    .getByText(/[$€£]\d/)
-    .first()
-    .tap();
+  const item = page.getByText(/[$€£]\d/).first();
+  const verdict = page.getByText(/match!|not a match/i);
+  await item.tap();
   await expect(page.getByText(/see what clothes suit you/)).toBeVisible();
-  await expect(page.getByText(/match!|not a match/i)).toHaveCount(0);
+  await expect(verdict).toHaveCount(0);
+  await press(page, 'Back');
 
-  await press(page, 'Start');
+  await press(page, /^check item/i);
+  await press(page, 'Continue');
   await press(page, /scan your face/i);
   await press(page, 'Take a selfie');
-  await expect(page.getByText(/match!|not a match/i)).toBeVisible({ timeout: 20_000 });
+  await expect(heading(page, 'My shop')).toBeVisible({ timeout: 20_000 });
+  await item.tap();
+  await expect(verdict).toBeVisible();
 });
 
 test('in a shop’s own site a tapped picture is judged, and keeps the verdict', async ({

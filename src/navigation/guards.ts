@@ -3,7 +3,7 @@ import { fetchClothingItem } from '@/api/catalogAPI';
 import { looksAPI } from '@/api/looksAPI';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
-import { getCurrentRoute, navigationRef, rememberPlace, useTypedNavigation } from './navigate';
+import { getCurrentRoute, navigationRef, rememberPlace, rememberWayBack, useTypedNavigation } from './navigate';
 import { ScreenNames } from './screenNames';
 
 /** For what needs the user's color type and style type: without them it offers the selfie instead. */
@@ -15,7 +15,7 @@ export function usePSCompleted() {
   /** It finds out the types, and leads back here. */
   const takeSelfie = () =>
     navigation.navigate(ScreenNames.takePhotoInstructionNew, {
-      onContinue: navigation.goBack,
+      onContinue: rememberWayBack(),
       fromScreen: getCurrentRoute(navigation)?.name,
     });
   function ifPSCompleted(action: () => void) {
