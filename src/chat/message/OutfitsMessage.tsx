@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import type { Look } from '@/api/records';
+import { strings } from '@/i18n/strings';
 import { RequestStatuses } from '@/looks/lookRecords';
 import { OutfitBlockType, OutfitsBlockList } from '@/looks/OutfitsBlockList';
+import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
 import { messageStyles } from './messageStyles';
 
@@ -19,6 +21,8 @@ export function OutfitsMessage({ looks }: { looks: readonly Look[] }) {
         type={OutfitBlockType.service}
         eventPrefix="chat"
         hideShareButton
+        // the user may also have disliked them all
+        empty={<Text style={styles.failed}>{failed.length === looks.length && strings.unexpectedErrorShort}</Text>}
       />
     </View>
   );

@@ -21,6 +21,7 @@ export const messageStyles = ({ colors, spacing, borderRadius }: Theme) => {
     userText: text,
     senderText: { ...text, fontFamily: serifFont },
     outfits: { marginBottom: spacing.medium },
+    failed: { marginHorizontal: spacing.medium, color: colors.darkGray },
     row: { paddingHorizontal: spacing.medium, paddingBottom: spacing.medium, columnGap: spacing.small },
   });
 };
