@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import type { Shot } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
@@ -11,11 +12,19 @@ import { WardrobePlaceholder } from '../WardrobePlaceholder';
 
 const isKept = ({ item }: Shot) => item.is_liked;
 
-/** The newest garments of the closet. */
+const heights = { cards: 288, placeholder: 187 };
+
+/** The newest garments of the closet. What follows them moves up gently when the last one goes. */
 export function HorizontalWardrobeCards() {
   const navigation = useTypedNavigation();
   const { items, isLoading } = useGarmentRow({ is_liked: true });
   const isEmpty = items.length === 0;
+  const [minHeight] = useState(() => new Animated.Value(heights.cards));
+  const toValue = isEmpty && !isLoading ? heights.placeholder : heights.cards;
+  useEffect(
+    () => Animated.timing(minHeight, { toValue, duration: 250, useNativeDriver: false }).start(),
+    [minHeight, toValue],
+  );
   const openAll = () =>
     navigation.navigate(ScreenNames.wardrobeMyItems, {
       frontendFilter: isKept,
@@ -23,21 +32,23 @@ export function HorizontalWardrobeCards() {
     });
   return (
     <CarouselWrapper headerText={strings.myItems} hideActionButton={isEmpty} onActionButtonPress={openAll}>
-      {isEmpty ? (
-        !isLoading && <WardrobePlaceholder type="myItems" />
-      ) : (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          snapToInterval={160 + spacing.small}
-          decelerationRate="fast"
-          contentContainerStyle={styles.row}
-        >
-          {items.map((shot) => (
-            <WardrobeItemCard key={shot.image_id} item={shot} />
-          ))}
-        </ScrollView>
-      )}
+      <Animated.View style={{ minHeight }}>
+        {isEmpty ? (
+          !isLoading && <WardrobePlaceholder type="myItems" />
+        ) : (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            snapToInterval={160 + spacing.small}
+            decelerationRate="fast"
+            contentContainerStyle={styles.row}
+          >
+            {items.map((shot) => (
+              <WardrobeItemCard key={shot.image_id} item={shot} />
+            ))}
+          </ScrollView>
+        )}
+      </Animated.View>
     </CarouselWrapper>
   );
 }
