@@ -3,7 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useExperiments } from '@/state/experiments';
 import { useHint } from '@/state/hint';
 import { AsyncStorageKeys } from '@/state/storageKeys';
-import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
+import { ModalType, ModalWrapper, useModal } from '@/ui/ModalProvider';
 import { WardrobeChallengeSetupModal } from './WardrobeChallengeSetupModal';
 
 /**
@@ -15,10 +15,11 @@ export function useWardrobeChallengeSetupModal(isHeldBack: boolean) {
   const { user_id, settings } = useAccountContext();
   const { wardrobeChallenge } = useExperiments();
   const { isDue, isClosed: challengeSkipped, close } = useHint(AsyncStorageKeys.challengeModalSkipped);
+  const { modalVisible } = useModal(); // what the user has opened comes first
   const isInvited = wardrobeChallenge.value && Boolean(user_id) && !settings.wardrobe_challenge && isDue;
   const challengeModal = (
     <ModalWrapper
-      visible={isInvited && isFocused && !isHeldBack}
+      visible={isInvited && isFocused && !isHeldBack && !modalVisible}
       setVisible={() => {}}
       disableLayoutControl
       modal={{ modalType: ModalType.wardrobeChallengeSetupModal }}
