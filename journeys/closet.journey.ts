@@ -29,6 +29,33 @@ test('of the photos chosen together one meets a bad line: it goes up again alone
   await expect(page.getByText('4 / 7 ITEMS UPLOADED')).toBeVisible();
 });
 
+test('ten photos at once, one with three garments and one with none: each garment comes in with its kind, and they are counted', async ({
+  app: { page, open },
+  backend,
+}) => {
+  await signIn(page, 'bob@example.com');
+  await open('/?link=kivapp://wardrobe/add_item');
+  const cuts = ['shirt/classic', 'polo/classic', 'hoodie/zip', 'jeans/wide', 'shorts/denim', 'boots/chelsea'];
+  const alone = [...cuts, 'belt/classic', 'coat/trench'].map((cut) => [{ cut, color: 'black' }]);
+  const outfit = ['t-shirt/crew', 'jeans/straight', 'sneakers/court'].map((cut) => ({ cut, color: 'navy' }));
+  await backend.next('detection', [outfit, { status: 400 }, ...alone]);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose photo');
+  const photos = photosOf('jacket', 'pants', 'shoes', 'outfits', 'hanger');
+  await (await chooser).setFiles([...photos, ...photos]);
+
+  await expect(page.getByText('No items found')).toHaveCount(1, { timeout: 30_000 });
+  await expect(page.getByRole('checkbox')).toHaveCount(11);
+  await press(page, 'Select all');
+  await press(page, 'ADD SELECTED');
+  await expect(page.getByText('Your items have been added')).toBeVisible();
+  await open('/?link=kivapp://wardrobe/my_items');
+  await expect(page.getByText('13 items')).toBeVisible(); // he had two
+  for (const kind of ['Jeans', 'Shorts', 'Boots']) {
+    await expect(page.getByRole('button', { name: kind }).first()).toBeAttached();
+  }
+});
+
 test('a correction that the backend refuses stays on its page', async ({ app: { page, open }, backend }) => {
   await signIn(page, 'bob@example.com');
   await open('/?link=kivapp://wardrobe/my_items');
