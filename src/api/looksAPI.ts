@@ -1,3 +1,4 @@
+import { withTimeLimit } from '@/general/retries';
 import { type LooksFilters, LooksModes } from '@/state/enums';
 import { api } from './api';
 import { readClothingItem } from './catalogAPI';
@@ -157,3 +158,8 @@ export const generateLookByShot = async (user_clothing_item_id: number) =>
       }),
     ),
   );
+
+const patienceMs = 5000;
+
+/** Has them begun for who waits for something else: not longer than a few seconds. */
+export const beginLooksWithShot = (id: number) => withTimeLimit(generateLookByShot(id), patienceMs).catch(() => null);

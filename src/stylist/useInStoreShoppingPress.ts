@@ -1,4 +1,4 @@
-import { generateLookByShot } from '@/api/looksAPI';
+import { beginLooksWithShot } from '@/api/looksAPI';
 import type { UserClothingItem } from '@/api/records';
 import { CreationFlow, setShotLikes, userClothingItemsAPI } from '@/api/userClothingItemsAPI';
 import { usePSCompleted } from '@/navigation/guards';
@@ -56,6 +56,6 @@ export function useInStoreShoppingPress({ styleCourse }: { styleCourse?: boolean
 async function keepOnly({ image_id }: UserClothingItem, others: number[]) {
   if (others.length > 0) await setShotLikes({ selected: [], unselected: others });
   const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: image_id });
-  if (shot) await generateLookByShot(shot.image_id);
+  if (shot) await beginLooksWithShot(shot.image_id);
   return shot;
 }

@@ -1,4 +1,4 @@
-import { generateLookByShot } from '@/api/looksAPI';
+import { beginLooksWithShot } from '@/api/looksAPI';
 import type { Shot } from '@/api/records';
 import { CreationFlow, setShotLikes, userClothingItemsAPI } from '@/api/userClothingItemsAPI';
 import { crashReports } from '@/device/crashReports';
@@ -46,7 +46,7 @@ export function useRecognizeItems() {
           clothing_item_id: image_id,
           with_style_formula: true,
         });
-        if (shot) await generateLookByShot(shot.image_id);
+        if (shot) await beginLooksWithShot(shot.image_id);
         if (!screen.isFocused()) return; // who has gone back wants no verdict
         if (!shot) return showError(strings.badConnection2);
         void dropItems(others); // not before: after a failure the user may choose one of them

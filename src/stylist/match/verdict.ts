@@ -2,7 +2,8 @@ import type { Score } from '@/api/records';
 import { strings } from '@/i18n/strings';
 
 /** The result of a match in a sentence, whose order differs between the languages. */
-export function verdictOf({ score = 0, match }: Partial<Score>): string {
+export function verdictOf({ match, ...known }: Partial<Score>): string {
+  const score = known.score ?? 0;
   if (!match || score <= 0) return score + strings.matchFalse;
   if (score >= 100) return strings.fullMatch;
   const { yesIts, match: word, matchPreposition } = strings;
