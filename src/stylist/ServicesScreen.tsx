@@ -56,22 +56,24 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   const isV4 = Boolean(newMainScreenV4.value);
   return (
     <View style={styles.page}>
-      {isV4 && <LinearGradient colors={[colors.g1, colors.white]} style={styles.glow} />}
-      <StatusBar barStyle="dark-content" />
-      <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: top }}>
-        {!isV4 && mainScreenChangedBanners.isVariantB && (
-          <KeptRoom name="wardrobeOutfits" usualHeight={316}>
-            <WardrobeOutfits />
-          </KeptRoom>
-        )}
-        <HomeTitleBar customLeftComponent={newMainScreenV3.value && <ProfileButton />} />
-        <KeptRoom name="closetChallenge">{isStartOver && <ClosetChallenge style={styles.formula} />}</KeptRoom>
-        <QuestionnaireBanner />
-        <OutfitFeedbackTip />
-        <StyleFormula />
-        {!isV4 && !mainScreenChangedBanners.isVariantA && <WeatherOutfitsBlock />}
-        {isStartOver && <RestOfHome onOutfitsLayout={onOutfitsLayout} />}
-      </ScrollView>
+      <View aria-hidden={overlay !== null} style={styles.page}>
+        {isV4 && <LinearGradient colors={[colors.g1, colors.white]} style={styles.glow} />}
+        <StatusBar barStyle="dark-content" />
+        <ScrollView ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingTop: top }}>
+          {!isV4 && mainScreenChangedBanners.isVariantB && (
+            <KeptRoom name="wardrobeOutfits" usualHeight={316}>
+              <WardrobeOutfits />
+            </KeptRoom>
+          )}
+          <HomeTitleBar customLeftComponent={newMainScreenV3.value && <ProfileButton />} />
+          <KeptRoom name="closetChallenge">{isStartOver && <ClosetChallenge style={styles.formula} />}</KeptRoom>
+          <QuestionnaireBanner />
+          <OutfitFeedbackTip />
+          <StyleFormula />
+          {!isV4 && !mainScreenChangedBanners.isVariantA && <WeatherOutfitsBlock />}
+          {isStartOver && <RestOfHome onOutfitsLayout={onOutfitsLayout} />}
+        </ScrollView>
+      </View>
       {overlay}
     </View>
   );
