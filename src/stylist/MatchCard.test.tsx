@@ -1,5 +1,5 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { makeShot } from 'testing/records';
+import { makeClothingItem, makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { MatchCard } from './MatchCard';
 
@@ -37,6 +37,12 @@ test('one that never gets a verdict isn’t asked for for ever', async () => {
   const asked = app.backend.paramsOf(garment).length;
   await pass(20_000);
   expect(app.backend.paramsOf(garment).length).toBe(asked);
+});
+
+test('an item of a shop that comes without a verdict is waited for no longer', async () => {
+  const app = await renderApp(<MatchCard clothingItem={makeClothingItem({ compatible_wardrobe_items: 2 })} />);
+  expect(app.getByText('2 Closet matches')).toBeTruthy();
+  expect(app.queryByLabelText('Loading')).toBeNull();
 });
 
 test('who doesn’t know their types yet is invited to find out, in place of a verdict', async () => {

@@ -40,10 +40,11 @@ export function MatchCard({ clothingItem, imageId, judged, onPressOnWardrobeBloc
   });
   useEffect(() => report(), [score]);
 
+  const hasNoVerdict = isPSCompleted && clothingItem && !score; // and none is on its way
   if (error !== undefined) return <NotJudged reason={error} />;
   return (
     <View style={style}>
-      {!props.hidePercentsBanner && <MatchBanner scoreCompatibility={score} />}
+      {!props.hidePercentsBanner && !hasNoVerdict && <MatchBanner scoreCompatibility={score} />}
       {!props.hideWardrobeBlock && (
         <MatchingWith
           amountOfMatchedItems={clothingItem?.compatible_wardrobe_items ?? shot?.compatible_wardrobe_count}
