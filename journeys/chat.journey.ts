@@ -13,7 +13,12 @@ test('the stylist answers over a poor line, once, and remembers the talk', async
   await page.getByRole('button', { name: 'Show me outfits' }).tap();
   await expect(page.getByRole('button', { name: 'OUTFIT' })).toHaveCount(3, { timeout: 15_000 });
 
+  // it is all there before the backend has told it again, also beside something new
+  await backend.stage('GET ai_chat/messages', { delay: 15_000, pass: true }, { times: 0 });
   await open('/?link=kivapp://ai_stylist');
+  await page.getByPlaceholder('Ask me any Style question').fill('Thanks!');
+  await page.getByRole('button', { name: 'Send' }).tap();
+  await expect(page.getByText('Thanks!')).toBeVisible();
   await expect(page.getByRole('button', { name: 'OUTFIT' })).toHaveCount(3);
   await expect(page.getByText(question).filter({ visible: true })).toHaveCount(1); // the home screen may suggest it
 });
