@@ -93,6 +93,7 @@ function factsAbout(user: User): Facts {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
     color: colorType ? namesOf(colorType.palette) : ['your best color'],
+    metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
     garment: garments.length ? garments.map(nameOf) : undefined,
     style_type: styleType && [styleType.title],
     style: style ? [style] : undefined,
@@ -108,6 +109,7 @@ const missing: Partial<Record<string, string>> = {
   style: 'my style',
   figure: 'my shape',
   garment: 'closet',
+  metal: 'metal',
 };
 
 const placeholder = /\{(\w+)\}/g;
