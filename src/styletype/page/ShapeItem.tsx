@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
+import { Gender } from '@/state/enums';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -21,11 +23,12 @@ const icons: (IconName | undefined)[] = [
   'heels',
   'necklace',
 ];
+const mensIcons: typeof icons = Object.assign([...icons], { 0: 'tee', 11: 'sneakers' });
 
 /** The way to one topic of the style advice. */
 export function ShapeItem({ index, title, onPress }: { index: number; title: string; onPress: () => void }) {
   const styles = useStyles(tileStyles);
-  const icon = icons[index];
+  const icon = (useAccountContext().gender === Gender.MALE ? mensIcons : icons)[index];
   return (
     <JitterTouchableOpacity onPress={onPress} style={styles.tile}>
       {icon && (
