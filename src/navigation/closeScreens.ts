@@ -4,6 +4,8 @@ import { ScreenNames } from './screenNames';
 
 /** Who signs in goes on from one of these. */
 const signInForms: string[] = [
+  ScreenNames.intro,
+  ScreenNames.introAnimated,
   ScreenNames.login,
   ScreenNames.loginWithoutSwipe,
   ScreenNames.unifiedEmailAuth,
