@@ -131,7 +131,7 @@ export const titles: Translations = {
     'Equilibra i fianchi',
     'Gleiche die Hüften aus',
   ],
-  'Look taller': ['Luce más alta', 'Parais plus grande', 'Sembra più alta', 'Wirke größer'],
+  'Look taller': ['Gana altura', 'Gagne en hauteur', 'Slancia la figura', 'Wirke größer'],
   'Feel good around the middle': [
     'Siéntete bien con tu abdomen',
     'Sois bien dans ton ventre',

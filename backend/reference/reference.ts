@@ -4,12 +4,15 @@ import { namedPicture } from '../pictures/pictures';
 import type { Resource } from '../resource';
 import { archetypes, brands, handbooks, widgetStores } from './handbooks';
 import { partners, partnersFor } from './partners';
-import { localeOf, translate } from './translate';
+import { localeOf, titlesIn, translate } from './translate';
 
 const articles = figureProblems.figure_problem_solutions.map(({ images, ...article }) => ({
   ...article,
   images: images.map(({ image_number, picture }) => ({ image_number, ...namedPicture(picture) })),
 }));
+
+/** What an article says, between its markup. */
+const paragraph = /(?<=^|\n|>)[^<>\n]+/g;
 
 /** How many percent of its accuracy a profile gains by each answer. */
 const accuracy = Object.fromEntries(
@@ -26,7 +29,12 @@ const lists = {
 /** What is the same for everybody, or nearly so. Anybody may read it. */
 export const reference: Resource = (app) => {
   app.get('/api/v2/handbooks', (c) => c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE', localeOf(c))));
-  app.get('/api/v2/handbooks/figure_problem_solutions', (c) => c.json(articles));
+  app.get('/api/v2/handbooks/figure_problem_solutions', (c) => {
+    const inLanguage = titlesIn(localeOf(c));
+    return c.json(
+      articles.map((article) => ({ ...article, article_text: article.article_text.replace(paragraph, inLanguage) })),
+    );
+  });
 
   app.get('/api/handbooks/main_screen_partners', (c) => c.json(partnersFor(c.var.visitor?.profile.filters)));
   app.get('/api/handbooks/widget_stores', (c) => c.json(widgetStores));

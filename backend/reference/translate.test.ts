@@ -41,3 +41,17 @@ test('every title of the handbooks is there in all languages', async () => {
   );
   expect(shown.filter((title) => !titles[title])).toEqual([]);
 });
+
+test('the style tips are there in all languages', async () => {
+  const { app } = startBackend();
+  const read = async (locale: string) => {
+    const reply = await app.request('/api/v2/handbooks/figure_problem_solutions', {
+      headers: { 'X-Pell-Device-Locale': locale },
+    });
+    const articles = (await reply.json()) as { article_text: string }[];
+    return articles.flatMap(({ article_text }) => article_text.split('\n'));
+  };
+  const [english, german] = [await read('en_US'), await read('de_DE')];
+  expect(german[0]).toBe('<b>Ein Knoten, und du bist fertig</b>');
+  expect(german.filter((line, i) => line === english[i] && !/^(<\w+>)+$/.test(line))).toEqual([]);
+});
