@@ -2,7 +2,7 @@ import { rememberUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { deleteUserClothingItem, patchShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
-import { showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { hideError, showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
 import { getRemoteString, WARDROBE_V2 } from '@/state/experiments';
 import { whenUserChanges } from '@/state/sharedState';
 import { getShot, removeShot, setShots, tellOfNewGarments } from './shots';
@@ -16,6 +16,7 @@ whenUserChanges(() => wanted.clear());
 export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefined> {
   const { image_id } = shot;
   const isSameUser = rememberUser();
+  hideError();
   if (isKept) wanted.add(image_id);
   else wanted.delete(image_id);
   const isNewWardrobe = (await getRemoteString(WARDROBE_V2)) === 'true';
@@ -36,6 +37,7 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
 /** Deletes a garment for good. False after a failure, of which the user hears. */
 export async function deleteShot(id: number): Promise<boolean> {
   const isSameUser = rememberUser();
+  hideError();
   try {
     await deleteUserClothingItem(id);
   } catch {

@@ -5,7 +5,7 @@ import { crashReports } from '@/device/crashReports';
 import { strings } from '@/i18n/strings';
 import { navigateByName, rememberPlace, replaceByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobeLooksImmediately } from '@/state/events';
+import { hideError, showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow, type AddItemParams } from './addItem';
 import { sendFlowEvent } from './addItemFlow';
@@ -24,6 +24,7 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
     const isSameUser = rememberUser();
     const isStillHere = rememberPlace();
+    hideError();
     sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
     try {
       await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });

@@ -6,7 +6,7 @@ import { postShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { navigateByName, rememberPlace } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateWardrobeLooks } from '@/state/events';
+import { hideError, showError, updateWardrobeLooks } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow, useAddItemFlow } from '../addItemFlow';
@@ -33,6 +33,7 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
       const way = flow ?? AddItemFlow.textSearch;
       return findGarments([picture], { way, uploadDirectly: true, onAdded: onDone, takeAgain: onDone });
     }
+    hideError();
     setIsAdding(true);
     const isSameUser = rememberUser();
     const isStillHere = rememberPlace();

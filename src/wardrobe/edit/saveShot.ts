@@ -2,7 +2,7 @@ import { rememberUser } from '@/api/credentials';
 import type { Shot, UserClothingItem } from '@/api/records';
 import { patchShot, type ShotChange } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
-import { showError, updateWardrobe } from '@/state/events';
+import { hideError, showError, updateWardrobe } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { getShot, setShots } from '../shots';
@@ -11,6 +11,7 @@ import { beingJudged } from '../useGarmentName';
 /** Tells whether the backend kept the change; if it didn't, the user hears of it. */
 async function save(shot: Shot, change: ShotChange): Promise<boolean> {
   const isSameUser = rememberUser();
+  hideError();
   const reply = await patchShot(shot.image_id, { ...change, long_polling_classify: true }).catch(() => null);
   if (!isSameUser()) return true; // it is no matter of the next one
   if (!reply?.body) {
