@@ -181,9 +181,12 @@ export async function getUserShots({
 export type StyleCollection = { item: UserClothingItem; matching_items: UserClothingItem[]; matching_count: number };
 
 export async function getStyleCollections({ signal, ...params }: Page) {
-  type Body = { items?: Partial<StyleCollection>[]; total_count?: number } | null;
-  const { data } = await api.get<Body>(`${path}/how_to_style`, { params, signal });
-  const items = (data?.items ?? []).flatMap(({ item, matching_items, matching_count = 0 }) => {
+  const { data } = await api.get<{ items?: unknown[]; total_count?: number } | null>(`${path}/how_to_style`, {
+    params,
+    signal,
+  });
+  const items = (data?.items ?? []).flatMap((collection) => {
+    const { item, matching_items, matching_count = 0 } = Object(collection) as Partial<StyleCollection>;
     const [garment] = readItems([item]);
     return garment ? [{ item: garment, matching_items: readItems(matching_items), matching_count }] : [];
   });

@@ -41,6 +41,7 @@ export function ShotItemCard({ item, width = 160, showDelete = true, withMatchRe
   const [isBusy, setIsBusy] = useState(false);
   const { is_liked, ml_category, time_created } = shot.item;
   const category = categoryName(ml_category);
+  const createdAt = time_created ? createdAtFormatShort(1000 * time_created) : '';
   const isMatch = shot.compatibility.score_compatibility_v2?.match === true;
 
   const fromScreen = getCurrentRoute(navigation)?.name;
@@ -72,7 +73,7 @@ export function ShotItemCard({ item, width = 160, showDelete = true, withMatchRe
           {hasVerdict ? (isMatch ? texts.match : texts.noMatch) : category}
         </Text>
         <Text numberOfLines={1} style={styles.second}>
-          {hasVerdict ? category : createdAtFormatShort(1000 * time_created)}
+          {hasVerdict ? category : createdAt}
         </Text>
       </JitterTouchableOpacity>
       <View style={[styles.buttons, { width, height: 1.35 * width }]}>

@@ -31,9 +31,9 @@ export function SearchItemView({ found, isAdding, onNext, onBack }: Props) {
   const styles = useStyles(viewStyles);
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useTypedNavigation();
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const timing = useLoadImageTimeCalc(isShopItem(found) ? ImageSource.catalogSearch : ImageSource.googleSearch);
   const picture = isShopItem(found) ? largest(found.images?.[0]?.slices_info) : found.main_slice;
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(picture ? 'loading' : 'shown');
 
   useEffect(() => {
     sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemPreview, { from: getCurrentRoute(navigation)?.name });
