@@ -153,7 +153,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           }}
           onBlurInput={() => setTyping(false)}
         />
-        {isTipShown && <CameraTooltip />}
+        {isTipShown && !room.hasSuggestions && <CameraTooltip />}
       </KeyboardAvoidingView>
     </View>
   );
