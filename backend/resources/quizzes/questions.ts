@@ -25,6 +25,11 @@ export const onboardingSlides = (quiz: string) =>
 export const styleQuizSlides = quizzes.style_quiz_v2_3 as Slide[];
 
 const womensOnly = ['romantic', 'skirts', 'dresses', 'heels'];
+const mensTitles: Partial<Record<string, string>> = {
+  'Blouses and shirts': 'Shirts',
+  'Loafers and flats': 'Loafers',
+  Handbags: 'Bags',
+};
 
 /** The same questions, with men in the pictures and without clothes for women. */
 export const mensStyleQuizSlides = styleQuizSlides.map((slide) => ({
@@ -34,7 +39,7 @@ export const mensStyleQuizSlides = styleQuizSlides.map((slide) => ({
     .map(({ option_name, title, image_url, ...option }) => ({
       ...option,
       option_name,
-      title: title === 'Blouses and shirts' ? 'Shirts' : title,
+      title: mensTitles[title] ?? title,
       image_url: slide.name === 'style_pick' ? styleTypeName(option_name as StyleTypeKey, 'MALE', 1) : image_url,
     })),
 }));
