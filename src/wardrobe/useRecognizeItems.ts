@@ -6,7 +6,7 @@ import { resizePhoto } from '@/device/resizePhoto';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, navigationRef, rememberPlace } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { showError, updateClothesMatch } from '@/state/events';
+import { hideError, showError, updateClothesMatch } from '@/state/events';
 import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { chooseGarment } from './chooseGarment';
@@ -42,6 +42,7 @@ export function useRecognizeItems() {
       sourcePath: ScreenNames.webWidgetOnlineShops,
       takeAgain: () => navigationRef.goBack(),
       async onChosen({ image_id }, others, screen) {
+        hideError();
         const shot = await userClothingItemsAPI.getUserShotByClothingItemId({
           clothing_item_id: image_id,
           with_style_formula: true,

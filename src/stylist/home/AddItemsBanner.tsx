@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
-import { useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
 import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
@@ -12,6 +10,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 
 const clothes = {
   FEMALE: require('../../../assets/images/wardrobe_clothes.png'),
@@ -26,7 +25,7 @@ export function AddItemsBanner() {
   const styles = useStyles(bannerStyles);
   const { colors } = useTheme();
   const { gender } = useAccountContext();
-  const { navigate } = useTypedNavigation();
+  const addItem = useWardrobeAddItemWithVideoInstruction();
   const { isVariantA, isVariantB } = useExperiments().mainScreenChangedBanners;
   return (
     <View style={styles.banner}>
@@ -36,7 +35,7 @@ export function AddItemsBanner() {
         text={strings.addButton}
         CustomIcon={<Icon name="plus" size={16} strokeWidth={2.5} color={colors.white} />}
         iconBeforeTitle
-        onPress={() => navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'main_outfits' })}
+        onPress={() => addItem({ sourcePath: 'main_outfits' })}
         style={styles.button}
       />
     </View>

@@ -11,6 +11,7 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { useIsWardrobeEmpty } from '@/wardrobe/shots';
 import { useWardrobeStat } from '@/wardrobe/stat';
+import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 
 interface Props {
   /** How much of the closet goes with the garment. */
@@ -25,12 +26,13 @@ export function MatchingWith({ amountOfMatchedItems = 0, onPress, isLoading }: P
   const styles = useStyles(rowStyles);
   const { colors } = useTheme();
   const { navigate } = useTypedNavigation();
+  const addItem = useWardrobeAddItemWithVideoInstruction();
   const { allItemsCount } = useWardrobeStat();
   const isWardrobeEmpty = useIsWardrobeEmpty() && allItemsCount === 0;
   const hasMatches = amountOfMatchedItems > 0;
   function press() {
     if (hasMatches) onPress?.();
-    else if (isWardrobeEmpty) navigate(ScreenNames.wardrobeAddItemV2, { sourcePath: 'wardrobe_banner' });
+    else if (isWardrobeEmpty) addItem({ sourcePath: 'wardrobe_banner' });
     else navigate(ScreenNames.Root, { screen: TabsEnum.wardobeTab });
   }
   if (isLoading) return <Loader size="large" style={styles.row} />;
