@@ -16,6 +16,8 @@ import { UploadPhotoTooltip } from './UploadPhotoTooltip';
 export function AddItemsBlock({ search, flow, tooltip, choosePhotos, takePhoto, onSelect }: LayoutProps) {
   const styles = useStyles(blockStyles);
   const { addingItemToCloset } = useExperiments();
+  // the new sheet offers photos itself; who comes past it, as from a banner or the style course, needs the cards
+  const isSearchOnly = addingItemToCloset.value && flow === AddItemFlow.textSearch;
   return (
     <View style={styles.page}>
       <View style={styles.search}>
@@ -30,7 +32,7 @@ export function AddItemsBlock({ search, flow, tooltip, choosePhotos, takePhoto, 
       </View>
       {search.isSearched ? (
         <SearchList results={search.results} onSelect={onSelect} />
-      ) : addingItemToCloset.value ? (
+      ) : isSearchOnly ? (
         <View style={styles.hint}>
           <Icon name="search" size={48} strokeWidth={1.2} color={styles.icon.color} />
           <Text style={styles.hintTitle}>{strings.tipBanner_byDescription.replace(/\s*:\s*$/, '')}</Text>
