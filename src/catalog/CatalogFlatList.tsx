@@ -53,7 +53,6 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
           )
         }
         columns={2}
-        handsOnCards
         gap={gap}
         rowGap={22}
         inset={gap}

@@ -12,6 +12,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
+import { useIsWhole } from '@/ui/list/useIsWhole';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -54,6 +55,7 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
   const { trends } = useExperiments();
   const isLiked = useIsFavorite('clothes', clothingItem.clothing_item_id);
   const press = usePress({ clothingItem, catalogType, ...props });
+  const isWhole = useIsWhole();
 
   const address = pictureFor(clothingItem.images);
   const picture = { width, height: (width * 4) / 3 }; // as the shops' pictures are
@@ -62,28 +64,29 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
     <View style={[{ width }, style]}>
       <JitterTouchableOpacity onPress={props.disablePress ? undefined : press}>
         <View style={[styles.picture, picture]}>
-          {address ? <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} /> : null}
+          {isWhole && address ? (
+            <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} />
+          ) : null}
           <View style={[styles.whole, styles.veil]} />
         </View>
         <ClothingSmallItemDescription clothingItem={clothingItem} />
         <ClothingSmallItemBarPriceRow clothingItem={clothingItem} />
       </JitterTouchableOpacity>
-      <View style={[styles.layers, picture]}>
-        {catalogType !== CatalogType.addToWardrobe && (
-          <LikeButton itemId={clothingItem.clothing_item_id} isLiked={isLiked} isBlurred style={styles.heart} />
-        )}
-        {trends.value && props.isTrendyItem && <Trendy />}
-        {!props.disablePress && <GenerateOutfitsButton clothingItem={clothingItem} />}
-      </View>
+      {isWhole && (
+        <View style={[styles.layers, picture]}>
+          {catalogType !== CatalogType.addToWardrobe && (
+            <LikeButton itemId={clothingItem.clothing_item_id} isLiked={isLiked} isBlurred style={styles.heart} />
+          )}
+          {trends.value && props.isTrendyItem && <Trendy />}
+          {!props.disablePress && <GenerateOutfitsButton clothingItem={clothingItem} />}
+        </View>
+      )}
     </View>
   );
 }
 
 function usePress({ clothingItem, catalogType, onPress, eventPrefix = '' }: Props) {
-  // a list hands its cards on to other items
-  const [added, setAdded] = useState<{ to: ClothingItem; inWardrobe: boolean }>();
-  const inWardrobe = added?.to === clothingItem ? added.inWardrobe : clothingItem.in_wardrobe;
-  const setInWardrobe = (now: boolean) => setAdded({ to: clothingItem, inWardrobe: now });
+  const [inWardrobe, setInWardrobe] = useState(clothingItem.in_wardrobe);
   const { trends } = useExperiments();
   const navigation = useTypedNavigation();
   return () => {

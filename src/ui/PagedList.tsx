@@ -27,8 +27,6 @@ type Props<Item> = Omit<
   columns?: number;
   /** Runs sideways, as high as its highest item. */
   horizontal?: boolean;
-  /** Cards that keep nothing of their own are handed on to other items, which scrolls faster than making new ones. */
-  handsOnCards?: boolean;
   /** Space between two items side by side, and between two rows. */
   gap?: number;
   rowGap?: number;
@@ -62,7 +60,6 @@ export function PagedList<Item>({
   isReloading = false,
   columns = 1,
   horizontal = false,
-  handsOnCards = false,
   gap = 0,
   rowGap = gap,
   inset = 0,
@@ -99,9 +96,9 @@ export function PagedList<Item>({
       key={String(horizontal && items.length > 0)}
       ref={list}
       data={unique(items, keyOf)}
-      // a card may keep what its user did to it: then it is made anew for another item
+      // a card may keep what its user did to it: it is made anew for another item, not handed on
       renderItem={({ item, index }) => (
-        <View key={handsOnCards ? undefined : keyOf(item)} style={[cell, snap.cell]}>
+        <View key={keyOf(item)} style={[cell, snap.cell]}>
           {renderItem(item, index)}
         </View>
       )}
