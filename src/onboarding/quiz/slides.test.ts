@@ -31,9 +31,9 @@ describe('the quiz goes on', () => {
     ['at the selfie once all is answered', { 1: 0, 2: '', 3: '170', 28: '', 99: 4 }, 'style_formula'],
   ])('%s', (_, answers, name) => expect(slides[firstOpenPage(slides, answers)].name).toBe(name));
 
-  test('past slides that move on by themselves, and never past the last page', () => {
+  test('past slides with a button of their own, which newcomers see, and never past the last page', () => {
     const passing = [makeQuestion('a', left), makeQuestion('b', { quiz_question_id: 2 })];
-    expect(firstOpenPage(passing, {})).toBe(1);
+    expect(firstOpenPage(passing, {})).toBe(0);
     expect(firstOpenPage(passing, { 2: 0 })).toBe(1);
   });
 });

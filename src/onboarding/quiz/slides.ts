@@ -42,10 +42,14 @@ const ownSlides = ['favorite_stores', 'analyzing_brands'];
 const withOwnType = (slide: QuizQuestion): QuizQuestion =>
   ownSlides.includes(slide.name) ? { ...slide, type: 'custom' } : slide;
 
-/** Where the quiz goes on: at the selfie, or before it at a question without an answer or behind the last answer. */
+/**
+ * Where the quiz goes on: at the selfie, or before it at a question without an answer or behind the last answer. Without
+ * any answer it begins.
+ */
 export function firstOpenPage(slides: QuizQuestion[], answers: QuizAnswers): number {
   const isAnswered = ({ quiz_question_id }: QuizQuestion) => quiz_question_id in answers;
   const last = slides.findLastIndex(isAnswered);
+  if (last < 0) return 0;
   const page = slides.findIndex((slide, i) => {
     if (slide.name === 'style_formula') return true;
     if (slide.hide_button || passing.includes(slide.name) || isAnswered(slide)) return false;
