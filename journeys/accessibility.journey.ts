@@ -25,6 +25,7 @@ test('the keyboard goes on where it left a screen', async ({ app: { page } }) =>
   const contacts = page.getByRole('button', { name: 'Contacts' });
   await contacts.press('Enter');
   await expect(page.getByRole('heading', { name: 'Contact' })).toBeVisible();
+  await expect(contacts).toBeHidden(); // until the page has moved in, the keys are the former one's
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter'); // the back button comes first
   await expect(contacts).toBeFocused();
