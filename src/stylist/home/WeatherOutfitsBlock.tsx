@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
@@ -20,13 +20,17 @@ export function WeatherOutfitsBlock() {
   const styles = useStyles(blockStyles);
   const { accuracy } = useAccountContext();
   const { statData, isStatDataFetching, itemStatCount } = useWardrobeStat();
+  const [isCounted, setIsCounted] = useState(false); // or has failed: then it is tried again and again
+  if (!isStatDataFetching && !isCounted) setIsCounted(true);
   const returns = useCountReturns();
   useEffect(() => {
     if (returns > 0) void refreshStat();
   }, [returns]);
 
   const hasClothes = itemStatCount > 0;
-  if (hasClothes && !accuracy.personal_style) return null; // there are no outfits yet
+  if (hasClothes && !accuracy.personal_style) {
+    return <TodayTomorrowWeatherButtons style={[styles.weather, styles.alone]} />; // there are no outfits yet
+  }
   return (
     <View style={styles.block}>
       <OutfitsHeader
@@ -38,7 +42,7 @@ export function WeatherOutfitsBlock() {
       <TodayTomorrowWeatherButtons style={styles.weather} />
       {hasClothes ? (
         <OutfitsBlock lookFilters={ofOwnClothes} type={OutfitBlockType.service} withStorage={false} refresh={returns} />
-      ) : !statData && isStatDataFetching ? (
+      ) : !statData && !isCounted ? (
         <View style={styles.unknown} />
       ) : (
         <AddItemsBanner />
@@ -51,6 +55,7 @@ const blockStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     block: { marginBottom: spacing.large },
     weather: { marginLeft: spacing.medium },
+    alone: { marginTop: -spacing.small, marginBottom: spacing.small },
     unknown: {
       height: addItemsBannerHeight - spacing.extraSmall,
       marginTop: spacing.extraSmall,

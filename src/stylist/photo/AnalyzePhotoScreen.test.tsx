@@ -7,6 +7,8 @@ import AnalyzePhotoScreen from './AnalyzePhotoScreen';
 let mockRead: (photo: { type: string }) => void;
 jest.mock('@/device/photo', () => ({ photoBlob: () => new Promise((resolve) => (mockRead = resolve)) }));
 
+jest.useFakeTimers(); // the upload's time limit outlasts the test
+
 test('a result that comes while the user is elsewhere waits for them', async () => {
   const params = { imageUri: 'coat.jpg', ml_category_group_id: 1 };
   const app = await renderApp(<AnalyzePhotoScreen route={{ key: '', name: 'analyzePhoto', params }} />, {
