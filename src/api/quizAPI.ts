@@ -15,7 +15,14 @@ export const getQuizQuestions = async ({ quizName, signal }: { quizName: string;
 export const readQuestions = (list: unknown): QuizQuestion[] | null =>
   Array.isArray(list) ? inShape(list, []).map((question) => inShape(question, example)) : null;
 
-const example = { name: '', type: '', title: '', resource_name: '', options: [] } as unknown as QuizQuestion;
+const example = {
+  name: '',
+  type: '',
+  title: '',
+  resource_name: '',
+  options: [],
+  outfits: [],
+} as unknown as QuizQuestion;
 
 /** Stores all answers of the quiz; what comes back depends on the quiz. */
 export const postQuizQuestions = <Answer = unknown>(quiz: { quizAnswers: QuizAnswers; quizName?: string }) =>

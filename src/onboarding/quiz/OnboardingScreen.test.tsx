@@ -167,6 +167,11 @@ test('the brands that somebody wants to see tell the catalog what its items may 
   expect(chosenFilters.get().price_tiers).toEqual([1, 2, 3]);
 });
 
+test('an outfit that is missing in its list ends no quiz', async () => {
+  const app = await show(quiz({ name: 'outfit_suggestion', type: 'custom', title: '', outfits: [null!] }, {}));
+  expect(app.heading()).toMatch(/outfit suggestions/);
+});
+
 test('men are asked to stay tuned, and nothing is posted', async () => {
   const app = await show(quiz({ name: 'gender' }, {}));
   await app.answer('Male');
