@@ -1,5 +1,5 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
-import { type ComponentType, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -7,6 +7,7 @@ import { NetworkProvider } from '@/api/NetworkProvider';
 import { DialogHost } from '@/device/dialog';
 import { useCountSessionStart, useInitSmartLook } from '@/telemetry/recording';
 import { useSendReportsOnLeaving } from '@/telemetry/useSendReportsOnLeaving';
+import { latePart } from '@/ui/latePart';
 import { CrashWatch } from './CrashWatch';
 import { SplashProvider } from './SplashProvider';
 import { answered, started, store } from './start';
@@ -16,18 +17,16 @@ LogBox.ignoreAllLogs();
 preventAutoHideAsync().catch(() => {}); // the phone's own launch picture stays until there is something to see
 
 /** The larger part of the code: it is read while the backend answers the first requests. */
-async function readProviders() {
+export const Providers = latePart(async () => {
   await started;
   // eslint-disable-next-line @typescript-eslint/no-require-imports -- import() would make a file of its own, to be fetched
-  const { Providers } = require('./Providers') as typeof import('./Providers');
+  const read = require('./Providers') as typeof import('./Providers');
   await answered();
-  return Providers;
-}
+  return read.Providers;
+});
 
 /** The root of the app. */
 export function TmpApp() {
-  const [Providers, show] = useState<ComponentType>();
-  useEffect(() => void readProviders().then((read) => show(() => read)), []);
   useInitSmartLook();
   useSendReportsOnLeaving();
   useReloadTasks(store);
@@ -39,7 +38,9 @@ export function TmpApp() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <NetworkProvider>
           <StoreProvider store={store}>
-            <SplashProvider>{Providers && <Providers />}</SplashProvider>
+            <SplashProvider>
+              <Providers />
+            </SplashProvider>
           </StoreProvider>
         </NetworkProvider>
         <DialogHost />
