@@ -77,10 +77,10 @@ test('who has seen a few outfits is asked once whether they like them', async ({
   const tip = page.getByText('Do you like your outfit suggestions?');
   for (let seen = 0; seen < 3; seen++) {
     await expect(tip).toHaveCount(0);
-    await expect(async () => {
-      await page.getByRole('button', { name: 'OUTFIT' }).nth(seen).tap({ timeout: 2000 });
-      await expect(page.getByRole('button', { name: 'Back' })).toBeVisible({ timeout: 2000 });
-    }).toPass(); // a press while the last outfit still slides away is lost
+    await page.waitForTimeout(1500); // a press while a page still moves is lost
+    await page.getByRole('button', { name: 'OUTFIT' }).nth(seen).tap();
+    await expect(page.getByRole('heading', { name: 'OUTFIT', exact: true })).toBeVisible();
+    await page.waitForTimeout(1500);
     await back(page);
   }
   await expect(tip).toBeVisible();
