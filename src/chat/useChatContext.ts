@@ -36,7 +36,7 @@ export function useChat(chat: Conversation) {
   const typed = useShared(typedMessages);
   useEffect(() => openConversation(chat), [chat, user]);
 
-  const remembered = state.fetching && !state.hasPage ? stored : null;
+  const remembered = state.hasPage ? null : stored;
   const data = remembered ? [...messages, ...remembered] : messages;
   return {
     ...state,

@@ -14,7 +14,7 @@ export type ConversationState = {
   sendAgain?: () => void;
   /** A page is on its way, or the first one wasn't asked for yet. */
   fetching: boolean;
-  /** The first page is there. Until then, what the phone remembers stands in for it. */
+  /** The first page is there, or can't be had. Until then, what the phone remembers stands in for it. */
   hasPage: boolean;
   /** There is nothing older. */
   allDataFetched: boolean;
@@ -62,10 +62,10 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
 
   let kept = state.get().messages;
   state.subscribe(() => {
-    const { messages, fetching, hasPage } = state.get();
+    const { messages, hasPage } = state.get();
     if (messages === kept) return;
     kept = messages;
-    if (messages.length && (hasPage || !fetching)) void stored.change(() => state.get().messages.slice(0, pageSize));
+    if (messages.length && hasPage) void stored.change(() => state.get().messages.slice(0, pageSize));
   });
 
   const change = (changes: Partial<ConversationState>) => state.set((now) => ({ ...now, ...changes }));

@@ -42,7 +42,7 @@ async function load(chat: Conversation, limit: number, isCurrent: () => boolean)
     }));
     isNew = older.length > 0 || isEnd;
   }
-  chat.change({ fetching: false });
+  chat.change({ fetching: false, hasPage: true });
 }
 
 /** The first page is asked for until it is there: without it the talk would seem never to have been. */
