@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
-import { useParsedStorage } from '@/state/keyValue';
 import { ActiveTab, useActiveTab } from '@/state/activeTab';
 import { useExperiments } from '@/state/experiments';
+import { useHint } from '@/state/hint';
 import { latePart } from '@/ui/latePart';
 
 const StyleFormulaOverlay = latePart(async () => (await import('./page/StyleFormulaOverlay')).default);
 
-const storageKey = 'MainScreenStyleFormulaOverlay';
+const useHintOfOverlay = () => useHint('MainScreenStyleFormulaOverlay', '"true"');
 
 /** Whether the overlay lies over the home screen, or may do so in a moment: then nothing else should ask for attention. */
 export function useIsOverlayShown(): boolean {
-  const [closed] = useParsedStorage<string>(storageKey);
-  return useExperiments().newMainScreenV4.isVariantB && !closed;
+  const { isClosed } = useHintOfOverlay();
+  return useExperiments().newMainScreenV4.isVariantB && !isClosed;
 }
 
 /**
@@ -21,13 +21,12 @@ export function useIsOverlayShown(): boolean {
 export function useStyleFormulaOverlay() {
   const { newMainScreenV4 } = useExperiments();
   const activeTab = useActiveTab();
-  const [closed, setClosed] = useParsedStorage<string>(storageKey);
-  const isUnseen = closed === null; // undefined while it is being read
-  const hasLeft = isUnseen && activeTab !== ActiveTab.main;
+  const { isDue, close } = useHintOfOverlay();
+  const hasLeft = isDue && activeTab !== ActiveTab.main;
 
   useEffect(() => {
-    if (hasLeft) void setClosed('true');
-  }, [hasLeft, setClosed]);
+    if (hasLeft) close();
+  }, [hasLeft, close]);
 
-  return isUnseen && newMainScreenV4.isVariantB ? <StyleFormulaOverlay onClose={() => setClosed('true')} /> : null;
+  return isDue && newMainScreenV4.isVariantB ? <StyleFormulaOverlay onClose={close} /> : null;
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useParsedStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { CloseButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
@@ -10,18 +10,18 @@ import { useReportCourse } from './useReportCourse';
 
 /** Congratulates on the whole course, until the user closes it. */
 export function StyleCourseCompleted() {
-  const [hidden, setHidden] = useParsedStorage<string>(AsyncStorageKeys.styleCourseHidden);
+  const { isDue, close } = useHint(AsyncStorageKeys.styleCourseHidden, '"true"');
   const { reportEnd } = useReportCourse();
   const styles = useStyles(cardStyles);
   useEffect(() => reportEnd(), [reportEnd]);
-  if (hidden !== null) return null; // undefined while it is being read
+  if (!isDue) return null;
   return (
     <View style={styles.card}>
       <View style={styles.row}>
         <Text role="heading" style={styles.title}>
           {'Congratulations on finishing\nthe course!'}
         </Text>
-        <CloseButton size={16} onPress={() => void setHidden('true')} />
+        <CloseButton size={16} onPress={close} />
       </View>
       <Text style={styles.text}>You now have access to all app features</Text>
     </View>

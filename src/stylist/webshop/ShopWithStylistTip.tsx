@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
@@ -12,8 +12,8 @@ import { HangerCircle } from '../HangerCircle';
 /** How to shop with the stylist, in a shop or on the way to one. Once closed it is gone everywhere. */
 export function ShopWithStylistTip({ shopName }: { shopName?: string }) {
   const styles = useStyles(tipStyles);
-  const [closed, close] = useCustomAsyncStorage('ShopWithStylistTip');
-  if (closed === '1') return null;
+  const { isClosed, close } = useHint('ShopWithStylistTip', '1');
+  if (isClosed) return null;
   return (
     <View style={[styles.box, shopName ? styles.inShop : styles.onTheWay]}>
       {!shopName && <HangerCircle iconStyle={styles.badge} iconSize={18} />}
@@ -25,7 +25,7 @@ export function ShopWithStylistTip({ shopName }: { shopName?: string }) {
         </Text>
         <Text style={styles.text}>{bodyFor(shopName)}</Text>
       </View>
-      <CloseButton size={16} onPress={() => void close('1')} style={styles.close} />
+      <CloseButton size={16} onPress={close} style={styles.close} />
     </View>
   );
 }

@@ -6,7 +6,7 @@ import type { TextSearchResult } from '@/api/searchItems';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { useExperiments } from '@/state/experiments';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
@@ -30,7 +30,7 @@ export type LayoutProps = {
   search: ReturnType<typeof useTextSearch>;
   flow?: string;
   /** Tells that many photos can be added together, until it is closed. */
-  tooltip: { isShown: boolean; close: () => void };
+  tooltip: { isDue: boolean; close: () => void };
   /** Opens the phone's own window with the user's photos. */
   choosePhotos: () => void;
   addPhotos: (photos: string[]) => void;
@@ -51,7 +51,7 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   const { onTakePhoto, findGarments } = useTakePhoto(params);
   const { addFound, isAdding } = useAddFoundItem({ ...params, findGarments, onDone: () => setFound(null) });
   const selectFromGallery = useSelectFromGallery({ selectionLimit: 10, flowType: 'gallery' });
-  const [tooltipClosed, storeTooltipClosed] = useCustomAsyncStorage('photosTooltip');
+  const tooltip = useHint('photosTooltip', '1');
 
   useEffect(() => setFlow(null), []);
   const reportView = useCallback(
@@ -91,7 +91,7 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
         <Layout
           search={search}
           flow={flow}
-          tooltip={{ isShown: tooltipClosed === null, close: () => void storeTooltipClosed('1') }}
+          tooltip={tooltip}
           choosePhotos={choosePhotos}
           addPhotos={addPhotos}
           takePhoto={() => onTakePhoto()}

@@ -45,7 +45,7 @@ export function AddItemsBlock({ search, flow, tooltip, choosePhotos, takePhoto, 
             <Card icon="gallery" color={styles.gallery.color} text={strings.choosePhoto} onPress={choosePhotos} />
             <Card icon="camera" color={styles.camera.color} text={strings.takeNew} onPress={takePhoto} />
           </View>
-          {tooltip.isShown && <UploadPhotoTooltip onClose={tooltip.close} />}
+          {tooltip.isDue && <UploadPhotoTooltip onClose={tooltip.close} />}
         </View>
       )}
     </View>

@@ -28,7 +28,7 @@ export function GalleryAndSearch({ search, tooltip, addPhotos, takePhoto, onSele
         onSelect={setTab}
       />
       <View style={[styles.page, tab !== 'photos' && styles.hidden]}>
-        {tooltip.isShown && <UploadPhotoTooltip hidePointer hideTitle onClose={tooltip.close} style={styles.tooltip} />}
+        {tooltip.isDue && <UploadPhotoTooltip hidePointer hideTitle onClose={tooltip.close} style={styles.tooltip} />}
         <GalleryList selected={selected} onImageSelect={toggle} onTakePhoto={takePhoto} />
         <LargeButton
           text={strings.galleryAndSearch_button}
