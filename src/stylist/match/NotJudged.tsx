@@ -1,14 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { ExclamationMark } from '@/ui/ExclamationMark';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useStyles } from '@/ui/useStyles';
+import { noVerdictStyles } from './noVerdictStyles';
 
 /** Stands in for the verdict on a garment that can't be judged. */
 export function NotJudged({ reason }: { reason: string }) {
-  const styles = useStyles(boxStyles);
+  const styles = useStyles(noVerdictStyles);
   const words = reason || strings.somethingWentWrong;
   useAnnouncement(words);
   return (
@@ -18,17 +18,3 @@ export function NotJudged({ reason }: { reason: string }) {
     </View>
   );
 }
-
-const boxStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
-  StyleSheet.create({
-    box: {
-      width: '100%',
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: spacing.medium,
-      padding: spacing.medium,
-      borderRadius: borderRadius.large,
-      backgroundColor: colors.grayish,
-    },
-    text: { ...text.header4.normal, flex: 1 },
-  });

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from '@/ui/theme';
+
+/** The box that stands in for the verdict on a garment. */
+export const noVerdictStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+  StyleSheet.create({
+    box: {
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.medium,
+      padding: spacing.medium,
+      borderRadius: borderRadius.large,
+      backgroundColor: colors.grayish,
+    },
+    text: { ...text.header4.normal, flex: 1 },
+  });
