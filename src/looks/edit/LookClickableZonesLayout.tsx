@@ -4,7 +4,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType, LookOrigin } from '@/state/enums';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDay } from '@/telemetry/pushTags';
@@ -21,13 +21,12 @@ export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look
   const styles = useStyles(zoneStyles);
   const { push } = useTypedNavigation();
   const sendTag = useSendTagOncePerDay(OneSignalTags.lastOutfitEdited);
-  const [hint, setHint] = useCustomAsyncStorage('isNotificationBannerInSubscriptionLooksEditeModeVisible');
+  const hint = useHint('isNotificationBannerInSubscriptionLooksEditeModeVisible', 'false');
   const opacity = useFade(isShown, 300);
-  const hideHint = () => void setHint('false');
   if (!isShown) return null;
 
   function chooseAnother(item: LookItem) {
-    hideHint();
+    hint.close();
     KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitClickOutfitEditItem);
     sendTag();
     startReplacing(lookItem, item);
@@ -54,8 +53,8 @@ export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look
           </JitterTouchableOpacity>
         </View>
       ))}
-      {hint === null && (
-        <NotificationBanner text={strings.changeAnyItem} onPress={hideHint} style={styles.hint}>
+      {hint.isDue && (
+        <NotificationBanner text={strings.changeAnyItem} onPress={hint.close} style={styles.hint}>
           <Icon name="syncing" size={18} color="white" />
         </NotificationBanner>
       )}

@@ -3,7 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 import { incrementLooksSeenCount } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -31,8 +31,7 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
   const { width } = useWindowDimensions();
   const { look, isChanging } = useNewestLook(given);
   const { isEditing, startEditing, stopEditing } = useEditMode(look);
-  const [hint, setHint] = useCustomAsyncStorage('isNotificationBannerInSubscriptionLooksVisible');
-  const hideHint = () => void setHint('false');
+  const hint = useHint('isNotificationBannerInSubscriptionLooksVisible', 'false');
 
   const countVisit = useEffectEvent(() => {
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.outfitsOutfitView);
@@ -46,7 +45,7 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
 
   function edit() {
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.outfitClickOutfitEdit);
-    hideHint();
+    hint.close();
     startEditing();
   }
   return (
@@ -75,10 +74,10 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
           <LookClothingItemsBlock look={look} disablePress={disablePress} />
         </ScrollView>
       )}
-      {hint === null && !hideEdit && !isEditing && (
+      {hint.isDue && !hideEdit && !isEditing && (
         <NotificationBanner
           text={strings.clickOnPencil}
-          onPress={hideHint}
+          onPress={hint.close}
           pointerRight={22}
           style={[styles.hint, { top: top + 48 }]}
         />
