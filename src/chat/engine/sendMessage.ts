@@ -2,7 +2,7 @@ import { crashReports } from '@/device/crashReports';
 import { randomUuid } from '@/device/uuid';
 import { sleep, withTimeLimit } from '@/general/retries';
 import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { likesColorType, likesStyleType } from '@/state/ratingMarks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -70,6 +70,7 @@ interface Letter {
 }
 
 function deliver(chat: Conversation, letter: Letter): Promise<ChatReply | undefined> {
+  hideError();
   chat.change({ waiting: chat.state.get().waiting + 1, sendAgain: undefined });
   return new Promise((tell) => void attempt(chat, letter, tell));
 }

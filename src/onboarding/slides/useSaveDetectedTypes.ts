@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
-import { showError } from '@/state/events';
+import { hideError, showError } from '@/state/events';
 import { useNavigationParamsContext } from '@/state/navigationParams';
 
 /**
@@ -18,6 +18,7 @@ export function useSaveDetectedTypes(onSaved: () => void) {
 
   async function save() {
     const turn = attempts.start();
+    hideError();
     setHasFailed(false);
     const saving = profilePatchAsync({
       archetype_id: detectedArchetypeId,
