@@ -63,9 +63,12 @@ export const ageGroups = (
   is_visible: true,
 }));
 
-const priceTierGroups = ['Fast fashion', 'Fast fashion and designer brands', 'Premium brands', 'Luxury labels'].map(
-  (title, i) => ({ price_tier_group_id: i + 1, title }),
-);
+export const priceTierGroups = [
+  'Fast fashion',
+  'Fast fashion and designer brands',
+  'Premium brands',
+  'Luxury labels',
+].map((title, i) => ({ price_tier_group_id: i + 1, title }));
 
 /** An item's machine-learning category is its subcategory's name, shown by the title of one such thing. */
 const mlCategories = (gender: Gender, locale?: string) =>

@@ -1,7 +1,20 @@
+import { priceTierGroups } from '../../reference/handbooks';
 import { localeOf } from '../../reference/translate';
 import type { Resource } from '../../resource';
-import { answersOf, readAnswers } from './answers';
+import type { User } from '../../users';
+import { type Answers, answersOf, readAnswers } from './answers';
 import { onboardingQuizzes, onboardingSlides, questionsOf } from './questions';
+
+const brands = onboardingSlides('onboarding_v1_12').find(({ name }) => name === 'brand_preference')!;
+
+/** The brands that the user has just chosen to see become their preference, which the shop and the outfits follow. */
+function preferBrands({ profile }: User, before: Answers = {}, now: Answers) {
+  const answer = now[brands.quiz_question_id];
+  if (answer === before[brands.quiz_question_id]) return; // every step repeats it, and a later change is the user's own
+  const chosen = brands.options.find(({ option_number }) => option_number === answer);
+  const group = priceTierGroups.find(({ title }) => title === chosen?.title);
+  if (group) profile.filters.price_tier_group_id = group.price_tier_group_id;
+}
 
 /** The onboarding, in six versions. Every step posts all answers so far. */
 export const onboarding: Resource = (app, world) => {
@@ -13,7 +26,9 @@ export const onboarding: Resource = (app, world) => {
 
     app.post(path, async (c) => {
       const { user } = c.var;
-      answersOf(user)[quiz] = await readAnswers(c);
+      const answers = await readAnswers(c);
+      preferBrands(user, answersOf(user)[quiz], answers);
+      answersOf(user)[quiz] = answers;
       const scripted = world.next<object>('quiz_result');
       if (scripted) return c.json(scripted);
       if (quiz === 'onboarding_v1_14') return c.json(questionsOf(slides, answersOf(user)[quiz], localeOf(c)));

@@ -48,6 +48,17 @@ test('the onboarding gives answers back, and a result only to who has a type', a
   expect(await call(`POST ${quiz}`, {})).toEqual({ result: 45 });
 });
 
+test('the brands chosen in the onboarding are the preference, until the user changes it', async () => {
+  const call = await begin('new@example.com');
+  const quiz = 'profiles/me/quiz/onboarding_v1_12';
+  const preference = async () => ((await call('GET profiles/me')) as { filters: object }).filters;
+  await call(`POST ${quiz}`, { 108: 1 });
+  expect(await preference()).toMatchObject({ price_tier_group_id: 3 });
+  await call('PATCH profiles/me', { filters: { price_tier_group_id: 4 } });
+  await call(`POST ${quiz}`, { 108: 1, 109: 2 });
+  expect(await preference()).toMatchObject({ price_tier_group_id: 4 });
+});
+
 test('the style quiz finds the own type or the next one, and completes the profile', async () => {
   const call = await begin();
   const quiz = 'profiles/me/quiz/style_quiz_v2_3';
