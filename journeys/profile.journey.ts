@@ -73,3 +73,13 @@ test('a deleted account is gone for good', async ({ app }) => {
   await submitEmail(page, ann);
   await expect(page.getByText('User not found')).toBeVisible();
 });
+
+test('the back button answers a question, and leaves the page where it is', async ({ app: { page } }) => {
+  await signIn(page);
+  await openProfile(page);
+  await press(page, 'Say Thanks');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Say Thanks' })).toBeVisible();
+});

@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBack } from '@/device/back';
 import { strings } from '@/i18n/strings';
 import { TransparentButton } from '@/ui/buttons';
 import { Touchable } from '@/ui/Touchable';
@@ -22,6 +24,11 @@ export function CatalogActionSheet({ visible, setVisible, ...options }: Props) {
   const styles = useStyles(sheetStyles);
   const { bottom } = useSafeAreaInsets();
   const close = () => setVisible(false);
+  const closeByBack = useEffectEvent(() => {
+    close();
+    return true;
+  });
+  useEffect(() => (visible ? onBack(() => closeByBack()) : undefined), [visible]);
   const closeAfter = (action?: () => void) => () => {
     action?.();
     close();

@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { onBack } from './back';
 import type { Dialog, DialogButton } from './dialog.web';
 
 interface Props {
@@ -9,13 +11,14 @@ interface Props {
 /** A question in the manner of the phone's own box. */
 export function DialogBox({ dialog, answer }: Props) {
   const beside = dialog.buttons.length === 2;
+  const cancel = () => answer(dialog.buttons.find(({ style }) => style === 'cancel'));
+  const cancelByBack = useEffectEvent(() => {
+    cancel();
+    return true;
+  });
+  useEffect(() => onBack(() => cancelByBack()), []);
   return (
-    <Modal
-      transparent
-      visible
-      animationType="fade"
-      onRequestClose={() => answer(dialog.buttons.find(({ style }) => style === 'cancel'))}
-    >
+    <Modal transparent visible animationType="fade" onRequestClose={cancel}>
       <View style={styles.veil}>
         <View role="alertdialog" aria-modal aria-label={dialog.title} style={styles.box}>
           <View style={styles.texts}>
