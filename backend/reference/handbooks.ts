@@ -70,6 +70,18 @@ export const priceTierGroups = [
   'Luxury labels',
 ].map((title, i) => ({ price_tier_group_id: i + 1, title }));
 
+const womensGarments = ['Skirts', 'Dresses', 'Makeup'];
+
+/** What a closet is sorted into. */
+const garmentGroups = (gender: Gender) =>
+  gender === 'FEMALE'
+    ? catalog.ml_category_groups
+    : catalog.ml_category_groups
+        .filter(({ title }) => !womensGarments.includes(title))
+        .map((group) =>
+          group.title === 'Blouses and shirts' ? { ...group, title: 'Shirts', title_singular: 'Shirt' } : group,
+        );
+
 /** An item's machine-learning category is its subcategory's name, shown by the title of one such thing. */
 const mlCategories = (gender: Gender, locale?: string) =>
   Object.fromEntries(
@@ -129,7 +141,7 @@ export const handbooks = (gender: Gender, locale?: string) => ({
   figure_types: translate(figureTypes, locale),
   clothing_categories: translate(catalog.clothing_categories, locale),
   clothing_subcategories: translate(catalog.clothing_subcategories, locale),
-  ml_category_groups: translate(catalog.ml_category_groups, locale),
+  ml_category_groups: translate(garmentGroups(gender), locale),
   ml_category_group_types: translate(catalog.ml_category_group_types, locale),
   localized_ml_categories_v2: { FEMALE: mlCategories('FEMALE', locale), MALE: mlCategories('MALE', locale) },
   partners,

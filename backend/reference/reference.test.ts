@@ -25,6 +25,19 @@ test('the handbooks hold together', async () => {
     expect(Object.keys(illustrations.female[resource_name])).toEqual(['1', '2', '3']);
 });
 
+test('men sort their closet without skirts', async () => {
+  const { call, signIn } = startBackend();
+  const groupsOf = async (email: string) => {
+    const { access_token: token } = await signIn(email);
+    const { body } = await call('GET v2/handbooks', undefined, token);
+    return body.ml_category_groups.map(({ title }: { title: string }) => title);
+  };
+  expect(await groupsOf('ann@example.com')).toEqual(expect.arrayContaining(['Blouses and shirts', 'Skirts']));
+  const mens = await groupsOf('bob@example.com');
+  expect(mens).toContain('Shirts');
+  expect(mens).not.toContain('Skirts');
+});
+
 test('every picture in the reference data has somebody to draw it', async () => {
   const { call } = startBackend();
   const paths = ['v2/handbooks', 'v2/handbooks/figure_problem_solutions', 'handbooks/widget_stores'];

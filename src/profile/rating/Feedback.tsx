@@ -97,7 +97,7 @@ function ThankYou({ onPress }: { onPress: () => void }) {
       <Text role="heading" style={styles.title}>
         {strings.thankYou_title.trim()}
       </Text>
-      <Text style={styles.text}>{strings.thankYou_text}</Text>
+      <Text style={styles.text}>{strings.thankYou_text.replace('\n', ' ')}</Text>
       <LargeButton text={strings.thankYou_button} onPress={onPress} />
     </>
   );
