@@ -81,9 +81,9 @@ function useFullItem(id: number) {
   const requests = useLatest();
   useEffect(() => {
     const turn = requests.start();
-    void fetchClothingItem({ id, signal: turn.signal }).then((found) => turn.isCurrent() && setItem(found));
+    void fetchClothingItem({ id, signal: turn.signal }).then((found) => found && turn.isCurrent() && setItem(found));
   }, [id, archetype_id, color_type_id, requests]);
-  return item;
+  return item?.clothing_item_id === id ? item : null;
 }
 
 function useReportView({ clothingItem, eventPrefix = '', fromScreen }: ClothingCardParams) {
