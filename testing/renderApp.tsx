@@ -19,6 +19,9 @@ import { makeAccount } from './records';
 
 const { store } = initStore();
 
+/** What the app would try again later ends with its tests: Jest waits for it. */
+afterAll(() => setCredentials({}));
+
 type Options = {
   /** What the signed-in user differs in from `makeAccount()`. */
   account?: Partial<Account>;

@@ -3,8 +3,6 @@ import { makeAccount, makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import ClothingCardScreen from './ClothingCardScreen';
 
-jest.useFakeTimers(); // the closet is counted again and again
-
 test('what is known of an item stays when a new style type can’t bring its verdict', async () => {
   const clothingItem = makeClothingItem({ clothing_item_id: 5, compatible_wardrobe_items: 2 });
   const route = { key: '', name: 'clothingCard', params: { clothingItem } } as const;

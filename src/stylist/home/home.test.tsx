@@ -1,15 +1,12 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import { setCredentials } from '@/api/credentials';
 import { openUrl } from '@/device/links';
 import { QuestionnaireBanner } from './QuestionnaireBanner';
 import { WeatherOutfitsBlock } from './WeatherOutfitsBlock';
 
 jest.mock('@/device/position', () => ({ askForPosition: async () => false }));
 jest.mock('@/device/links', () => ({ ...jest.requireActual('@/device/links'), openUrl: jest.fn(async () => true) }));
-
-afterAll(() => setCredentials({})); // a failed count is tried again as long as its user is there
 
 const days = (count: number) => Date.now() / 1000 - count * 24 * 3600;
 
