@@ -70,9 +70,13 @@ interface Letter {
 }
 
 function deliver(chat: Conversation, letter: Letter): Promise<ChatReply | undefined> {
-  hideError();
   chat.change({ waiting: chat.state.get().waiting + 1, sendAgain: undefined });
   return new Promise((tell) => void attempt(chat, letter, tell));
+}
+
+function sendAgain(chat: Conversation, letter: Letter) {
+  hideError();
+  void deliver(chat, letter);
 }
 
 async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void) {
@@ -106,7 +110,7 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
     if (times === maxAttempts || isRefused(outcome.error)) {
       crashReports.message('Error sending chat message', { error: String(outcome.error) });
       showError(strings.unexpectedErrorShort);
-      chat.change({ sendAgain: () => void deliver(chat, letter) });
+      chat.change({ sendAgain: () => sendAgain(chat, letter) });
       break;
     }
     await sleep(pause);
