@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { credentials, currentUser, rememberUser } from '@/api/credentials';
-import { crashReports } from '@/device/crashReports';
+import { reportFailure } from '@/api/reportFailure';
 import { useExperiments } from '@/state/experiments';
 import { sharedState, useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
@@ -29,7 +29,7 @@ async function load() {
   const isSameUser = rememberUser();
   async function ask(field: 'queries' | 'sequenceStarters', name: string, request: Promise<readonly unknown[]>) {
     const answer = await request.catch((error: unknown) => {
-      crashReports.message(`Error getting ${name}`, { error: String(error) });
+      reportFailure(`Error getting ${name}`, error);
       return [];
     });
     if (isSameUser()) offered.set((now) => ({ ...now, [field]: answer }));

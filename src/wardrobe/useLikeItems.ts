@@ -1,7 +1,7 @@
 import { rememberUser } from '@/api/credentials';
 import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
-import { crashReports } from '@/device/crashReports';
+import { reportFailure } from '@/api/reportFailure';
 import { strings } from '@/i18n/strings';
 import { navigateByName, rememberPlace, replaceByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -29,7 +29,7 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     try {
       await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
     } catch (error) {
-      crashReports.message('Error liking shots (Wardrobe)', { error: String(error) });
+      reportFailure('Error liking shots (Wardrobe)', error);
       if (isSameUser()) showError(strings.badConnection2);
       return false;
     }

@@ -1,7 +1,7 @@
 import { beginLooksWithShot } from '@/api/looksAPI';
 import type { Shot } from '@/api/records';
 import { CreationFlow, setShotLikes, userClothingItemsAPI } from '@/api/userClothingItemsAPI';
-import { crashReports } from '@/device/crashReports';
+import { reportFailure } from '@/api/reportFailure';
 import { resizePhoto } from '@/device/resizePhoto';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, navigationRef, rememberPlace } from '@/navigation/navigate';
@@ -64,5 +64,5 @@ export function useRecognizeItems() {
 /** The garments that the user passed over leave no trace. */
 const dropItems = (unselected: number[]) =>
   setShotLikes({ selected: [], unselected }).catch((error: unknown) =>
-    crashReports.message('Error liking shots (AI Stylist)', { error: String(error), unselected }),
+    reportFailure('Error liking shots (AI Stylist)', error, { unselected }),
   );

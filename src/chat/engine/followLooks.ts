@@ -1,8 +1,8 @@
-import { crashReports } from '@/device/crashReports';
 import { sleep } from '@/general/retries';
 import { getChatMessage, isRefused } from '../chatAPI';
 import { messageHasProcessingLooks } from '../messages';
 import type { Conversation } from './conversation';
+import { reportFailure } from '@/api/reportFailure';
 
 const repollMs = 2000;
 
@@ -25,8 +25,7 @@ async function follow(chat: Conversation, messageId: number) {
       if (!isCurrent() || !message) return;
       if (!messageHasProcessingLooks(message)) return chat.replace(message);
     } catch (error) {
-      if (!hasFailed)
-        crashReports.message('Error polling message with looks processing', { error: String(error), messageId });
+      if (!hasFailed) reportFailure('Error polling message with looks processing', error, { messageId });
       if (isRefused(error)) return;
       hasFailed = true; // the line may come back: one report is enough
     }

@@ -1,4 +1,3 @@
-import { crashReports } from '@/device/crashReports';
 import { randomUuid } from '@/device/uuid';
 import { sleep, withTimeLimit } from '@/general/retries';
 import { strings } from '@/i18n/strings';
@@ -19,6 +18,7 @@ import { getActiveCase, setActiveCasePassed } from '../starterCases';
 import { type Conversation, showRest } from './conversation';
 import { pageUnderWay } from './history';
 import { showAnswer } from './showAnswer';
+import { reportFailure } from '@/api/reportFailure';
 
 const maxAttempts = 4;
 const longestWaitMs = 3000;
@@ -108,7 +108,7 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
     if (!isCurrent()) break;
     if (wasBlocked) chat.unblock();
     if (times === maxAttempts || isRefused(outcome.error)) {
-      crashReports.message('Error sending chat message', { error: String(outcome.error) });
+      reportFailure('Error sending chat message', outcome.error);
       showError(strings.unexpectedErrorShort);
       chat.change({ sendAgain: () => sendAgain(chat, letter) });
       break;

@@ -13,7 +13,7 @@ const patienceMs = 4000;
 
 /**
  * Loads the quiz and what is answered of it. It keeps asking until the quiz is there, and asks at once when the user gets
- * an account; `isLate` says that it is time to offer the user a `retry`, which asks at once, too.
+ * an account or a new token; `isLate` says that it is time to offer the user a `retry`, which asks at once, too.
  */
 export function useQuizStart(quizName: string | undefined) {
   const [start, setStart] = useState<QuizStart>();
@@ -21,7 +21,7 @@ export function useQuizStart(quizName: string | undefined) {
   const [lateAttempt, setLateAttempt] = useState(0);
   const loading = useLatest();
   const isLoaded = start?.quizName === quizName;
-  const userId = useAppSelector(({ authInformation }) => authInformation.userId);
+  const token = useAppSelector(({ authInformation }) => authInformation.token);
 
   useEffect(() => {
     if (!quizName || isLoaded) return;
@@ -31,7 +31,7 @@ export function useQuizStart(quizName: string | undefined) {
       if (loaded && isCurrent()) setStart(loaded);
     });
     return () => clearTimeout(timer);
-  }, [quizName, isLoaded, userId, attempt, loading]);
+  }, [quizName, isLoaded, token, attempt, loading]);
 
   return {
     start: isLoaded ? start : undefined,
