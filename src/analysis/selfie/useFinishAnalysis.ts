@@ -31,7 +31,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   const navigation = useTypedNavigation();
   const { archetype_id: formerArchetypeId } = useAccountContext();
   const { setNavigationParams } = useNavigationParamsContext();
-  const { onboardingV13 } = useExperiments();
+  const { onboardingV13, onboardingStoryTelling } = useExperiments();
   const { updatePersonalFilters } = useCatalogContext();
   const sendFirstRetake = useSendEventOnce({ event: KivAmplitudeAnalyticsEventsEnum.style_analysis_done });
   const saveTypes = useSaveTypes();
@@ -41,7 +41,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   /** Begins to save the result. A retake's is saved by the screens that follow, and one onboarding saves it at its end. */
   function save(task: ColortypeTask) {
     const isInOnboarding = navigation.getState().routes.some(({ name }) => name === ScreenNames.onboarding);
-    if (onboardingV13.value && isInOnboarding) {
+    if (onboardingV13.value && !onboardingStoryTelling.value && isInOnboarding) {
       const { archetype_id, color_type_id, task_id } = task;
       setNavigationParams({
         detectedArchetypeId: archetype_id!,
