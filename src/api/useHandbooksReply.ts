@@ -10,7 +10,7 @@ const joinMs = 500;
 
 /**
  * The reference data: fetched at every start, and when the user comes back to a copy that is older than an hour. `gender`
- * is the user's: for another one the backend has other pictures.
+ * is the user's: for another one the backend has other pictures and garments.
  */
 export function useHandbooksReply(gender: Gender) {
   const { body, reload, reloadIfOlder } = useStoredReply<Record<string, unknown>>('/v2/handbooks', {
