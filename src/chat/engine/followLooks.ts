@@ -1,8 +1,8 @@
+import { reportFailure } from '@/api/reportFailure';
 import { sleep } from '@/general/retries';
 import { getChatMessage, isRefused } from '../chatAPI';
 import { messageHasProcessingLooks } from '../messages';
 import type { Conversation } from './conversation';
-import { reportFailure } from '@/api/reportFailure';
 
 const repollMs = 2000;
 

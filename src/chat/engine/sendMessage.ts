@@ -1,3 +1,4 @@
+import { reportFailure } from '@/api/reportFailure';
 import { randomUuid } from '@/device/uuid';
 import { sleep, withTimeLimit } from '@/general/retries';
 import { strings } from '@/i18n/strings';
@@ -18,7 +19,6 @@ import { getActiveCase, setActiveCasePassed } from '../starterCases';
 import { type Conversation, showRest } from './conversation';
 import { pageUnderWay } from './history';
 import { showAnswer } from './showAnswer';
-import { reportFailure } from '@/api/reportFailure';
 
 const maxAttempts = 4;
 const longestWaitMs = 3000;
