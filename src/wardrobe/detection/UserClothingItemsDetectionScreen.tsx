@@ -44,8 +44,11 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
   function giveUp(all: Photo[]) {
     const worst = all.find(hasFailed) ?? all[0];
     const error = (worst?.result as { error?: ClothesDetectionErrors })?.error ?? ClothesDetectionErrors.noItemFound;
+    const isLine = error === ClothesDetectionErrors.connectionError;
     if (error !== ClothesDetectionErrors.noItemFound)
-      crashReports.message('Error posting one to many shots', { error });
+      crashReports.message(isLine ? 'Posting one to many shots connection error' : 'Error posting one to many shots', {
+        error,
+      });
     route.params.onOpenErrorScreen(error, { feature });
   }
 
