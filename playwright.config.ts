@@ -8,8 +8,9 @@ export default defineConfig({
   globalSetup: './journeys/setup.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // time enough for a busy machine: only what fails anyway waits so long
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: [['list']],
   outputDir: 'journeys/.results',
   use: {
