@@ -12,7 +12,6 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
-import { useIsWhole } from '@/ui/list/useIsWhole';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -55,7 +54,6 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
   const { trends } = useExperiments();
   const isLiked = useIsFavorite('clothes', clothingItem.clothing_item_id);
   const press = usePress({ clothingItem, catalogType, ...props });
-  const isWhole = useIsWhole();
 
   const address = pictureFor(clothingItem.images);
   const picture = { width, height: (width * 4) / 3 }; // as the shops' pictures are
@@ -64,23 +62,19 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
     <View style={[{ width }, style]}>
       <JitterTouchableOpacity onPress={props.disablePress ? undefined : press}>
         <View style={[styles.picture, picture]}>
-          {isWhole && address ? (
-            <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} />
-          ) : null}
+          {address ? <RetryableImage source={{ uri: address }} contentFit="contain" style={styles.whole} /> : null}
           <View style={[styles.whole, styles.veil]} />
         </View>
         <ClothingSmallItemDescription clothingItem={clothingItem} />
         <ClothingSmallItemBarPriceRow clothingItem={clothingItem} />
       </JitterTouchableOpacity>
-      {isWhole && (
-        <View style={[styles.layers, picture]}>
-          {catalogType !== CatalogType.addToWardrobe && (
-            <LikeButton itemId={clothingItem.clothing_item_id} isLiked={isLiked} isBlurred style={styles.heart} />
-          )}
-          {trends.value && props.isTrendyItem && <Trendy />}
-          {!props.disablePress && <GenerateOutfitsButton clothingItem={clothingItem} />}
-        </View>
-      )}
+      <View style={[styles.layers, picture]}>
+        {catalogType !== CatalogType.addToWardrobe && (
+          <LikeButton itemId={clothingItem.clothing_item_id} isLiked={isLiked} isBlurred style={styles.heart} />
+        )}
+        {trends.value && props.isTrendyItem && <Trendy />}
+        {!props.disablePress && <GenerateOutfitsButton clothingItem={clothingItem} />}
+      </View>
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UserClothingItem } from '@/api/records';
-import { useIsWhole } from '@/ui/list/useIsWhole';
 import { RetryableImage } from '@/ui/RetryableImage';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -11,11 +10,10 @@ type Props = { item: UserClothingItem; width: number; children?: ReactNode };
 /** The upper part of a garment's card: the whole garment on a light ground. */
 export function GarmentPicture({ item: { slices_info }, width, children }: Props) {
   const styles = useStyles(pictureStyles);
-  const isWhole = useIsWhole();
   const uri = (slices_info.find(({ title }) => title === 'middle') ?? slices_info[0])?.url;
   return (
     <View style={[styles.box, { width, height: 1.35 * width }]}>
-      {isWhole && uri ? <RetryableImage source={{ uri }} contentFit="contain" style={styles.whole} /> : null}
+      {uri ? <RetryableImage source={{ uri }} contentFit="contain" style={styles.whole} /> : null}
       <View style={[styles.whole, styles.veil]} />
       {children}
     </View>

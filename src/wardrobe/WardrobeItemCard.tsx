@@ -7,7 +7,6 @@ import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { useIsWhole } from '@/ui/list/useIsWhole';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -38,7 +37,6 @@ export function WardrobeItemCard({ item, width = 160, binInsteadHanger, hideButt
   const nameOf = useGarmentName();
   const shot = useShot(item.image_id) ?? item;
   const [isBusy, setIsBusy] = useState(false);
-  const isWhole = useIsWhole();
   const { is_liked, additional_info } = shot.item;
   const brand = shot.clothing_item?.brand?.title ?? additional_info.item_brand_name;
 
@@ -70,7 +68,7 @@ export function WardrobeItemCard({ item, width = 160, binInsteadHanger, hideButt
         ) : null}
         {shot.clothing_item && <ClothingSmallItemBarPriceRow clothingItem={shot.clothing_item} style={styles.price} />}
       </JitterTouchableOpacity>
-      {isWhole && !hideButton && (
+      {!hideButton && (
         <View style={[styles.buttons, { width, height: 1.35 * width }]}>
           {binInsteadHanger ? (
             <CornerButton icon="bin" label={strings.editShotScreen_delete} corner="bottomLeft" onPress={change} />
