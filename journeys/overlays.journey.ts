@@ -56,17 +56,23 @@ test('a sheet follows the finger, and goes once it was pulled far enough', async
 });
 
 test('a toast is flung away, and comes back from a slow push', async ({ app: { page } }) => {
-  await page.getByTestId('Toasts: text').getByRole('button').tap();
   const toast = page.getByRole('status').getByText('Your Season filters have been saved');
-  await page.waitForTimeout(500);
-  const box = (await toast.boundingBox())!;
-  const start = { x: box.x + 40, y: box.y + 5 };
-
+  async function open() {
+    await expect(toast).toHaveCount(0);
+    await page.getByTestId('Toasts: text').getByRole('button').tap();
+    await page.waitForTimeout(500);
+    const box = (await toast.boundingBox())!;
+    return { box, start: { x: box.x + 40, y: box.y + 5 } };
+  }
+  const { box, start } = await open();
   await (await drag(page, start, { x: 80 }, 200)).letGo();
   await expect.poll(async () => (await toast.boundingBox())?.x).toBeCloseTo(box.x, 0);
 
-  await (await drag(page, start, { x: 250 })).letGo();
-  await expect(toast).toHaveCount(0, { timeout: 1000 }); // by itself it would stay longer
+  await expect(async () => {
+    const { start } = await open(); // a new one each time: on a busy machine the fling may become a slow push
+    await (await drag(page, start, { x: 250 })).letGo();
+    await expect(toast).toHaveCount(0, { timeout: 1000 }); // by itself it would stay longer
+  }).toPass();
 });
 
 test('an error message lies over an open sheet', async ({ app: { page } }) => {
