@@ -13,7 +13,7 @@ test('tabs and screens keep their place, and back leads the way that the user ca
 
   const last = page.getByRole('button', { name: /^Individual Palette/ });
   await expect(last).not.toBeInViewport();
-  await last.scrollIntoViewIfNeeded();
+  await expect(() => last.scrollIntoViewIfNeeded({ timeout: 5000 })).toPass(); // drawn anew once its colors are there
 
   await tab(page, 'Profile').tap();
   await expect(last).toBeHidden();
