@@ -15,9 +15,9 @@ test('a change that meets the end of the session leads to the intro, too', async
   await page.getByRole('radio', { name: 'Rectangle' }).tap();
   await press(page, 'Save');
   await expect(heading(page, /Are you sure/)).toBeInViewport({ ratio: 1 });
-  await backend.switch('POST', 'expire', { user: ann });
-  const save = page.getByRole('button', { name: 'Yes, save it', exact: true });
-  await save.tap({ timeout: 5000 }).catch(() => {}); // on a slow machine another request may have met the end before
+  const refusal = { status: 401, body: { error_code: 7, error_message: 'Invalid token' } };
+  await backend.stage('PATCH profiles/me$', refusal); // so that no other request meets the end before
+  await press(page, 'Yes, save it');
   await expect(intro(page)).toBeVisible();
   await expect(page.getByRole('alertdialog')).toContainText('Your session has ended');
 });
