@@ -3,7 +3,7 @@ import { expect, test } from './harness';
 import { home, startAs } from './people';
 
 /** In letters of code. A blank page has 330,000 of them. */
-const limits = { start: 1_050_000, home: 280_000 };
+const limits = { start: 1_015_000, home: 280_000 };
 const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
 /** The code that comes with the page itself, and what the first screen then asks for. */

@@ -27,8 +27,9 @@ export function quickenStart(folder) {
   const { modules, runs, old, html } = expo;
   const { start, late, later, filesOf } = sortModules(modules, runs);
   const write = (ids) => ids.map((id) => modules.get(id).write(filesOf)).join('');
-  // Chromium then compiles all functions while the files arrive, several files side by side, not one by one at first use
-  const startTexts = inParts(write(start), 8).map((text) => `//# allFunctionsCalledOnLoad\n${text}`);
+  // Chromium then compiles all functions while the files arrive, not one by one at first use. It takes six files side by
+  // side: these, and the one that runs modules
+  const startTexts = inParts(write(start), 5).map((text) => `//# allFunctionsCalledOnLoad\n${text}`);
   const texts = [...late.map(write), ...startTexts];
 
   // files know each other by number: when one changes, all get a new address

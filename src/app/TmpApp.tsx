@@ -1,6 +1,6 @@
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { useEffect } from 'react';
-import { LogBox } from 'react-native';
+import { Dimensions, LogBox } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { NetworkProvider } from '@/api/NetworkProvider';
@@ -25,6 +25,12 @@ export const Providers = latePart(async () => {
   return read.Providers;
 });
 
+/** A browser tells its safe area only after something is drawn: until then all of the window is taken as safe. */
+const wholeWindow = {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
+
 /** The root of the app. */
 export function TmpApp() {
   useInitSmartLook();
@@ -35,7 +41,7 @@ export function TmpApp() {
 
   return (
     <CrashWatch>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
         <NetworkProvider>
           <StoreProvider store={store}>
             <SplashProvider>

@@ -1,12 +1,16 @@
-import { askAhead, started } from './start';
+/* eslint-disable @typescript-eslint/no-require-imports -- the order counts, and import() would make files to be fetched */
+
+require('expo/src/Expo.fx'); // what Expo sets up, without its bridge to a phone's own code
+const { askAhead, started } = require('./start') as typeof import('./start');
 
 askAhead();
 
 /** The rest is read once the first requests are under way. Then a browser draws the app once, with all that it needs. */
 void started.then(async () => {
-  /* eslint-disable @typescript-eslint/no-require-imports -- import() would make a file of its own, to be fetched */
-  const { registerRootComponent } = require('expo') as typeof import('expo');
+  const { createElement } = require('react') as typeof import('react');
+  const { createRoot } = require('react-dom/client') as typeof import('react-dom/client');
   const { Providers, TmpApp } = require('./TmpApp') as typeof import('./TmpApp');
   await Providers.preload().catch(() => {}); // the app tells of it itself
-  registerRootComponent(TmpApp);
+  const root = document.getElementById('root');
+  if (root) createRoot(root).render(createElement(TmpApp));
 });

@@ -7,7 +7,6 @@ import { PTSans_700Bold } from '@expo-google-fonts/pt-sans/700Bold';
 import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
-import { Asset } from 'expo-asset';
 import { afterwards } from '@/general/timers';
 
 /** The browser's list of system fonts holds Roboto, for computers without a good font of their own. */
@@ -16,7 +15,7 @@ export const serifFont = '"New York", ui-serif, Georgia, Roboto';
 
 /** The browser fetches a font only when a text asks for it and isn't installed; it shows the text meanwhile. */
 function register(family: string, weight: string, file: number, installedName = family) {
-  const source = `local("${installedName}"), url("${Asset.fromModule(file).uri}")`;
+  const source = `local("${installedName}"), url("${file}")`;
   document.fonts.add(new FontFace(family, source, { weight, display: 'swap' }));
 }
 
@@ -30,7 +29,7 @@ register('Oswald', '400', Oswald_400Regular);
 register('Oswald', '500', Oswald_500Medium, 'Oswald Medium');
 register('Playfair Display', '800', PlayfairDisplay_800ExtraBold, 'Playfair Display ExtraBold');
 
-const icons = Asset.fromModule(require('../../assets/fonts/icomoon.ttf')).uri;
+const icons = require('../../assets/fonts/icomoon.ttf');
 const glyphs = new FontFace('icomoon', `url("${icons}")`, { display: 'block' }); // no other font has them
 document.fonts.add(glyphs);
 afterwards(() => void glyphs.load().catch(() => {}), 3000); // one warns of a lost network: then it's too late
