@@ -52,6 +52,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
             firstCell
           )
         }
+        handsCardsOn
         columns={2}
         gap={gap}
         rowGap={22}

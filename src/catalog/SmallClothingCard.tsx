@@ -80,11 +80,16 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
 }
 
 function usePress({ clothingItem, catalogType, onPress, eventPrefix = '' }: Props) {
-  const [inWardrobe, setInWardrobe] = useState(clothingItem.in_wardrobe);
+  const [changed, setChanged] = useState<{ id: number; inWardrobe: boolean }>();
   const { trends } = useExperiments();
   const navigation = useTypedNavigation();
+  const id = clothingItem.clothing_item_id;
   return () => {
-    const card = { clothingItem, inWardrobe, setInWardrobe };
+    const card = {
+      clothingItem,
+      inWardrobe: changed?.id === id ? changed.inWardrobe : clothingItem.in_wardrobe,
+      setInWardrobe: (inWardrobe: boolean) => setChanged({ id, inWardrobe }),
+    };
     const source = getCurrentRoute(navigation)?.name;
     if (onPress) onPress(card);
     else navigation.push(ScreenNames.clothingCard, { ...card, fromScreen: source, catalogType, eventPrefix });

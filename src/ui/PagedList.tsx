@@ -24,6 +24,11 @@ type Props<Item> = Omit<
   /** Loads the list anew, when the user pulls it down. */
   reload?: () => void;
   isReloading?: boolean;
+  /**
+   * A card that has left the window shows another item next, which is much quicker than a new one. For long lists whose
+   * cards keep nothing of their user's, or know of which item it is.
+   */
+  handsCardsOn?: boolean;
   columns?: number;
   /** Runs sideways, as high as its highest item. */
   horizontal?: boolean;
@@ -58,6 +63,7 @@ export function PagedList<Item>({
   loadMore,
   reload,
   isReloading = false,
+  handsCardsOn,
   columns = 1,
   horizontal = false,
   gap = 0,
@@ -96,15 +102,14 @@ export function PagedList<Item>({
       key={String(horizontal && items.length > 0)}
       ref={list}
       data={unique(items, keyOf)}
-      // a card may keep what its user did to it: it is made anew for another item, not handed on
       renderItem={({ item, index }) => (
-        <View key={keyOf(item)} style={[cell, snap.cell]}>
+        <View key={handsCardsOn ? undefined : keyOf(item)} style={[cell, snap.cell]}>
           {renderItem(item, index)}
         </View>
       )}
       keyExtractor={(item) => String(keyOf(item))}
       // far enough for a fling on a slow phone
-      drawDistance={horizontal ? 500 : 1500}
+      drawDistance={horizontal ? 500 : 800}
       overrideProps={{ style: snap.scroll }}
       horizontal={horizontal}
       numColumns={columns}

@@ -36,7 +36,8 @@ export function WardrobeItemCard({ item, width = 160, binInsteadHanger, hideButt
   const navigation = useTypedNavigation();
   const nameOf = useGarmentName();
   const shot = useShot(item.image_id) ?? item;
-  const [isBusy, setIsBusy] = useState(false);
+  const [busyShot, setBusyShot] = useState<number>();
+  const isBusy = busyShot === shot.image_id;
   const { is_liked, additional_info } = shot.item;
   const brand = shot.clothing_item?.brand?.title ?? additional_info.item_brand_name;
 
@@ -46,12 +47,12 @@ export function WardrobeItemCard({ item, width = 160, binInsteadHanger, hideButt
     navigation.push(ScreenNames.wardrobeClothingCard, { item: shot, fromScreen });
   }
   async function change() {
-    setIsBusy(true);
+    setBusyShot(shot.image_id);
     if (is_liked) {
       KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeItemRemove);
       await deleteShot(shot.image_id);
     } else if (await keepShot(shot)) props.onChange?.();
-    setIsBusy(false);
+    setBusyShot((busy) => (busy === shot.image_id ? undefined : busy));
   }
 
   return (

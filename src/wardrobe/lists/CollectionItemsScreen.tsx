@@ -24,6 +24,7 @@ export default function CollectionItemsScreen({ route }: ScreenProps<CollectionI
       <PagedList
         {...list}
         {...grid}
+        handsCardsOn
         rowGap={24}
         keyOf={({ image_id }) => image_id}
         renderItem={(shot) => <WardrobeItemCard item={shot} width={width} />}

@@ -40,6 +40,7 @@ export default function MyWardrobeScreen({ route }: ScreenProps<MyWardrobeParams
       <PagedList
         {...list}
         {...grid}
+        handsCardsOn
         items={frontendFilter ? list.items.filter(frontendFilter) : list.items}
         rowGap={24}
         threshold={1.5}
