@@ -1,9 +1,11 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { SmallClothingCard } from './SmallClothingCard';
+import { type PressedCard, SmallClothingCard } from './SmallClothingCard';
 
 const show = (item: Partial<ClothingItem> = {}, card: object = {}, liked: number[] = []) =>
   renderApp(<SmallClothingCard clothingItem={makeClothingItem(item)} {...card} />, {
@@ -41,4 +43,28 @@ test.each<[string, Partial<ClothingItem>, string[]]>([
 test('among the favorites only what is liked shows', async () => {
   expect((await show({}, { catalogType: 'favorites' }, [1])).queryByText('Nord')).toBeTruthy();
   expect((await show({}, { catalogType: 'favorites' }, [2])).queryByText('Nord')).toBeNull();
+});
+
+test('what is told of an item stays with it when its card is handed on', async () => {
+  const pressed: PressedCard[] = [];
+  function List() {
+    const [id, setId] = useState(1);
+    const item = makeClothingItem({ clothing_item_id: id, in_wardrobe: false });
+    return (
+      <>
+        <Text onPress={() => setId(3 - id)}>scroll</Text>
+        <SmallClothingCard clothingItem={item} onPress={(card) => pressed.push(card)} />
+      </>
+    );
+  }
+  const app = await renderApp(<List />);
+  const press = async () => act(async () => fireEvent.press(app.getByText('Nord')));
+  const scroll = async () => act(async () => fireEvent.press(app.getByText('scroll')));
+  await press();
+  await scroll();
+  await act(async () => pressed[0].setInWardrobe(true));
+  await press();
+  await scroll();
+  await press();
+  expect(pressed.map(({ inWardrobe }) => inWardrobe)).toEqual([false, false, true]);
 });
