@@ -15,7 +15,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { LookClickableZonesLayout } from './edit/LookClickableZonesLayout';
 import { useEditMode } from './edit/useEditMode';
-import { cardShadow } from './cardShadow';
+import { wideCard } from './cards';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useNewestLook } from './lookChanges';
 import { LookPreview } from './LookPreview';
@@ -113,22 +113,13 @@ function useDescription(look: Look) {
 }
 
 const cardStyles = (theme: Theme) => {
-  const { colors, text, spacing, borderRadius } = theme;
+  const { colors, text, spacing } = theme;
   return StyleSheet.create({
-    card: {
-      ...cardShadow(theme),
-      marginHorizontal: spacing.medium,
-      marginBottom: spacing.medium,
-      padding: spacing.medium,
-      borderRadius: borderRadius.medium,
-      backgroundColor: colors.white,
-    },
-    picture: { aspectRatio: 1, borderRadius: borderRadius.small, overflow: 'hidden' },
+    ...wideCard(theme),
     whole: { flex: 1 },
     loader: { paddingHorizontal: 0 },
     loaderCard: { marginTop: 0, marginBottom: 0, padding: 0, shadowOpacity: 0, elevation: 0 },
     dislike: { position: 'absolute', top: spacing.extraSmall, left: spacing.extraSmall },
-    heart: { position: 'absolute', top: spacing.extraSmall, right: spacing.extraSmall },
     share: { position: 'absolute', bottom: spacing.extraSmall, right: spacing.extraSmall },
     tags: { minHeight: 44, marginTop: spacing.extraSmall },
     button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -9,7 +9,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { cardShadow } from './cardShadow';
+import { cardShadow } from './cards';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useNewestLook } from './lookChanges';
 import { LookPreview } from './LookPreview';

@@ -9,7 +9,7 @@ import { PagedList } from '@/ui/PagedList';
 import { OutfitsScreenLoader } from '@/ui/skeletons';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { cardShadow } from '../cardShadow';
+import { wideCard } from '../cards';
 import { LikeButton } from '../LikeButton';
 import { LookPreview } from '../LookPreview';
 import type { OnboardingLooksParams } from '../screens';
@@ -52,21 +52,12 @@ function Outfit({ look }: { look: Look }) {
 }
 
 const pageStyles = (theme: Theme) => {
-  const { colors, text, spacing, borderRadius } = theme;
+  const { colors, text, spacing } = theme;
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     title: text.header3.bold,
     loader: { height: 'auto', paddingHorizontal: spacing.medium },
     button: { marginHorizontal: spacing.medium, marginTop: spacing.extraSmall },
-    card: {
-      ...cardShadow(theme),
-      marginHorizontal: spacing.medium,
-      marginBottom: spacing.medium,
-      padding: spacing.medium,
-      borderRadius: borderRadius.medium,
-      backgroundColor: colors.white,
-    },
-    picture: { aspectRatio: 1, borderRadius: borderRadius.small, overflow: 'hidden' },
-    heart: { position: 'absolute', top: spacing.extraSmall, right: spacing.extraSmall },
+    ...wideCard(theme),
   });
 };

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizQuestion } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { cardShadow } from '@/looks/cardShadow';
+import { cardShadow } from '@/looks/cards';
 import { styleDrawings } from '@/looks/lookStyles';
 import { Icon } from '@/ui/icons/Icon';
 import { RetryableImage } from '@/ui/RetryableImage';

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { CloseButton } from '@/ui/buttons';
-import { ExclamationMark } from '@/ui/ExclamationMark';
+import { FailurePage } from '@/ui/FailurePage';
 import { LargeButton } from '@/ui/LargeButton';
-import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
@@ -19,7 +17,6 @@ import type { DetectionErrorParams } from '../screens';
 export default function ClothesDetectionErrorScreen({ route }: ScreenProps<DetectionErrorParams>) {
   const { errorType = ClothesDetectionErrors.default, eventParams, onTryAgain } = route.params;
   const styles = useStyles(pageStyles);
-  const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const isEmpty = errorType === ClothesDetectionErrors.noItemFound;
   const { title, text, button } = wordsFor(errorType);
@@ -31,22 +28,18 @@ export default function ClothesDetectionErrorScreen({ route }: ScreenProps<Detec
   useEffect(() => report(errorType), [errorType]);
 
   return (
-    <View style={[styles.page, { paddingTop: top, paddingBottom: Math.max(bottom, styles.page.padding) }]}>
-      <CloseButton hitSlop color={styles.title.color} style={styles.close} />
-      <View style={styles.middle}>
-        <ExclamationMark size={60} backgroundColor={isEmpty ? undefined : styles.mark.color} />
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.text}>{text}</Text>
-      </View>
-      <View style={styles.buttons}>
-        <LargeButton text={button} textWeight="600" withReloadWhite iconBeforeTitle onPress={onTryAgain} />
-        {errorType === ClothesDetectionErrors.connectionError && (
-          <LargeButton secondary text={strings.tryLater} onPress={goBack} />
-        )}
-      </View>
-    </View>
+    <FailurePage
+      title={title}
+      text={text}
+      textStyle={styles.text}
+      isHarmless={isEmpty}
+      header={<CloseButton hitSlop color={styles.cross.color} style={styles.close} />}
+    >
+      <LargeButton text={button} textWeight="600" withReloadWhite iconBeforeTitle onPress={onTryAgain} />
+      {errorType === ClothesDetectionErrors.connectionError && (
+        <LargeButton secondary text={strings.tryLater} onPress={goBack} />
+      )}
+    </FailurePage>
   );
 }
 
@@ -63,20 +56,9 @@ function wordsFor(error: ClothesDetectionErrors) {
   return { title: strings.unexpectedErrorTitle, text: strings.tryLaterError, button };
 }
 
-const pageStyles = ({ colors, text, spacing }: Theme) =>
+const pageStyles = ({ text }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, padding: spacing.medium, backgroundColor: colors.white },
     close: { alignSelf: 'flex-end', marginTop: 0 },
-    middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-    mark: { color: colors.carnation },
-    title: {
-      ...text.header1.normal,
-      fontWeight: '800',
-      lineHeight: 38,
-      textAlign: 'center',
-      marginTop: spacing.large,
-      marginBottom: spacing.small,
-    },
-    text: { ...text.header4.normal, fontWeight: '400', letterSpacing: 0.34, textAlign: 'center' },
-    buttons: { rowGap: spacing.small },
+    cross: { color: text.header1.normal.color },
+    text: { ...text.header4.normal, fontWeight: '400', letterSpacing: 0.34 },
   });
