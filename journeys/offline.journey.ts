@@ -1,5 +1,12 @@
 import { expect, test } from './harness';
-import { formula, heading, home, openStyleFormula, press, signIn } from './people';
+import { formula, heading, home, intro, openStyleFormula, press, signIn } from './people';
+
+test('the app starts, though one of its files didn’t come at first', async ({ page }) => {
+  let files = 0;
+  await page.route(/\.js$/, (route) => (files++ === 3 ? route.abort() : route.continue()));
+  await page.goto('/');
+  await expect(intro(page)).toBeVisible();
+});
 
 test('a selfie taken without a line is kept until there is one', async ({ page, backend }) => {
   await page.goto('/?screen=styleTypeAnalysisScreen');
