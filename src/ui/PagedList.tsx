@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef, useLayoutState } from '@shopify/flash-list';
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { RefreshControl, type ScrollViewProps, View, type ViewStyle } from 'react-native';
+import { Cell } from './list/Cell';
 import { RefreshRow } from './list/RefreshRow';
 import { snapping } from './list/snapping';
 import { EmptyList, FailedList, LoadingList, NextPageRow } from './list/states';
@@ -26,7 +27,7 @@ type Props<Item> = Omit<
   isReloading?: boolean;
   /**
    * A card that has left the window shows another item next, which is much quicker than a new one. For long lists whose
-   * cards keep nothing of their user's, or know of which item it is.
+   * cards keep nothing of an item, or know of which one it is.
    */
   handsCardsOn?: boolean;
   columns?: number;
@@ -103,9 +104,9 @@ export function PagedList<Item>({
       ref={list}
       data={unique(items, keyOf)}
       renderItem={({ item, index }) => (
-        <View key={handsCardsOn ? undefined : keyOf(item)} style={[cell, snap.cell]}>
+        <Cell item={keyOf(item)} isHandedOn={handsCardsOn} style={[cell, snap.cell]}>
           {renderItem(item, index)}
-        </View>
+        </Cell>
       )}
       keyExtractor={(item) => String(keyOf(item))}
       // far enough for a fling on a slow phone

@@ -38,6 +38,12 @@ test('a load that hangs begins anew, with twice the time each time', () => {
   expect(isCounted()).toBe(false);
 });
 
+test('the next picture in the same place has its own time', () => {
+  loadsWithin(15_000);
+  screen.rerender(<RetryableImage testID="coat" source={{ uri: 'https://shop.example/hat.jpg' }} />);
+  expect(loadsWithin(3500)).toBe(3);
+});
+
 test('a failed load begins anew a second later', () => {
   const first = picture();
   fireEvent(first, 'loadStart');

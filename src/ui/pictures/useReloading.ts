@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { crashReports } from '@/device/crashReports';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { imagesLoadingManager } from '../imagesLoadingManager';
@@ -31,10 +31,14 @@ export function useReloading(source: { uri?: string }) {
     }, ms);
   }
 
-  useEffect(() => () => clearTimeout(load.current.timer), []);
-  useEffect(() => {
-    if (!uri) return;
-    return () => imagesLoadingManager.imageLoaded(uri);
+  // before the next picture starts to load, which has its own time
+  useLayoutEffect(() => {
+    const { current } = load;
+    return () => {
+      clearTimeout(current.timer);
+      current.slowLoads = 0;
+      if (uri) imagesLoadingManager.imageLoaded(uri);
+    };
   }, [uri]);
 
   return {
