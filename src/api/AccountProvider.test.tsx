@@ -4,6 +4,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { setAuthInformation, setFCMToken } from '@/state/actions';
 import type { Profile } from '@/state/query';
 import { initStore } from '@/state/store';
+import { user_properties } from '@/telemetry/KivAnalytics';
 import { AccountProvider, useAccountContext } from './AccountProvider';
 
 const { store } = initStore();
@@ -59,11 +60,12 @@ test('a change to the profile tells whether it was saved', async () => {
 
 test("the next user's profile takes the place of the last one's, and nothing shines through", async () => {
   const account = renderAccount();
-  await receive({ ...ann, sf_color: true, ephemeral_token: 'secret' });
+  await receive({ ...ann, sf_color: true, figure_type_id: 3, ephemeral_token: 'secret' });
   expect([account.current.isLoggedIn(), 'ephemeral_token' in account.current]).toEqual([true, false]);
 
   await act(async () => store.dispatch({ type: 'USER_LOGOUT' }));
   expect(account.current.isLoggedIn()).toBe(false); // at once, though no other profile is there yet
+  expect(user_properties.figure_type_id).toBeUndefined();
   await receive({ user_id: 'anon', gender: 'MALE' });
   const { email, sf_color, gender } = account.current;
   expect({ email, sf_color, gender, in: account.current.isLoggedIn() }).toEqual({

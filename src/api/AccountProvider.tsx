@@ -87,7 +87,7 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   }, [userWithoutGender, profilePatchAsync]);
 
   useEffect(() => {
-    if (profile) setUserProps({ email_verified: profile.is_email_confirmed, figure_type_id: profile.figure_type_id });
+    setUserProps({ email_verified: profile?.is_email_confirmed, figure_type_id: profile?.figure_type_id });
   }, [profile]);
 
   useEffect(() => KivAnalytics._setUserId(account.user_id), [account.user_id]);
