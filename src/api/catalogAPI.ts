@@ -44,6 +44,8 @@ export type CatalogFilters = {
 type CatalogQuery = {
   /** The page, counted from 0. */
   offset: number;
+  /** Items of the pages before that have left the list since: the others moved up. */
+  gone?: number;
   limit: number;
   filters: CatalogFilters;
   catalogType: string;
@@ -57,8 +59,8 @@ export type CatalogPage =
   { status: 'ok'; items: ClothingItem[]; totalCount?: number } | { status: 'fail'; message: string };
 
 export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
-  const { offset, limit, filters, catalogType, abortAfter, signal } = query;
-  const params = { offset: offset * limit, limit, app_screen: catalogType, ...sendable(filters) };
+  const { offset, gone = 0, limit, filters, catalogType, abortAfter, signal } = query;
+  const params = { offset: offset * limit - gone, limit, app_screen: catalogType, ...sendable(filters) };
   try {
     const { data } = await api.get<{ items: unknown[]; total_count?: number }>('/v2/clothing_items', {
       params,

@@ -2,7 +2,9 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingItem } from '@/api/records';
+import { liked } from '@/looks/favorites';
 import { CatalogType } from '@/state/enums';
+import { useShared } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorBox } from '@/ui/ErrorBox';
@@ -31,7 +33,10 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
   const press = usePressItem(catalogType, own);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogView, { catalogType }), [catalogType]);
 
-  const cells: Cell[] = firstCell && items.length > 0 ? [first, ...items] : items;
+  const isOfFavorites = catalogType === CatalogType.favorites;
+  const favorites = useShared(liked, ({ clothes }) => (isOfFavorites ? clothes : undefined));
+  const shown = favorites ? items.filter(({ clothing_item_id }) => favorites.has(clothing_item_id)) : items;
+  const cells: Cell[] = firstCell && items.length > 0 ? [first, ...items] : shown;
   return (
     <View style={styles.list}>
       <PagedList
@@ -59,7 +64,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
         inset={gap}
         contentContainerStyle={styles.content}
         failed={<CatalogIsEmpty failed onRetry={list.loadMore} />}
-        empty={<CatalogIsEmpty favoriteMode={catalogType === CatalogType.favorites} />}
+        empty={<CatalogIsEmpty favoriteMode={isOfFavorites} />}
       />
       <ErrorBox errorText={error} random={attempt} />
     </View>

@@ -3,7 +3,9 @@ import { Refusal } from 'testing/fakeBackend';
 import { makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
+import type { CatalogFilters } from '@/api/catalogAPI';
 import { strings } from '@/i18n/strings';
+import { liked } from '@/looks/favorites';
 import { CatalogType } from '@/state/enums';
 import { setAllFilters } from './filterState';
 import { useFetchCatalogData } from './useFetchCatalogData';
@@ -11,10 +13,10 @@ import { useFetchCatalogData } from './useFetchCatalogData';
 const request = 'GET v2/clothing_items';
 const page = (...ids: number[]) => ({ items: ids.map((clothing_item_id) => makeClothingItem({ clothing_item_id })) });
 
-async function show(account?: Partial<Account>) {
+async function show(account?: Partial<Account>, filters: CatalogFilters = { is_sale: true }) {
   let list = {} as ReturnType<typeof useFetchCatalogData>;
   function Probe() {
-    list = useFetchCatalogData(CatalogType.basic, { is_sale: true });
+    list = useFetchCatalogData(CatalogType.basic, filters);
     return null;
   }
   const app = await renderApp(<Probe />, { account, replies: { [request]: page(1, 2, 3) } });
@@ -30,6 +32,13 @@ test('later pages are as long as the first one was', async () => {
     ['0', '20'],
     ['3', '3'],
   ]);
+});
+
+test('favorites taken back meanwhile make the next page skip none', async () => {
+  const { app, list } = await show({}, { is_liked: true });
+  liked.set((now) => ({ ...now, clothes: new Set([1, 3]) }));
+  await act(async () => list().loadMore());
+  expect(app.backend.paramsOf(request).at(-1)).toMatchObject({ offset: '2', limit: '3' });
 });
 
 test('another choice of the user starts the list anew, and a late page of the one before is dropped', async () => {

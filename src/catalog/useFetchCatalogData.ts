@@ -3,6 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { type CatalogFilters, fetchClothing } from '@/api/catalogAPI';
 import type { ClothingItem } from '@/api/records';
 import { type LoadPage, usePagedList } from '@/api/usePagedList';
+import { liked } from '@/looks/favorites';
 import type { CatalogType } from '@/state/enums';
 import { useStyleFormulaContext } from '@/styleformula/useStyleFormulaContext';
 import { filtersFor } from './kinds';
@@ -57,9 +58,11 @@ function useQuestion(catalogType: CatalogType, own: CatalogFilters): string {
 function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failure) => void): LoadPage<ClothingItem> {
   let page = 0;
   let limit = 20;
+  let fetched: ClothingItem[] = [];
   return async (known, signal) => {
-    if (known === 0) [page, limit] = [0, 20];
-    const reply = await fetchClothing({ offset: page, limit, filters, catalogType, signal });
+    if (known === 0) [page, limit, fetched] = [0, 20, []];
+    const gone = filters.is_liked ? countTakenBack(fetched) : 0;
+    const reply = await fetchClothing({ offset: page, gone, limit, filters, catalogType, signal });
     if (signal.aborted) return null;
     if (reply.status === 'fail') {
       onFailure(reply);
@@ -67,6 +70,13 @@ function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failur
     }
     if (page === 0) limit = reply.items.length || limit;
     page++;
-    return reply;
+    fetched = [...fetched, ...reply.items];
+    return { ...reply, totalCount: reply.totalCount && reply.totalCount + gone };
   };
+}
+
+/** Favorites that the user has taken back since. */
+function countTakenBack(items: ClothingItem[]) {
+  const { clothes } = liked.get();
+  return clothes.size > 0 ? items.filter(({ clothing_item_id }) => !clothes.has(clothing_item_id)).length : 0;
 }
