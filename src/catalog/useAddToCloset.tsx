@@ -20,7 +20,9 @@ export function useAddToCloset() {
 
   return async function add({ clothingItem, inWardrobe, setInWardrobe }: PressedCard) {
     const { clothing_item_id } = clothingItem;
-    const shotId = findShotOf(clothing_item_id)?.image_id ?? clothingItem.shot_id;
+    const own = findShotOf(clothing_item_id);
+    const shotId = own?.image_id ?? clothingItem.shot_id;
+    const isKept = own?.item.is_liked ?? inWardrobe; // a card forgets when it is scrolled away
     const kept = { is_liked: true, app_screen: isSecondWardrobe ? 'wardrobe_v2' : undefined };
     const isSameUser = rememberUser();
     const adding = shotId ? patchShot(shotId, kept) : addShot({ clothing_item_id, ...kept });
@@ -34,7 +36,7 @@ export function useAddToCloset() {
     updateWardrobeLooks();
     tellOfNewGarments();
 
-    const isNew = !(shotId && inWardrobe);
+    const isNew = !(shotId && isKept);
     const { slices_info, ml_category_group_id: item_type } = shot.item;
     if (isNew) {
       const from = getCurrentRoute(navigation)?.name;

@@ -1,11 +1,12 @@
 import { act, fireEvent } from '@testing-library/react-native';
+import { useReducer } from 'react';
 import { Refusal } from 'testing/fakeBackend';
 import { makeClothingItem, makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { strings } from '@/i18n/strings';
 import type { CatalogType } from '@/state/enums';
 import { subscribeToErrors } from '@/state/events';
-import { SmallClothingCard } from './SmallClothingCard';
+import { type PressedCard, SmallClothingCard } from './SmallClothingCard';
 import { usePressItem } from './usePressItem';
 
 const clothingItem = makeClothingItem({ clothing_item_id: 7 });
@@ -13,7 +14,12 @@ const clothingItem = makeClothingItem({ clothing_item_id: 7 });
 async function pressCard(catalogType: CatalogType, replies: object) {
   function Card() {
     const press = usePressItem(catalogType);
-    return <SmallClothingCard clothingItem={clothingItem} catalogType={catalogType} onPress={press} />;
+    const [presses, count] = useReducer((n: number) => n + 1, 0);
+    const onPress = (card: PressedCard) => {
+      count(); // the next press meets another card, as after a scroll
+      press(card);
+    };
+    return <SmallClothingCard key={presses} {...{ clothingItem, catalogType, onPress }} />;
   }
   const errors: string[] = [];
   const subscription = subscribeToErrors((text) => errors.push(text));
