@@ -17,6 +17,10 @@ const lateImporter = 'unstable_importMaybeSync';
 const attempt = /(?<=\.importAll\([\w,]*\);)try\{return \w+\(\)\}catch\((\w+)\)\{[^{}]*throw \1\}/;
 const runLine = /^__r\((\d+)\);\s*/gm;
 const tag = (file) => `<script src="${file}" defer></script>`;
+/** The app starts with all of its files or not at all: when one doesn't come, the page is loaded anew. */
+const watch = `<script>
+addEventListener('error', ({ target }) => target.defer && setTimeout(() => location.reload(), 2000), true);
+</script>`;
 
 export function quickenStart(folder) {
   const expo = readExpo(folder);
@@ -47,7 +51,7 @@ export function quickenStart(folder) {
   const kept = old.reduce((text, file) => text.replace(tag(file), ''), html);
   writeFileSync(
     path.join(folder, 'index.html'),
-    kept.replace('</body>', () => `${tags}\n</body>`),
+    kept.replace('</head>', `${watch}\n</head>`).replace('</body>', () => `${tags}\n</body>`),
   );
 }
 
