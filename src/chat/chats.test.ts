@@ -3,7 +3,7 @@ import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
 import { forgetInMemory } from '@/state/sharedState';
 import { realBackend } from 'testing/realBackend';
-import { mainChat, onboardingChat, setMessageTyped } from './chats';
+import { mainChat, onboardingChat, resetChat, setMessageTyped } from './chats';
 import { loadOlder } from './engine/history';
 import { sendMessage } from './engine/sendMessage';
 import { blocksInput, MessageType } from './messages';
@@ -139,7 +139,10 @@ test('what was said is there, though the backend fails when the chat opens', asy
   expect(texts()).toEqual(await history());
 });
 
-test('outfits show as soon as they are made, though the backend fails once', async () => {
+test.each([
+  ['the backend fails once', () => {}],
+  ['the conversation is read anew meanwhile, as when a guest signs in', () => resetChat(mainChat)],
+])('outfits show as soon as they are made, though %s', async (_, happen) => {
   world.clock.setWaits(1);
   await call('POST /__test/rules', [{ method: 'GET', path: '/api/ai_chat/messages/*', then: { status: 500 } }]);
   void sendMessage(mainChat, { message_type: typed, text: 'Show me outfits' });
@@ -151,6 +154,7 @@ test('outfits show as soon as they are made, though the backend fails once', asy
         ({ requested_entities }) => requested_entities?.looks?.map((look) => look.generate_context.state) ?? [],
       );
   expect(states()).toEqual(['PROCESSING', 'PROCESSING', 'PROCESSING']);
+  void happen();
   await pass(6000);
   expect(states()).toEqual(['SUCCESS', 'SUCCESS', 'SUCCESS']);
 });

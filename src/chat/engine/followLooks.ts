@@ -6,19 +6,21 @@ import type { Conversation } from './conversation';
 
 const repollMs = 2000;
 
-/** The messages that are asked after, so that no change of the list doubles the question. */
-const followed = new Set<number>();
+/** The messages that are asked after, each while its conversation lasts: no change of the list doubles the question. */
+const followed = new Map<number, () => boolean>();
 
 /** Asks after every message whose outfits are still being made, until they are there. */
 export function followLooks(chat: Conversation) {
-  for (const message of chat.state.get().messages)
-    if (messageHasProcessingLooks(message) && !followed.has(message.message_id))
-      void follow(chat, message.message_id).finally(() => followed.delete(message.message_id));
+  for (const message of chat.state.get().messages) {
+    const id = message.message_id;
+    if (!messageHasProcessingLooks(message) || followed.get(id)?.()) continue;
+    const isCurrent = chat.remember();
+    followed.set(id, isCurrent);
+    void follow(chat, id, isCurrent).finally(() => followed.get(id) === isCurrent && followed.delete(id));
+  }
 }
 
-async function follow(chat: Conversation, messageId: number) {
-  const isCurrent = chat.remember();
-  followed.add(messageId);
+async function follow(chat: Conversation, messageId: number, isCurrent: () => boolean) {
   for (let hasFailed = false; isCurrent(); await sleep(repollMs)) {
     try {
       const message = await getChatMessage(messageId);
