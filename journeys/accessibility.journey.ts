@@ -31,6 +31,28 @@ test('the keyboard goes on where it left a screen', async ({ app: { page } }) =>
   await expect(contacts).toBeFocused();
 });
 
+test('the keyboard goes down a long list garment by garment', async ({ app: { page, open } }) => {
+  await signIn(page);
+  await open('/?link=kivapp://my_shop/all');
+  await page.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first().focus();
+  /** How far down the list the focus is. */
+  const place = () =>
+    page.evaluate(() => {
+      const at = document.activeElement!;
+      let list = at.parentElement;
+      while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+      return list ? list.scrollTop + at.getBoundingClientRect().top : -1;
+    });
+  const places = [await place()];
+  for (let n = 0; n < 70; n++) {
+    await page.keyboard.press('Tab', { delay: 50 }); // quicker than that the next page doesn't come
+    places.push(await place());
+  }
+  const rowHeight = 300;
+  expect(places.filter((top, n) => n > 0 && top < places[n - 1] - rowHeight)).toEqual([]);
+  expect(places.at(-1)).toBeGreaterThan(10 * rowHeight);
+});
+
 const stacks = Object.assign({}, rootStack, ...Object.values(tabStacks));
 const names = Object.keys(stacks) as ScreenKey[];
 const parts = 8;

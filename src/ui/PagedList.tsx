@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef, useLayoutState } from '@shopify/flash-lis
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { RefreshControl, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 import { Cell } from './list/Cell';
+import { CellInOrder } from './list/CellInOrder';
 import { RefreshRow } from './list/RefreshRow';
 import { snapping } from './list/snapping';
 import { EmptyList, FailedList, LoadingList, NextPageRow } from './list/states';
@@ -109,6 +110,7 @@ export function PagedList<Item>({
         </Cell>
       )}
       keyExtractor={(item) => String(keyOf(item))}
+      CellRendererComponent={CellInOrder}
       // far enough for a fling on a slow phone
       drawDistance={horizontal ? 500 : 800}
       overrideProps={{ style: snap.scroll }}
