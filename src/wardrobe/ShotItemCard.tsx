@@ -67,7 +67,7 @@ export function ShotItemCard({ item, width = 160, showDelete = true, withMatchRe
 
   return (
     <View style={[{ width }, isBusy && styles.busy]}>
-      <JitterTouchableOpacity onPress={isBusy ? undefined : open}>
+      <JitterTouchableOpacity disabled={isBusy} onPress={open}>
         <GarmentPicture item={shot.item} width={width} />
         <Text numberOfLines={1} style={styles.first}>
           {hasVerdict ? (isMatch ? texts.match : texts.noMatch) : category}

@@ -57,7 +57,7 @@ export function WardrobeItemCard({ item, width = 160, binInsteadHanger, hideButt
 
   return (
     <View style={[{ width }, isBusy && styles.busy, props.style]}>
-      <JitterTouchableOpacity onPress={isBusy ? undefined : open} style={styles.card}>
+      <JitterTouchableOpacity disabled={isBusy} onPress={open} style={styles.card}>
         <GarmentPicture item={shot.item} width={width} />
         <Text numberOfLines={1} style={styles.kind}>
           {nameOf(shot.item)}
