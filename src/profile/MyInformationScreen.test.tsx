@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { setCredentials } from '@/api/credentials';
 import MyInformationScreen from './MyInformationScreen';
 
 test('a name that was changed on another phone is not changed back by looking at it', async () => {
@@ -19,4 +20,12 @@ test('a name that is being typed is saved on leaving', async () => {
   expect(app.getByLabelText('Name').props.value).toBe('');
   await act(async () => app.unmount());
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ full_name: '' }]);
+});
+
+test('a name that is being typed when the user changes becomes nobody else’s', async () => {
+  const app = await renderApp(<MyInformationScreen />, { account: { full_name: 'Ann' }, screen: 'myInformation' });
+  fireEvent.changeText(app.getByLabelText('Name'), 'Ann Winter');
+  await act(async () => setCredentials({ userId: 'bob' }));
+  await act(async () => app.unmount());
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
+import { rememberUser } from '@/api/credentials';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -15,7 +16,10 @@ export default function MyInformationScreen() {
   const [typed, setTyped] = useState<string>(); // until then the field follows the profile
   const name = typed ?? full_name ?? '';
   const saveProfile = useSaveProfile();
-  const save = () => void saveProfile({ full_name: name });
+  const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
+  const save = () => {
+    if (isSameUser()) void saveProfile({ full_name: name });
+  };
 
   const keep = useEffectEvent(() => {
     if (name !== (full_name ?? '')) save();

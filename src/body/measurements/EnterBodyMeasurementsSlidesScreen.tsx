@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { BodyMeasurements } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { rememberUser } from '@/api/credentials';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -77,8 +78,10 @@ function useAnswers() {
     replace('bodyMeasurementsScreen', { fromScreen, buttonText: strings.save });
   }
 
+  const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
   const keep = useEffectEvent(() => {
-    if (Object.keys(answers.current).length > 0) void saveProfile({ body_measurements: answers.current });
+    if (Object.keys(answers.current).length > 0 && isSameUser())
+      void saveProfile({ body_measurements: answers.current });
   });
   useEffect(() => () => keep(), []);
 

@@ -2,6 +2,7 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { BodyMeasurements } from '@/api/account';
+import { setCredentials } from '@/api/credentials';
 import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
 import BodyMeasurementsScreen from './BodyMeasurementsScreen';
@@ -37,6 +38,16 @@ test('who leaves the slides early keeps what they gave', async () => {
   app.unmount();
   await pass(0);
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ body_measurements: { height: 170, neck: 35 } }]);
+});
+
+test('what was given when the user changes becomes nobody else’s', async () => {
+  const app = await openSlides();
+  await app.next();
+  await app.give('14');
+  await act(async () => setCredentials({ userId: 'bob' }));
+  app.unmount();
+  await pass(0);
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
 });
 
 test('measurements that could not be saved stay, and the next try leads on', async () => {
