@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { exclaim, strings } from '@/i18n/strings';
+import { usePSCompleted } from '@/navigation/guards';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -27,7 +28,7 @@ export default function ColorAnalysisInstructionScreen() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfieInstructions);
     preloadScreen('colorAnalysisCamera');
   }, []);
-  if (!favorite_ct_task_id && !color_type_id) return null; // there is nothing to analyze anew
+  if (!favorite_ct_task_id && !color_type_id) return <NoColorsYet />;
 
   const step = steps[index];
   const isFirst = index === 0;
@@ -69,11 +70,32 @@ export default function ColorAnalysisInstructionScreen() {
   );
 }
 
+/** A link may lead here before there is anything to analyze anew. */
+function NoColorsYet() {
+  const styles = useStyles(pageStyles);
+  const { takeSelfie } = usePSCompleted();
+  return (
+    <SafeAreaView style={styles.page}>
+      <NavBar />
+      <View style={[styles.middle, styles.invitation]}>
+        <Text role="heading" style={styles.title}>
+          {strings.styleFormulaCards_colorTypeEmpty}
+        </Text>
+        <Text style={styles.text}>{strings.cosmetics_yourColor}</Text>
+      </View>
+      <View style={styles.buttons}>
+        <LargeButton text={strings.cosmetics_start} onPress={takeSelfie} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     title: { ...text.header1.normal, textAlign: 'center', marginHorizontal: spacing.medium },
     middle: { flexGrow: 1, justifyContent: 'center', padding: spacing.medium },
+    invitation: { gap: spacing.small },
     text: { ...text.header3.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
     mark: { color: colors.carnation },
     pictures: {
