@@ -36,7 +36,7 @@ export function StyleFormulaSwitch({ catalogType }: { catalogType: CatalogType }
       />
       {styleFormulaSwitcher && (
         <Touchable
-          aria-label={chosen.map((part) => strings[part]).join(', ')}
+          aria-label={chosen.map((part) => strings[part]).join(', ') || strings.styleFormulaModal_navbar}
           hitSlop={touchSlop(24)}
           onPress={() => setModalVisible(true)}
           style={styles.parts}
