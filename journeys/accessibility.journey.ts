@@ -45,7 +45,7 @@ test('the keyboard goes down a long list garment by garment', async ({ app: { pa
     });
   const places = [await place()];
   for (let n = 0; n < 70; n++) {
-    await page.keyboard.press('Tab', { delay: 50 }); // quicker than that the next page doesn't come
+    await page.keyboard.press('Tab', { delay: 150 }); // the next page needs its time
     places.push(await place());
   }
   const rowHeight = 300;

@@ -18,7 +18,7 @@ function celsius(time: Date, latitude: number) {
 export const weather: Resource = (app, world) => {
   app.get('/outside/data/2.5/forecast', (c) => {
     const latitude = Number(c.req.query('lat')) || 0;
-    const first = Math.ceil(world.clock.seconds() / stepSeconds) * stepSeconds;
+    const first = Math.floor(world.clock.seconds() / stepSeconds) * stepSeconds; // late in the evening, too, it is today's
     const list = Array.from({ length: steps }, (_, i) => {
       const dt = first + i * stepSeconds;
       const time = new Date(dt * 1000);
