@@ -6,6 +6,7 @@ import type { QuizAnswer } from '@/api/records';
 import { setAllFilters } from '@/catalog/filterState';
 import { useMainFiltersControlsContext } from '@/catalog/useMainFiltersControlsContext';
 import { heightInCm } from '@/general/height';
+import { whenUserChanges } from '@/state/sharedState';
 import { figureTypeOf } from '../figureOptions';
 
 type Answers = { shape?: number; height?: number };
@@ -28,6 +29,8 @@ export function useSaveToProfile() {
   const { figureTypes } = useHandbooksContext();
   const { setAllControls } = useMainFiltersControlsContext();
   const unsaved = useRef<Answers>({});
+  // the page may be drawn once more for the next user before it closes
+  useEffect(() => whenUserChanges(() => void (unsaved.current = {})), []);
 
   async function save(): Promise<boolean> {
     const { shape, height } = unsaved.current;
