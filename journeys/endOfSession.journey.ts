@@ -1,4 +1,4 @@
-import { expect, test } from './harness';
+import { expect, type Request, test } from './harness';
 import { ann, begin, heading, intro, press, signIn } from './people';
 
 test('whom the server signs out is led to the intro, even from the home screen', async ({ page, backend }) => {
@@ -11,10 +11,13 @@ test('whom the server signs out is led to the intro, even from the home screen',
 
 test('a change that meets the end of the session leads to the intro, too', async ({ page, backend }) => {
   await signIn(page);
+  const { length: before } = await backend.log();
   await page.goto('/?screen=changeBodyType&params={"fromScreen":""}');
   await page.getByRole('radio', { name: 'Rectangle' }).tap();
   await press(page, 'Save');
   await expect(heading(page, /Are you sure/)).toBeInViewport({ ratio: 1 });
+  const isClosetsOwn = ({ n, body }: Request) => n > before && 'settings' in Object(body);
+  await expect.poll(async () => (await backend.log('PATCH profiles/me$')).some(isClosetsOwn)).toBe(true);
   const refusal = { status: 401, body: { error_code: 7, error_message: 'Invalid token' } };
   await backend.stage('PATCH profiles/me$', refusal); // so that no other request meets the end before
   await press(page, 'Yes, save it');
