@@ -6,7 +6,7 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 const phone = process.env.PHONE === 'android' ? 'android' : 'ios';
 
 const transform = {
-  '\\.[jt]sx?$': [
+  '\\.m?[jt]sx?$': [
     'babel-jest',
     {
       configFile: false,
@@ -25,12 +25,13 @@ module.exports = {
       displayName: 'app', // *.test.tsx: components and hooks, with React Native
       preset: `jest-expo/${phone}`,
       transform,
-      transformIgnorePatterns: transformIgnorePatterns.map((each) => each.replace('(?!(', '(?!(@shopify/flash-list|')),
+      transformIgnorePatterns: transformIgnorePatterns.map((each) =>
+        each.replace('(?!(', '(?!(@shopify/flash-list|lucide|'),
+      ),
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
       // what these packages choose for React Native are modules that Jest can't read
       moduleNameMapper: {
         '^(react-redux|immer)$': '<rootDir>/node_modules/$1/dist/cjs/index.js',
-        '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
       },
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
     },

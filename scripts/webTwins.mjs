@@ -27,7 +27,11 @@ export function writeTwinsCheck() {
   writeFileSync(path.join(folder, 'twins.ts'), lines.join(''));
   writeFileSync(
     path.join(folder, 'tsconfig.json'),
-    JSON.stringify({ extends: '../../../tsconfig.json', include: ['twins.ts', types], exclude: [] }),
+    JSON.stringify({
+      extends: '../../../tsconfig.json',
+      include: ['twins.ts', types, '../../../src/**/*.d.ts'],
+      exclude: [],
+    }),
   );
   return folder;
 }

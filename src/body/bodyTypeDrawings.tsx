@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Svg, Path, type SvgProps } from '@/ui/svg';
 import { useAccountContext } from '@/api/AccountProvider';
 import { bodyTypes } from '../../assets/images/bodyTypes';
 

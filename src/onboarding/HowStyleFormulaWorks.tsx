@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Svg, Path } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';

@@ -1,10 +1,26 @@
-import {
-  Image as Picture,
-  ImageBackground as Background,
-  type ImageBackgroundProps,
-  type ImageProps,
-} from 'expo-image';
-import type { ComponentType, Ref } from 'react';
+import { Image as Picture, type ImageProps as PictureProps, type ImageSource } from 'expo-image';
+import type { ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
 
-export const Image: ComponentType<ImageProps & { ref?: Ref<Picture> }> = Picture;
-export const ImageBackground: ComponentType<ImageBackgroundProps> = Background;
+type Taken =
+  | 'alt'
+  | 'contentFit'
+  | 'loading'
+  | 'priority'
+  | 'recyclingKey'
+  | 'onLoadStart'
+  | 'onLoad'
+  | 'onLoadEnd'
+  | 'onError'
+  | 'style';
+
+export type ImageProps = Omit<ViewProps, 'children' | 'style'> &
+  Pick<PictureProps, Taken> & {
+    /** A picture of the app's own, or an address. */
+    source?: number | string | ImageSource | null;
+    contentPosition?: 'center' | 'top';
+    /** How long it takes to appear, in milliseconds. */
+    transition?: number;
+  };
+
+export const Image = Picture as ComponentType<ImageProps>;

@@ -1,13 +1,54 @@
-import {
-  Image as Picture,
-  ImageBackground as Background,
-  type ImageBackgroundProps,
-  type ImageProps,
-} from 'expo-image';
-import type { Ref } from 'react';
+import type { ImageSource } from 'expo-image';
+import { type CSSProperties, useState } from 'react';
+import { View } from 'react-native';
+import type { ImageProps } from './Image';
 
-/** In a browser expo-image hears of `alt` by its older name alone, and a picture without one is read out by its address. */
-const named = ({ alt = '' }: { alt?: string }) => ({ accessibilityLabel: alt });
+/**
+ * A plain picture of the page: expo-image draws each one three times until it shows, which long lists feel. Without `alt`
+ * it is no content for screen readers.
+ */
+export function Image({
+  source,
+  alt = '',
+  contentFit = 'cover',
+  contentPosition,
+  transition = 0,
+  ...props
+}: ImageProps) {
+  const { recyclingKey, loading = 'lazy', priority, onLoad, onLoadEnd, onError, style, ...view } = props;
+  // the app's own pictures have addresses, too
+  const { uri } = typeof source === 'string' ? { uri: source } : ((source ?? {}) as ImageSource);
+  const [last, setLast] = useState<{ uri?: string; hasFailed: boolean }>();
+  const hasCome = last?.uri === uri;
+  return (
+    <View {...view} style={[style, { overflow: 'hidden' }]}>
+      {uri && !(hasCome && last?.hasFailed) && (
+        <img
+          key={recyclingKey}
+          src={uri}
+          alt={alt}
+          loading={loading ?? undefined}
+          fetchPriority={priority === 'normal' ? 'auto' : (priority ?? 'auto')}
+          onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
+            onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
+            onLoadEnd?.();
+            if (transition) setLast({ uri, hasFailed: false });
+          }}
+          onError={() => {
+            onError?.({ error: `Failed to load image from url: ${uri}` });
+            onLoadEnd?.();
+            setLast({ uri, hasFailed: true });
+          }}
+          style={{
+            ...whole,
+            objectFit: contentFit,
+            objectPosition: contentPosition,
+            ...(transition > 0 && { opacity: hasCome ? 1 : 0, transition: `opacity ${transition}ms` }),
+          }}
+        />
+      )}
+    </View>
+  );
+}
 
-export const Image = (props: ImageProps & { ref?: Ref<Picture> }) => <Picture {...named(props)} {...props} />;
-export const ImageBackground = (props: ImageBackgroundProps) => <Background {...named(props)} {...props} />;
+const whole: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' };

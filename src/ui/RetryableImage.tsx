@@ -1,6 +1,6 @@
-import type { ImageProps, ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { memo } from 'react';
-import { Image } from './Image';
+import { Image, type ImageProps } from './Image';
 import { useLoadStart } from './pictures/useLoadStart';
 import { useReloading } from './pictures/useReloading';
 

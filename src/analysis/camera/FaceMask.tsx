@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Svg, Path } from '@/ui/svg';
 import { checkIfSmallScreen } from '@/ui/scale';
 
 /** In the units of the design, 375 wide and 812 high. */

@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Svg, Path, type SvgProps } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { wedgeOutline, wedgeStarts, wheelSize } from './wedges';
 

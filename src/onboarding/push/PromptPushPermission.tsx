@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Svg, Path } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';

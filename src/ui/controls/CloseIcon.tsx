@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Svg, Path } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
 import { JitterTouchableOpacity } from '../Touchable';
 import { touchSlop } from '../touchSlop';

@@ -1,8 +1,10 @@
+import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { basicColors } from '../colors';
 import { afterStart, lateCode } from '../latePart';
+import { Circle, Ellipse, Line, Path, Polyline, Rect, Svg } from '../svg';
 import type { laterIcons as LaterIcons } from './laterIcons';
-import type { IconDrawing } from './ownIcon';
+import type { IconNode } from 'lucide';
 import { startIcons } from './startIcons';
 
 export type StartIconName = keyof typeof startIcons;
@@ -24,15 +26,39 @@ interface Props {
  */
 export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth = 1.75, isFilled, style }: Props) {
   const later = laterIcons.useCode(!(name in startIcons)).code;
-  const Drawing = (startIcons as Icons)[name] ?? later?.[name];
-  if (!Drawing) return <View style={[{ width: size, height: size }, styles.icon, style]} />;
-  const fill = isFilled ? { fill: color } : undefined;
+  const drawing = (startIcons as Icons)[name] ?? later?.[name];
+  if (!drawing) return <View style={[{ width: size, height: size }, styles.icon, style]} />;
   return (
-    <Drawing size={size} color={color} strokeWidth={strokeWidth} style={[styles.icon, style]} aria-hidden {...fill} />
+    <Svg
+      width={size}
+      height={size}
+      viewBox="0 0 24 24"
+      fill={isFilled ? color : 'none'}
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={[styles.icon, style]}
+      aria-hidden
+    >
+      {drawing.map(([shape, measures], i) => {
+        const Shape = shapes[shape];
+        return <Shape key={i} {...measures} />;
+      })}
+    </Svg>
   );
 }
 
-type Icons = Partial<Record<IconName, IconDrawing>>;
+const shapes: Record<string, ComponentType> = {
+  path: Path,
+  circle: Circle,
+  ellipse: Ellipse,
+  line: Line,
+  polyline: Polyline,
+  rect: Rect,
+};
+
+type Icons = Partial<Record<IconName, IconNode>>;
 const laterIcons = afterStart(lateCode(async (): Promise<Icons> => (await import('./laterIcons')).laterIcons));
 
 /** A long text beside it must not squeeze it. */

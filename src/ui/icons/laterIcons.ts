@@ -1,91 +1,89 @@
-import Apple from 'lucide-react-native/icons/apple';
-import ArrowUpRight from 'lucide-react-native/icons/arrow-up-right';
-import Bell from 'lucide-react-native/icons/bell';
-import BriefcaseBusiness from 'lucide-react-native/icons/briefcase-business';
-import Camera from 'lucide-react-native/icons/camera';
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import Circle from 'lucide-react-native/icons/circle';
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
-import CircleDot from 'lucide-react-native/icons/circle-dot';
-import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
-import ClipboardList from 'lucide-react-native/icons/clipboard-list';
-import Clock from 'lucide-react-native/icons/clock';
-import Cloud from 'lucide-react-native/icons/cloud';
-import CloudAlert from 'lucide-react-native/icons/cloud-alert';
-import CloudCheck from 'lucide-react-native/icons/cloud-check';
-import CloudDrizzle from 'lucide-react-native/icons/cloud-drizzle';
-import CloudFog from 'lucide-react-native/icons/cloud-fog';
-import CloudLightning from 'lucide-react-native/icons/cloud-lightning';
-import CloudRain from 'lucide-react-native/icons/cloud-rain';
-import CloudSnow from 'lucide-react-native/icons/cloud-snow';
-import CloudSun from 'lucide-react-native/icons/cloud-sun';
-import Coffee from 'lucide-react-native/icons/coffee';
-import Copy from 'lucide-react-native/icons/copy';
-import Dumbbell from 'lucide-react-native/icons/dumbbell';
-import Eye from 'lucide-react-native/icons/eye';
-import EyeOff from 'lucide-react-native/icons/eye-off';
-import FileText from 'lucide-react-native/icons/file-text';
-import Files from 'lucide-react-native/icons/files';
-import Flower2 from 'lucide-react-native/icons/flower-2';
-import Frown from 'lucide-react-native/icons/frown';
-import Gem from 'lucide-react-native/icons/gem';
-import Gift from 'lucide-react-native/icons/gift';
-import Glasses from 'lucide-react-native/icons/glasses';
-import Globe from 'lucide-react-native/icons/globe';
-import Heart from 'lucide-react-native/icons/heart';
-import Image from 'lucide-react-native/icons/image';
-import Images from 'lucide-react-native/icons/images';
-import Inbox from 'lucide-react-native/icons/inbox';
-import Info from 'lucide-react-native/icons/info';
-import Languages from 'lucide-react-native/icons/languages';
-import LayoutGrid from 'lucide-react-native/icons/layout-grid';
-import Leaf from 'lucide-react-native/icons/leaf';
-import Link from 'lucide-react-native/icons/link';
-import Lock from 'lucide-react-native/icons/lock';
-import LogOut from 'lucide-react-native/icons/log-out';
-import Mail from 'lucide-react-native/icons/mail';
-import Menu from 'lucide-react-native/icons/menu';
-import MessageCircle from 'lucide-react-native/icons/message-circle';
-import Minus from 'lucide-react-native/icons/minus';
-import PartyPopper from 'lucide-react-native/icons/party-popper';
-import Pencil from 'lucide-react-native/icons/pencil';
-import PerfumeBottle from 'lucide-react-native/icons/perfume-bottle';
-import PersonHeight from 'lucide-react-native/icons/person-height';
-import Pointer from 'lucide-react-native/icons/pointer';
-import RefreshCcw from 'lucide-react-native/icons/refresh-ccw';
-import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import Ruler from 'lucide-react-native/icons/ruler';
-import Search from 'lucide-react-native/icons/search';
-import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
-import Settings from 'lucide-react-native/icons/settings';
-import Share from 'lucide-react-native/icons/share';
-import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import Shirt from 'lucide-react-native/icons/shirt';
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
-import Smartphone from 'lucide-react-native/icons/smartphone';
-import Snowflake from 'lucide-react-native/icons/snowflake';
-import SportShoe from 'lucide-react-native/icons/sport-shoe';
-import Square from 'lucide-react-native/icons/square';
-import SquareCheck from 'lucide-react-native/icons/square-check';
-import Star from 'lucide-react-native/icons/star';
-import Sun from 'lucide-react-native/icons/sun';
-import SwatchBook from 'lucide-react-native/icons/swatch-book';
-import Tag from 'lucide-react-native/icons/tag';
-import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
-import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
-import TicketPercent from 'lucide-react-native/icons/ticket-percent';
-import Trash2 from 'lucide-react-native/icons/trash-2';
-import TreePalm from 'lucide-react-native/icons/tree-palm';
-import TrendingUp from 'lucide-react-native/icons/trending-up';
-import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
-import { type IconDrawing, ownIcon } from './ownIcon';
+import Apple from 'lucide/dist/esm/icons/apple.mjs';
+import ArrowUpRight from 'lucide/dist/esm/icons/arrow-up-right.mjs';
+import Bell from 'lucide/dist/esm/icons/bell.mjs';
+import BriefcaseBusiness from 'lucide/dist/esm/icons/briefcase-business.mjs';
+import Camera from 'lucide/dist/esm/icons/camera.mjs';
+import ChevronDown from 'lucide/dist/esm/icons/chevron-down.mjs';
+import Circle from 'lucide/dist/esm/icons/circle.mjs';
+import CircleExclamationPoint from 'lucide/dist/esm/icons/circle-exclamation-point.mjs';
+import CircleDot from 'lucide/dist/esm/icons/circle-dot.mjs';
+import CircleQuestionMark from 'lucide/dist/esm/icons/circle-question-mark.mjs';
+import ClipboardList from 'lucide/dist/esm/icons/clipboard-list.mjs';
+import Clock from 'lucide/dist/esm/icons/clock.mjs';
+import Cloud from 'lucide/dist/esm/icons/cloud.mjs';
+import CloudExclamationPoint from 'lucide/dist/esm/icons/cloud-exclamation-point.mjs';
+import CloudCheck from 'lucide/dist/esm/icons/cloud-check.mjs';
+import CloudDrizzle from 'lucide/dist/esm/icons/cloud-drizzle.mjs';
+import CloudFog from 'lucide/dist/esm/icons/cloud-fog.mjs';
+import CloudLightning from 'lucide/dist/esm/icons/cloud-lightning.mjs';
+import CloudRain from 'lucide/dist/esm/icons/cloud-rain.mjs';
+import CloudSnow from 'lucide/dist/esm/icons/cloud-snow.mjs';
+import CloudSun from 'lucide/dist/esm/icons/cloud-sun.mjs';
+import Coffee from 'lucide/dist/esm/icons/coffee.mjs';
+import Copy from 'lucide/dist/esm/icons/copy.mjs';
+import Dumbbell from 'lucide/dist/esm/icons/dumbbell.mjs';
+import Eye from 'lucide/dist/esm/icons/eye.mjs';
+import EyeOff from 'lucide/dist/esm/icons/eye-off.mjs';
+import FileText from 'lucide/dist/esm/icons/file-text.mjs';
+import Files from 'lucide/dist/esm/icons/files.mjs';
+import Flower2 from 'lucide/dist/esm/icons/flower-2.mjs';
+import FaceSlightlyFrowning from 'lucide/dist/esm/icons/face-slightly-frowning.mjs';
+import Gem from 'lucide/dist/esm/icons/gem.mjs';
+import Gift from 'lucide/dist/esm/icons/gift.mjs';
+import Glasses from 'lucide/dist/esm/icons/glasses.mjs';
+import Globe from 'lucide/dist/esm/icons/globe.mjs';
+import Heart from 'lucide/dist/esm/icons/heart.mjs';
+import Image from 'lucide/dist/esm/icons/image.mjs';
+import Images from 'lucide/dist/esm/icons/images.mjs';
+import Inbox from 'lucide/dist/esm/icons/inbox.mjs';
+import Info from 'lucide/dist/esm/icons/info.mjs';
+import Languages from 'lucide/dist/esm/icons/languages.mjs';
+import LayoutGrid from 'lucide/dist/esm/icons/layout-grid.mjs';
+import Leaf from 'lucide/dist/esm/icons/leaf.mjs';
+import Link from 'lucide/dist/esm/icons/link.mjs';
+import Lock from 'lucide/dist/esm/icons/lock.mjs';
+import LogOut from 'lucide/dist/esm/icons/log-out.mjs';
+import Mail from 'lucide/dist/esm/icons/mail.mjs';
+import Menu from 'lucide/dist/esm/icons/menu.mjs';
+import MessageCircle from 'lucide/dist/esm/icons/message-circle.mjs';
+import Minus from 'lucide/dist/esm/icons/minus.mjs';
+import PartyPopper from 'lucide/dist/esm/icons/party-popper.mjs';
+import Pencil from 'lucide/dist/esm/icons/pencil.mjs';
+import PerfumeBottle from 'lucide/dist/esm/icons/perfume-bottle.mjs';
+import PersonHeight from 'lucide/dist/esm/icons/person-height.mjs';
+import Pointer from 'lucide/dist/esm/icons/pointer.mjs';
+import RefreshCcw from 'lucide/dist/esm/icons/refresh-ccw.mjs';
+import RefreshCw from 'lucide/dist/esm/icons/refresh-cw.mjs';
+import Ruler from 'lucide/dist/esm/icons/ruler.mjs';
+import Search from 'lucide/dist/esm/icons/search.mjs';
+import SendHorizontal from 'lucide/dist/esm/icons/send-horizontal.mjs';
+import Settings from 'lucide/dist/esm/icons/settings.mjs';
+import Share from 'lucide/dist/esm/icons/share.mjs';
+import ShieldCheck from 'lucide/dist/esm/icons/shield-check.mjs';
+import Shirt from 'lucide/dist/esm/icons/shirt.mjs';
+import SlidersHorizontal from 'lucide/dist/esm/icons/sliders-horizontal.mjs';
+import Smartphone from 'lucide/dist/esm/icons/smartphone.mjs';
+import Snowflake from 'lucide/dist/esm/icons/snowflake.mjs';
+import SportShoe from 'lucide/dist/esm/icons/sport-shoe.mjs';
+import Square from 'lucide/dist/esm/icons/square.mjs';
+import SquareCheck from 'lucide/dist/esm/icons/square-check.mjs';
+import Star from 'lucide/dist/esm/icons/star.mjs';
+import Sun from 'lucide/dist/esm/icons/sun.mjs';
+import SwatchBook from 'lucide/dist/esm/icons/swatch-book.mjs';
+import Tag from 'lucide/dist/esm/icons/tag.mjs';
+import ThumbsDown from 'lucide/dist/esm/icons/thumbs-down.mjs';
+import ThumbsUp from 'lucide/dist/esm/icons/thumbs-up.mjs';
+import TicketPercent from 'lucide/dist/esm/icons/ticket-percent.mjs';
+import Trash from 'lucide/dist/esm/icons/trash.mjs';
+import TreePalm from 'lucide/dist/esm/icons/tree-palm.mjs';
+import TrendingUp from 'lucide/dist/esm/icons/trending-up.mjs';
+import TriangleExclamationPoint from 'lucide/dist/esm/icons/triangle-exclamation-point.mjs';
+import type { IconNode } from 'lucide';
+import { ownIcon } from './ownIcon';
 
 const smallHanger = ['M11 7.6V6.8A1.9 1.9 0 1 0 9 4.9', 'M13.5 17.5H4.2a1.6 1.6 0 0 1-1-2.9L11 8.6l6.4 4.9'];
 
-/**
- * The icons that only later screens show: a file of its own, which loads after the start. Those from lucide are imported
- * singly, as the package's main entry loads all 2,500.
- */
+/** The icons that only later screens show: a file of its own, which loads after the start. */
 export const laterIcons = {
   down: ChevronDown,
   arrowUpRight: ArrowUpRight,
@@ -100,27 +98,27 @@ export const laterIcons = {
   share: Share,
   copy: Copy,
   edit: Pencil,
-  bin: Trash2,
+  bin: Trash,
   retake: RefreshCcw,
   checked: SquareCheck,
   unchecked: Square,
   radioOn: CircleDot,
   radioOff: Circle,
-  warning: TriangleAlert,
-  notice: CircleAlert,
+  warning: TriangleExclamationPoint,
+  notice: CircleExclamationPoint,
   info: Info,
   help: CircleQuestionMark,
   lock: Lock,
   clock: Clock,
   syncing: RefreshCw,
   synced: CloudCheck,
-  syncFailed: CloudAlert,
+  syncFailed: CloudExclamationPoint,
   trend: TrendingUp,
   webShop: Globe,
   camera: Camera,
   gallery: Images,
   media: Image,
-  badSelfie: Frown,
+  badSelfie: FaceSlightlyFrowning,
   phone: Smartphone,
   papers: Files,
   heart: Heart,
@@ -234,4 +232,4 @@ export const laterIcons = {
     'M21.6 15.3l-2.1.2-.3-2.1',
   ),
   google: ownIcon('M20.4 12.2H12', 'M20.4 12.2a8.4 8.4 0 1 1-2.5-6.1'),
-} satisfies Record<string, IconDrawing>;
+} satisfies Record<string, IconNode>;

@@ -1,18 +1,19 @@
-import ArrowRight from 'lucide-react-native/icons/arrow-right';
-import Check from 'lucide-react-native/icons/check';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import Handbag from 'lucide-react-native/icons/handbag';
-import House from 'lucide-react-native/icons/house';
-import Palette from 'lucide-react-native/icons/palette';
-import Plus from 'lucide-react-native/icons/plus';
-import RotateCw from 'lucide-react-native/icons/rotate-cw';
-import ScanFace from 'lucide-react-native/icons/scan-face';
-import ShoppingBag from 'lucide-react-native/icons/shopping-bag';
-import Sparkles from 'lucide-react-native/icons/sparkles';
-import UserRound from 'lucide-react-native/icons/user-round';
-import X from 'lucide-react-native/icons/x';
-import { type IconDrawing, ownIcon } from './ownIcon';
+import ArrowRight from 'lucide/dist/esm/icons/arrow-right.mjs';
+import Check from 'lucide/dist/esm/icons/check.mjs';
+import ChevronLeft from 'lucide/dist/esm/icons/chevron-left.mjs';
+import ChevronRight from 'lucide/dist/esm/icons/chevron-right.mjs';
+import Handbag from 'lucide/dist/esm/icons/handbag.mjs';
+import House from 'lucide/dist/esm/icons/house.mjs';
+import Palette from 'lucide/dist/esm/icons/palette.mjs';
+import Plus from 'lucide/dist/esm/icons/plus.mjs';
+import RotateCw from 'lucide/dist/esm/icons/rotate-cw.mjs';
+import ScanFace from 'lucide/dist/esm/icons/scan-face.mjs';
+import ShoppingBag from 'lucide/dist/esm/icons/shopping-bag.mjs';
+import Sparkles from 'lucide/dist/esm/icons/sparkles.mjs';
+import UserRound from 'lucide/dist/esm/icons/user-round.mjs';
+import X from 'lucide/dist/esm/icons/x.mjs';
+import type { IconNode } from 'lucide';
+import { ownIcon } from './ownIcon';
 
 /** What the tab bar, the home screen and the shared buttons show. All other icons are in `laterIcons`. */
 export const startIcons = {
@@ -60,4 +61,4 @@ export const startIcons = {
     'M3 12c3-3.4 6 3.4 9 0s6 3.4 9 0',
     'M7.5 7.5h.01M12 7.5h.01M16.5 7.5h.01M7.5 17h.01M12 17h.01M16.5 17h.01',
   ),
-} satisfies Record<string, IconDrawing>;
+} satisfies Record<string, IconNode>;

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Svg, Path } from '@/ui/svg';
 import type { Layer, LoaderDrawing } from './drawing';
 
 /** What one layer of a loader draws. */

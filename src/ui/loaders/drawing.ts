@@ -1,5 +1,5 @@
 /**
- * A loader is plain data for react-native-svg and Animated; no player library is needed.
+ * A loader is plain data for vector drawings and Animated; no player library is needed.
  *
  * Each layer is an Animated.View as large as the loader that holds one Svg; a mark is the properties of a Path.
  * Only opacity and transforms move, so the native driver can do it. One clock runs evenly from 0 to 1;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import { Svg, Circle } from '@/ui/svg';
 import { Icon } from '@/ui/icons/Icon';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
