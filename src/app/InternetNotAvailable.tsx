@@ -1,8 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useNetworkProviderContext } from '@/api/NetworkProvider';
 import { strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Body, Header } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -23,7 +24,12 @@ export function InternetNotAvailable() {
     <View aria-modal role="dialog" aria-label={strings.internetNotAvailable_title} style={styles.cover}>
       <SafeAreaView style={styles.page}>
         <View style={styles.middle}>
-          <Image source={require('../../assets/images/noConnection.png')} style={styles.picture} />
+          <Image
+            source={require('../../assets/images/noConnection.png')}
+            alt=""
+            loading="eager"
+            style={styles.picture}
+          />
           <Header style={styles.text}>{strings.internetNotAvailable_title}</Header>
           <Body style={styles.text}>{strings.internetNotAvailable_text}</Body>
         </View>

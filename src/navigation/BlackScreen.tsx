@@ -5,12 +5,11 @@ import { splashPicture } from './splashPicture';
 
 /** The splash picture over the whole screen. It stands alone while nobody knows yet which screen comes first. */
 export const BlackScreen = ({ children }: { children?: ReactNode }) => (
-  <ImageBackground source={splashPicture} style={styles.page} imageStyle={styles.picture}>
+  <ImageBackground source={splashPicture} style={styles.page}>
     {children}
   </ImageBackground>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: basicColors.black },
-  picture: { width: '100%', height: '100%' }, // the browser would keep the file's own size
 });

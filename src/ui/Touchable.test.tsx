@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { JitterTouchableHighlight, JitterTouchableOpacity } from './Touchable';
+import { JitterTouchableHighlight } from './JitterTouchableHighlight';
+import { JitterTouchableOpacity } from './Touchable';
 
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());

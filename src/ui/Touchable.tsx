@@ -2,8 +2,6 @@ import { memo, type ReactNode, type Ref } from 'react';
 import {
   type AccessibilityRole,
   type GestureResponderEvent,
-  TouchableHighlight,
-  type TouchableHighlightProps,
   TouchableOpacity,
   type TouchableOpacityProps,
   View,
@@ -46,14 +44,6 @@ export const JitterTouchableOpacity = memo(function JitterTouchableOpacity({
   const action = onDebouncedPress ?? (onPress && debounced);
   return action ? <Touchable {...props} onPress={action} /> : <View {...props} />;
 });
-
-type HighlightProps = TouchableHighlightProps & { onPress?: Press; onDebouncedPress?: Press; ref?: Ref<View> };
-
-/** The same with a color that shows through while pressed. */
-export function JitterTouchableHighlight({ onPress, onDebouncedPress, ...props }: HighlightProps) {
-  const action = useDebouncedPress(onDebouncedPress ?? onPress ?? ignore);
-  return <TouchableHighlight role="button" accessibilityRole="button" {...props} onPress={action} />;
-}
 
 /** Phones hear of a touchable's role only by its older name. */
 const onPhones = (role: TouchableProps['role']) => role as AccessibilityRole;

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Gap } from '@/ui/Gap';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -31,7 +32,9 @@ export function PlainIntro({ route }: ScreenProps<OnboardingEntryParams | undefi
       <View style={[styles.part, styles.top]}>
         <Image
           source={require('../../../assets/onboarding/introScreen/no_1_banner.png')}
-          resizeMode="contain"
+          alt=""
+          contentFit="contain"
+          loading="eager"
           style={styles.banner}
         />
       </View>
