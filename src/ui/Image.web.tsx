@@ -32,7 +32,7 @@ export function Image({
           onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
             onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
             onLoadEnd?.();
-            if (transition) setLast({ uri, hasFailed: false });
+            if (transition || last) setLast({ uri, hasFailed: false }); // one that failed before is asked for anew when it returns
           }}
           onError={() => {
             onError?.({ error: `Failed to load image from url: ${uri}` });

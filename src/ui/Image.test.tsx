@@ -1,0 +1,14 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from './Image.web';
+
+const picture = () => screen.UNSAFE_queryByType('img' as never);
+
+test('in a browser, a picture that failed once is asked for anew when it has its turn again', () => {
+  render(<Image source="skirt.png" />);
+  fireEvent(picture()!, 'error');
+  expect(picture()).toBeNull();
+  screen.rerender(<Image source="trousers.png" />);
+  fireEvent(picture()!, 'load', { currentTarget: {} });
+  screen.rerender(<Image source="skirt.png" />);
+  expect(picture()?.props).toMatchObject({ src: 'skirt.png' });
+});
