@@ -41,7 +41,7 @@ export function QuizOptionItem({
       onPress={onOptionPress}
       style={[styles.row, isOptionChecked && styles.chosen]}
     >
-      {picture && <RetryableImage source={{ uri: picture }} style={styles.picture} />}
+      {picture ? <RetryableImage source={{ uri: picture }} style={styles.picture} /> : null}
       <Text numberOfLines={4} style={styles.text}>
         {text}
       </Text>

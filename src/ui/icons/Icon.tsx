@@ -35,6 +35,7 @@ export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth 
       viewBox="0 0 24 24"
       fill={isFilled ? color : 'none'}
       stroke={color}
+      color={color} // of the dots in some icons
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
