@@ -52,10 +52,8 @@ function LoadableImage({ uri, width, height }: { uri: string; width: number; hei
         contentFit="contain"
         transition={300}
         onLoadStart={onLoadStart}
-        onLoadEnd={() => {
-          onLoadEnd();
-          setIsShown(true);
-        }}
+        onLoad={() => setIsShown(true)}
+        onLoadEnd={onLoadEnd}
         style={StyleSheet.absoluteFill}
       />
     </View>
