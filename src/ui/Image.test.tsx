@@ -12,3 +12,13 @@ test('in a browser, a picture that failed once is asked for anew when it has its
   screen.rerender(<Image source="skirt.png" />);
   expect(picture()?.props).toMatchObject({ src: 'skirt.png' });
 });
+
+test('in a browser, each address that a picture gets is a load that starts', () => {
+  const onLoadStart = jest.fn();
+  render(<Image source={null} onLoadStart={onLoadStart} />);
+  expect(onLoadStart).not.toHaveBeenCalled();
+  for (const source of ['skirt.png', 'skirt.png', 'trousers.png']) {
+    screen.rerender(<Image source={source} onLoadStart={onLoadStart} />);
+  }
+  expect(onLoadStart).toHaveBeenCalledTimes(2);
+});

@@ -1,5 +1,5 @@
 import type { ImageSource } from 'expo-image';
-import { type CSSProperties, useState } from 'react';
+import { type CSSProperties, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ImageProps } from './Image';
 
@@ -15,11 +15,16 @@ export function Image({
   transition = 0,
   ...props
 }: ImageProps) {
-  const { recyclingKey, loading = 'lazy', priority, onLoad, onLoadEnd, onError, style, ...view } = props;
+  const { recyclingKey, loading = 'lazy', priority, onLoadStart, onLoad, onLoadEnd, onError, style, ...view } = props;
   // the app's own pictures have addresses, too
   const { uri } = typeof source === 'string' ? { uri: source } : ((source ?? {}) as ImageSource);
   const [last, setLast] = useState<{ uri?: string; hasFailed: boolean }>();
   const hasCome = last?.uri === uri;
+  // the page doesn't tell: it begins as soon as the picture is there or gets another address
+  const tellOfStart = useEffectEvent(() => onLoadStart?.());
+  useLayoutEffect(() => {
+    if (uri) tellOfStart();
+  }, [uri]);
   return (
     <View {...view} style={[style, { overflow: 'hidden' }]}>
       {uri && !(hasCome && last?.hasFailed) && (

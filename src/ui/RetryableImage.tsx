@@ -1,7 +1,6 @@
 import type { ImageSource } from 'expo-image';
 import { memo } from 'react';
 import { Image, type ImageProps } from './Image';
-import { useLoadStart } from './pictures/useLoadStart';
 import { useReloading } from './pictures/useReloading';
 
 type Props = Omit<ImageProps, 'source'> & { source: ImageSource };
@@ -12,8 +11,8 @@ type Props = Omit<ImageProps, 'source'> & { source: ImageSource };
  */
 export const RetryableImage = memo(function RetryableImage({ source, ...rest }: Props) {
   const { attempt, ...handlers } = useReloading(source);
-  const props = { ...handlers, source, ...rest };
-  useLoadStart(props.onLoadStart, source.uri, attempt);
   // the key empties the view at once when it is to show another picture, as in a list that hands its cards on
-  return <Image key={attempt} recyclingKey={source.uri} alt="" loading="eager" {...props} />;
+  return (
+    <Image key={attempt} recyclingKey={source.uri} alt="" loading="eager" {...handlers} source={source} {...rest} />
+  );
 });
