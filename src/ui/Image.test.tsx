@@ -1,5 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from './Image.web';
+
+const page = new EventTarget();
+globalThis.addEventListener = page.addEventListener.bind(page);
+globalThis.removeEventListener = page.removeEventListener.bind(page);
 
 const picture = () => screen.UNSAFE_queryByType('img' as never);
 
@@ -11,6 +15,13 @@ test('in a browser, a picture that failed once is asked for anew when it has its
   fireEvent(picture()!, 'load', { currentTarget: {} });
   screen.rerender(<Image source="skirt.png" />);
   expect(picture()?.props).toMatchObject({ src: 'skirt.png' });
+});
+
+test('in a browser, a picture that was asked for without a line comes with the line', () => {
+  render(<Image source="skirt.png" />);
+  fireEvent(picture()!, 'error');
+  act(() => void page.dispatchEvent(new Event('online')));
+  expect(picture()).not.toBeNull();
 });
 
 test('in a browser, each address that a picture gets is a load that starts', () => {

@@ -1,5 +1,5 @@
 import type { ImageSource } from 'expo-image';
-import { type CSSProperties, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ImageProps } from './Image';
 
@@ -20,14 +20,22 @@ export function Image({
   const { uri } = typeof source === 'string' ? { uri: source } : ((source ?? {}) as ImageSource);
   const [last, setLast] = useState<{ uri?: string; hasFailed: boolean }>();
   const hasCome = last?.uri === uri;
+  const isMissing = hasCome && last?.hasFailed;
   // the page doesn't tell: it begins as soon as the picture is there or gets another address
   const tellOfStart = useEffectEvent(() => onLoadStart?.());
   useLayoutEffect(() => {
     if (uri) tellOfStart();
   }, [uri]);
+  // phones hold the app's own pictures; here they may have been asked for without a line
+  useEffect(() => {
+    if (!isMissing) return;
+    const askAgain = () => setLast(undefined);
+    addEventListener('online', askAgain);
+    return () => removeEventListener('online', askAgain);
+  }, [isMissing]);
   return (
     <View {...view} style={[style, { overflow: 'hidden' }]}>
-      {uri && !(hasCome && last?.hasFailed) && (
+      {uri && !isMissing && (
         <img
           key={recyclingKey}
           src={uri}
