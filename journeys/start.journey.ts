@@ -31,7 +31,7 @@ test('the app starts without the code of later screens', async ({ app: { page, o
   expect((await sizes(page)).start, advice).toBeLessThan(limits.start);
 
   await page.getByRole('button', { name: /let's start/i }).tap();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toMatch(/"user_id":.*"agree":true/);
   await open();
   await expect(home(page)).toBeVisible();
   expect((await sizes(page)).home, advice).toBeLessThan(limits.home);
