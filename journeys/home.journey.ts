@@ -17,7 +17,7 @@ async function comeBack({ page, open }: { page: Page; open: () => Promise<void> 
   await backend.wait('GET profiles/me$');
   await page.getByTestId('introCheckbox').tap();
   await press(page, /let's start/i);
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toMatch(/"user_id":.*"agree":true/);
   await open();
   await expect(home(page)).toBeVisible();
 }

@@ -70,7 +70,7 @@ test.describe('in German', () => {
     await page.goto('/');
     await page.getByTestId('introCheckbox').tap();
     await press(page, 'Zustimmen und starten');
-    await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toMatch(/"user_id":.*"agree":true/);
 
     await page.goto('/?link=kivapp://profile/ps/style_type_analysis');
     await page.getByText('Stilquiz', { exact: true }).tap();
