@@ -1,37 +1,40 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { home, startAs } from './people';
+import { home, intro, signIn } from './people';
 
 /** In letters of code. A blank page has 330,000 of them. */
-const limits = { start: 1_015_000, home: 280_000 };
+const limits = { start: 930_000, home: 290_000 };
 const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
-/** The code that comes with the page itself, and what the first screen then asks for. */
-async function sizes(page: Page) {
-  const scripts = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .map((entry) => entry as PerformanceResourceTiming)
-      .filter(({ name }) => name.endsWith('.js'))
-      .map(({ name, startTime, decodedBodySize }) => ({ file: new URL(name).pathname, startTime, decodedBodySize })),
-  );
-  const html = await (await page.request.get('/')).text();
-  const start = scripts.filter(({ file }) => html.includes(`<script src="${file}"`));
-  const later = scripts.filter((script) => !start.includes(script));
-  const asked = Math.min(...later.map(({ startTime }) => startTime));
-  const home = later.filter(({ startTime }) => startTime < asked + 1000); // 1.5 s later comes what nobody waits for
-  const sum = (list: typeof scripts) => list.reduce((size, { decodedBodySize }) => size + decodedBodySize, 0);
-  return { start: sum(start), home: sum(home) };
-}
+/** What the app puts off by a second or more doesn't come before a slow machine has drawn the first screen. */
+const holdLaterWork = (page: Page) =>
+  page.addInitScript(() => {
+    const wait = window.setTimeout;
+    const hold = (run: () => void, ms = 0) => wait(run, ms < 1000 ? ms : ms + 60_000);
+    window.setTimeout = hold as typeof wait;
+  });
 
-test('the app starts without the code of later screens', async ({ app: { page, open }, backend }) => {
-  await startAs(backend);
+/** The code that comes with the page itself, and what the first screen then asked for. */
+const sizes = (page: Page) =>
+  page.evaluate(() => {
+    const first = new Set([...document.querySelectorAll<HTMLScriptElement>('body script')].map(({ src }) => src));
+    const size = { start: 0, home: 0 };
+    for (const entry of performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      if (entry.name.endsWith('.js')) size[first.has(entry.name) ? 'start' : 'home'] += entry.decodedBodySize;
+    return size;
+  });
+
+test('the app starts without the code of later screens', async ({ app: { page, open } }) => {
+  await holdLaterWork(page);
   await open();
-  await page.getByTestId('introCheckbox').tap();
+  await expect(intro(page)).toBeVisible();
   expect((await sizes(page)).start, advice).toBeLessThan(limits.start);
 
-  await page.getByRole('button', { name: /let's start/i }).tap();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toMatch(/"user_id":.*"agree":true/);
+  await signIn(page);
+  // who comes back with half a profile is led through the questions
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('root')))
+    .toMatch(/"account":{[^}]*"color_type_id":\d/);
   await open();
   await expect(home(page)).toBeVisible();
   expect((await sizes(page)).home, advice).toBeLessThan(limits.home);
