@@ -1,5 +1,7 @@
 import { makeShot } from 'testing/records';
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
+import { setCredentials } from './credentials';
+import { UploadError } from './uploadPhoto';
 import { addShot, patchShot, postOneToManyShot, userClothingItemsAPI } from './userClothingItemsAPI';
 
 jest.mock('@/device/photo', () => ({
@@ -41,4 +43,18 @@ test.each([
   expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([
     { photo_url: place.url, app_screen: 'wardrobe_v2' },
   ]);
+});
+
+test('a photo whose user has left during the upload is searched for nobody else', async () => {
+  setCredentials({ userId: 'ann' });
+  const backend = fakeBackend({
+    'GET file_upload_url/wardrobe_v2/jpg': { presigned_url: 'http://localhost/put', url: 'http://localhost/get' },
+    'PUT put'() {
+      setCredentials({ userId: 'bob' });
+      return {};
+    },
+  });
+  const search = postOneToManyShot({ photo_url: 'file:///coat.jpg', app_screen: 'wardrobe_v2', index: 0 });
+  await expect(search).rejects.toThrow(UploadError);
+  expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([]);
 });

@@ -52,8 +52,9 @@ export function useAppActions(chat: Conversation) {
         navigateByName(
           wardrobeMyItems,
           list(async (shot) => {
+            const isSameTalk = chat.remember();
             await say.garment(shot.item);
-            say.askForMatches(shot);
+            if (isSameTalk()) say.askForMatches(shot);
           }),
         ),
       [ChatAppActions.changeCt]: () =>

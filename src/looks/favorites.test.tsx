@@ -89,13 +89,20 @@ test('presses during the call before are sent after it, as one', async () => {
   expect(app.hearts()).toEqual([false, false]);
 });
 
-test('a like that was still to be sent goes to nobody else', async () => {
-  const app = await open({ [like]: { liked: true } }, [7]);
-  expect(app.hearts()).toEqual([true, true]);
+test.each([
+  ['is still to be sent', 1, []],
+  ['waits for the call before', 2, [like]],
+])('a press that %s goes to nobody else', async (_, presses, calls) => {
+  const app = await open({ [like]: null, [unlike]: 204 });
   app.press();
+  if (presses > 1) {
+    await pass(1000);
+    app.press();
+    await pass(1000);
+  }
   act(() => setCredentials({ accessToken: 'other', userId: 'bob' }));
-  await pass(2000);
-  expect(app.calls()).toEqual([]);
+  await pass(26_000); // the call before runs out of time
+  expect(app.calls()).toEqual(calls);
 });
 
 test.each([

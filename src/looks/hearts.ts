@@ -43,7 +43,9 @@ export function pressHeart(thing: Liked, isLiked: boolean) {
 }
 
 async function save({ itemId, isOutfit }: Liked, isLiked: boolean, callBefore?: Promise<unknown>) {
+  const isSameUser = rememberUser();
   await callBefore; // on a slow line the older call could arrive last
+  if (!isSameUser()) return false;
   const kind = isOutfit ? outfit : item;
   const [event, keep] = isLiked ? kind.like : kind.unlike;
   KivAnalytics.sendEvent(event, { fromScreen: navigationRef.getCurrentRoute()?.name });

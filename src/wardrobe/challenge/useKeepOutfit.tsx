@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { rememberUser } from '@/api/credentials';
 import { useLatest } from '@/api/latest';
 import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
@@ -22,6 +23,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
 
   async function keep(choices: Choices) {
     const turn = saves.start();
+    const isSameUser = rememberUser();
     const likes = likesOf(shots, choices);
     hideError();
     setIsSaving(true);
@@ -34,7 +36,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
       await updateChallengeData();
       if (turn.isCurrent()) congratulate();
     } catch {
-      if (turn.isCurrent()) showError(strings.somethingWentWrong);
+      if (isSameUser()) showError(strings.somethingWentWrong);
     }
     setIsSaving(false);
 
