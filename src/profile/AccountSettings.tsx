@@ -1,4 +1,5 @@
 import { useAccountContext } from '@/api/AccountProvider';
+import { rememberUser } from '@/api/credentials';
 import { deleteProfile } from '@/api/profileAPI';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
@@ -15,10 +16,12 @@ export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: bo
   async function deleteAccount() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileDeleteAccount);
     setIsLoading(true);
+    const isSameUser = rememberUser();
     const isDeleted = (await deleteProfile()) !== null;
+    setIsLoading(false);
+    if (!isSameUser()) return; // the server's end of the session was quicker
     if (isDeleted) signOut();
     else showError(strings.somethingWentWrong);
-    setIsLoading(false);
   }
 
   function confirmDeletion() {

@@ -47,3 +47,15 @@ test('a switch turns at once and turns back when it can’t be saved', async () 
   await act(async () => {});
   expect(app.text()).toBe('color active');
 });
+
+test('a switch whose save fails is saved with the next one', async () => {
+  const profile = { ...off };
+  const app = await shown([{ color: true }, { print: true }], (patch: object) => {
+    const isFirst = app.backend.bodiesOf('PATCH profiles/me').length === 1;
+    return isFirst ? 500 : makeAccount(Object.assign(profile, patch));
+  });
+  app.press();
+  app.press();
+  await act(async () => {});
+  expect(app.text()).toBe('color,print active');
+});

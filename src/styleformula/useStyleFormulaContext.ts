@@ -31,11 +31,12 @@ export function useStyleFormulaContext() {
     if (Object.keys(parts).length === 0) return;
     const turn = saves.start();
     turned.set((now) => ({ ...now, ...parts }));
+    const all = turned.get(); // with those before, whose own save may fail yet
     const { saved } = await profilePatchAsync({
-      sf_color: parts.color,
-      sf_print: parts.print,
-      sf_fabric: parts.fabric,
-      sf_shape: parts.shape,
+      sf_color: all.color,
+      sf_print: all.print,
+      sf_fabric: all.fabric,
+      sf_shape: all.shape,
     });
     if (!turn.isCurrent()) return;
     turned.reset();
