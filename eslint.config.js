@@ -1,7 +1,7 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-const platform = ['state', 'api', 'i18n', 'ui', 'device', 'telemetry'];
+const platform = ['general', 'state', 'api', 'i18n', 'ui', 'device', 'telemetry'];
 const features = [
   ...['analysis', 'colortype', 'styletype', 'body', 'styleformula', 'looks'],
   ...['wardrobe', 'catalog', 'stylist', 'chat', 'onboarding', 'profile'],

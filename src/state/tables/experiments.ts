@@ -1,5 +1,5 @@
 /**
- * All experiments: the field of `useNavigationParamsContext` that tells the result, and the remote key that holds it.
+ * All experiments: the field of `useExperiments` that tells the result, and the remote key that holds it.
  * - `onOff`: on for every group but "baseline"; `ab`: tells the group; `data`: on or off, with settings of its own.
  * - `only`: on any other phone the value reads as off.
  * Analytics lists the user's groups in this order. An experiment ends by deleting its line and what `tsc` then points at.
