@@ -10,7 +10,7 @@ import { useWardrobeFilter } from './useStyleFormulaContext';
 export function useReportStyleFormula() {
   const account = useAccountContext();
   const { staticResources, figureTypes } = useHandbooksContext();
-  const [wardrobeFilter] = useWardrobeFilter();
+  const isWardrobeFilterOn = useWardrobeFilter();
   const { color_types, archetypes } = staticResources;
 
   const figure = figureTypes.find(
@@ -21,7 +21,7 @@ export function useReportStyleFormula() {
   useProperty(properties.is_style_type_fabrics_enabled, account.sf_fabric);
   useProperty(properties.is_color_type_enabled, account.sf_color);
   useProperty(properties.is_style_type_prints_enabled, account.sf_print);
-  useProperty(properties.is_wardrobe_enabled, wardrobeFilter === 'active');
+  useProperty(properties.is_wardrobe_enabled, isWardrobeFilterOn);
   useProperty(properties.color_type, keyOf(color_types.female, 'color_type_id', account.color_type_id));
   useProperty(properties.style_type, keyOf(archetypes.female, 'archetype_id', account.archetype_id));
   useProperty(properties.height, account.height || undefined);

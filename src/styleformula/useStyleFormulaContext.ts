@@ -2,8 +2,8 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { latest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
-import { useCustomAsyncStorage } from '@/state/keyValue';
 import { sharedState, useShared } from '@/state/sharedState';
+import { plainText, storedState } from '@/state/storedState';
 import { useIsWardrobeEmpty } from '@/wardrobe/shots';
 import { useMyStyleInvite } from './useMyStyleInvite';
 
@@ -14,11 +14,12 @@ export type StyleFilters = Record<'color' | 'print' | 'fabric' | 'shape' | 'ward
 const turned = sharedState<Partial<StyleFilters>>({});
 const saves = latest();
 const dialog = sharedState(false);
+const wardrobeFilter = storedState('isWardrobeFilterActive', plainText);
 
 /** The switches of the style formula, the same for all screens. Four are the profile's, the wardrobe's is the phone's. */
 export function useStyleFormulaContext() {
   const { profilePatchAsync, color_type_id, archetype_id, ...account } = useAccountContext();
-  const [wardrobeFilter, storeWardrobeFilter] = useWardrobeFilter();
+  const isWardrobeFilterOn = useWardrobeFilter();
   const isWardrobeEmpty = useIsWardrobeEmpty();
   const { color, print, fabric, shape } = {
     ...{ color: account.sf_color, print: account.sf_print, fabric: account.sf_fabric, shape: account.sf_shape },
@@ -27,7 +28,7 @@ export function useStyleFormulaContext() {
 
   /** Turns switches at once and keeps them. Those that can't be saved turn back, and the user hears of it. */
   async function setStyleFormulaFilters({ wardrobe, ...parts }: Partial<StyleFilters>) {
-    if (wardrobe !== undefined) storeWardrobeFilter(wardrobe ? 'active' : 'inactive').catch(() => {});
+    if (wardrobe !== undefined) void wardrobeFilter.change(() => (wardrobe ? 'active' : 'inactive'));
     if (Object.keys(parts).length === 0) return;
     const turn = saves.start();
     turned.set((now) => ({ ...now, ...parts }));
@@ -49,7 +50,7 @@ export function useStyleFormulaContext() {
       print: Boolean(print),
       fabric: Boolean(fabric),
       shape: Boolean(shape),
-      wardrobe: wardrobeFilter === 'active',
+      wardrobe: isWardrobeFilterOn,
     },
     setStyleFormulaFilters,
     isStyleFormulaActive: Boolean(color || print || fabric || shape),
@@ -62,4 +63,4 @@ export function useStyleFormulaContext() {
   };
 }
 
-export const useWardrobeFilter = () => useCustomAsyncStorage('isWardrobeFilterActive');
+export const useWardrobeFilter = () => useShared(wardrobeFilter) === 'active';
