@@ -27,6 +27,8 @@ const oneOf =
   (item) =>
     values.includes(String(idOf(item)));
 
+const isMakeup: Test = ({ subcategory }) => subcategory.clothing_category_id === 9;
+
 /** "false" asks for everything. */
 const only =
   (test: Test): Filter =>
@@ -78,6 +80,7 @@ const nearColors = 8;
 const colorsSold = [...new Set(catalogItems.map(({ color }) => color))];
 
 const filters: Record<string, Filter> = {
+  app_screen: ({ value }) => (value === 'cosmeticsByColortype' ? isMakeup : all),
   gender:
     ({ value }) =>
     (item) =>

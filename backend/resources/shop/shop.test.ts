@@ -26,6 +26,7 @@ test.each<[string, (item: Item) => boolean]>([
   ],
   ['partner_ids=1,2&brand_ids[]=1', (item) => item.partner.partner_id < 3 && item.brand.brand_id === 1],
   ['search_text=%20black%20Skirts', (item) => /black/i.test(item.title) && item.cut.startsWith('skirt')],
+  ['app_screen=cosmeticsByColortype', ({ subcategory }) => subcategory.clothing_category_id === 9],
   ['age=21&is_new=true', (item) => item.partner.serves.age_group_ids.includes(1) && item.isNew],
   ['cutout_from_at=38', (item) => scoreOf(item, { color_type_id: null, archetype_id: 38 }).details.shape === true],
   ['figure_problem_solution_id=1', (item) => ['dress/wrap', 'coat/wrap'].includes(item.cut)],
