@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+const none = { use_style_formula: true };
+
 /** A new run of the app, with or without the newer catalog. */
 async function start(variant: string, meanwhile?: object) {
   jest.resetModules();
@@ -17,19 +19,20 @@ async function start(variant: string, meanwhile?: object) {
 test('with the newer catalog the filters outlast a restart, and what is chosen before they are read counts', async () => {
   const { setAllFilters } = await start('a');
   setAllFilters({ brand_ids: [7], partner_ids: [3], price_tiers: [], plus_size: false });
-  expect(JSON.parse((await AsyncStorage.getItem('CatalogProvider'))!)).toEqual({ brand_ids: [7], partner_ids: [3] });
+  const kept = JSON.parse((await AsyncStorage.getItem('CatalogProvider'))!);
+  expect(kept).toEqual({ ...none, brand_ids: [7], partner_ids: [3] });
   const { chosenFilters } = await start('a', { partner_ids: null });
-  expect(chosenFilters.get()).toEqual({ brand_ids: [7], partner_ids: null });
+  expect(chosenFilters.get()).toEqual({ ...none, brand_ids: [7], partner_ids: null });
 });
 
 test('with the older catalog every start begins without filters', async () => {
   await AsyncStorage.setItem('CatalogProvider', '{"brand_ids":[7]}');
-  expect((await start('baseline')).chosenFilters.get()).toEqual({ use_style_formula: true });
+  expect((await start('baseline')).chosenFilters.get()).toEqual(none);
 });
 
 test('the next user finds no filters, not even after a restart', async () => {
   const { setAllFilters, forget } = await start('a');
   setAllFilters({ brand_ids: [7] });
   forget();
-  expect((await start('a')).chosenFilters.get()).toEqual({});
+  expect((await start('a')).chosenFilters.get()).toEqual(none);
 });

@@ -6,11 +6,9 @@ import { sharedState } from '@/state/sharedState';
 import { isSet } from './kinds';
 
 /** What the user has chosen for all lists of the catalog. The gender isn't here: it is the account's. */
-export const chosenFilters = sharedState<CatalogFilters>({});
+export const chosenFilters = sharedState<CatalogFilters>({ use_style_formula: true });
 /** Whether the catalog follows the user's style formula. */
 export const styleFormulaSwitch = sharedState(true);
-
-const noFilters: CatalogFilters = { use_style_formula: true };
 
 /** Lays the given filters over those that are there. */
 export const setAllFilters = (patch: CatalogFilters) => chosenFilters.set((filters) => ({ ...filters, ...patch }));
@@ -26,7 +24,7 @@ function keep() {
 async function restore() {
   const turn = latest().start();
   const { catalogV3 } = await readExperiments();
-  const filters = catalogV3.value ? parseStored<CatalogFilters>(await kept.getItem().catch(() => null)) : noFilters;
+  const filters = catalogV3.value ? parseStored<CatalogFilters>(await kept.getItem().catch(() => null)) : null;
   if (turn.isCurrent()) chosenFilters.set((chosen) => ({ ...filters, ...chosen }));
   keep();
   chosenFilters.subscribe(keep);

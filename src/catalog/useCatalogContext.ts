@@ -24,7 +24,6 @@ export function useCatalogContext() {
       invite();
       return;
     }
-    setAllFilters({ use_style_formula: true });
     updateFilters(filterColortype, filterArchetype);
   }
 
@@ -41,5 +40,4 @@ function setStyleFormulaSwitcher(isOn: boolean) {
   if (isOn === styleFormulaSwitch.get()) return;
   KivAnalytics.sendEvent(isOn ? AnalyticsEventsEnum.catalogFsSwitchOn : AnalyticsEventsEnum.catalogFsSwitchOff);
   styleFormulaSwitch.set(isOn);
-  setAllFilters({ use_style_formula: true });
 }
