@@ -157,7 +157,7 @@ export const wardrobe = {
   'assets/images/wardrobe/pants.png': () => cutout(chinos, 174, 240),
   'assets/images/wardrobe/shoes.png': () => cutout(sneakers, 176, 124),
   'assets/images/wardrobe/glasses.png': () => cutout(['glasses', { variant: 'square', color: '#2b211c' }], 160, 56),
-  'assets/images/clotheFavoritePlaceholder.png': () => cutout(dress, 180, 240),
+  'assets/images/clotheFavoritePlaceholder.png': () => cutout(trench, 180, 240),
   'assets/icons/common/outfitsFavoritesPlaceholder.png': () =>
     sheet(
       154,
