@@ -101,14 +101,15 @@ test.each([
 });
 
 test.each([
-  [{ items: [null, { clothing_item_id: 7 }, {}] }, 'ok'],
+  [{ items: [null, { clothing_item_id: 7, images: [null, { slices_info: [null] }] }, {}] }, 'ok'],
   [{}, 'fail'],
   [null, 'fail'],
 ])('a catalog page %j is read as %s', async (body, status) => {
   answer = () => Response.json(body);
   const page = await fetchClothing({ ...catalog, filters: {} });
   expect(page).toMatchObject({ status });
-  if (page.status === 'ok') expect(page.items).toEqual([{ clothing_item_id: 7, images: [], brand: { title: '' } }]);
+  const whole = { clothing_item_id: 7, title: '', images: [{ slices_info: [] }], brand: { title: '' } };
+  if (page.status === 'ok') expect(page.items).toEqual([whole]);
 });
 
 test('an outfit whose items lack all but their ids can be drawn', async () => {

@@ -1,7 +1,8 @@
 import { crashReports } from '@/device/crashReports';
+import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import type { Account } from './account';
+import type { Account, Picture } from './account';
 import { api } from './api';
 import { bodyOrNull, hasStatus, RequestError } from './httpClient';
 import type { ClothingItem } from './records';
@@ -77,9 +78,9 @@ export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
 
 /** The item with all that its card draws from; null for one that isn't there. */
 export function readClothingItem(item: unknown): ClothingItem | null {
-  const found = Object(item) as ClothingItem;
+  const found = inShape(item, { title: '', brand: { title: '' }, images: [] as Picture[] }) as ClothingItem;
   if (found.clothing_item_id) {
-    return { ...found, images: (found.images ?? []).filter(Boolean), brand: found.brand ?? { title: '' } };
+    return { ...found, images: found.images.map((image) => inShape(image, { slices_info: [] })) };
   }
   crashReports.message(AnalyticsEventsEnum.noItemFound, { item });
   return null;

@@ -1,4 +1,5 @@
 import { useGetJSONWithStorage } from '@/api/useGetJSONWithStorage';
+import { inShape } from '@/general/inShape';
 
 export type Brand = { brand_id: number; title: string; is_visible: boolean };
 
@@ -8,7 +9,7 @@ const hour = 3_600_000;
 /** The brands of all shops, thousands of them. Empty until they have been received once. */
 export function useBrands(): { brands: Brand[] } {
   const brands = useGetJSONWithStorage<Brand[]>(path, hour, true);
-  return { brands: Array.isArray(brands) ? brands : none };
+  return { brands: inShape(brands, none).filter(({ title }) => title) };
 }
 
 const none: Brand[] = [];
