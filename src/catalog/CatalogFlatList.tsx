@@ -1,12 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingItem } from '@/api/records';
 import { liked } from '@/looks/favorites';
 import { CatalogType } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
-import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorBox } from '@/ui/ErrorBox';
 import { PagedList } from '@/ui/PagedList';
 import { getScreenSize } from '@/ui/scale';
@@ -30,8 +28,7 @@ const first = { clothing_item_id: 0 };
 /** The items of one kind in two columns. What a press on one does depends on the kind. */
 export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, firstCell, header }: Props) {
   const { error, attempt, items, ...list } = useFetchCatalogData(catalogType, own);
-  const press = usePressItem(catalogType, own);
-  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogView, { catalogType }), [catalogType]);
+  const press = usePressItem(catalogType, own, Boolean(firstCell));
 
   const isOfFavorites = catalogType === CatalogType.favorites;
   const favorites = useShared(liked, ({ clothes }) => (isOfFavorites ? clothes : undefined));

@@ -6,12 +6,14 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { isSet } from './kinds';
+import { isAboutCategory, isSet } from './kinds';
 import type { PressedCard } from './SmallClothingCard';
 import { useAddToCloset } from './useAddToCloset';
 
+type Press = (card: PressedCard) => unknown;
+
 /** Gives what a press on an item does in a list of this kind. `filters` are the list's own. */
-export function usePressItem(catalogType: CatalogType, filters: CatalogFilters = {}): (card: PressedCard) => unknown {
+export function usePressItem(catalogType: CatalogType, filters: CatalogFilters = {}, isNewCatalog = false): Press {
   const addToCloset = useAddToCloset();
   const openOutfits = useOpenOutfits();
   const navigation = useTypedNavigation();
@@ -19,7 +21,12 @@ export function usePressItem(catalogType: CatalogType, filters: CatalogFilters =
   function openCard(card: PressedCard) {
     const fromScreen = getCurrentRoute(navigation)?.name;
     KivAnalytics.productItemView(card.clothingItem.title, '');
-    navigation.push(ScreenNames.clothingCard, { ...card, catalogType, fromScreen, eventPrefix: wayIn(filters) });
+    navigation.push(ScreenNames.clothingCard, {
+      ...card,
+      catalogType,
+      fromScreen,
+      eventPrefix: wayIn(filters, isNewCatalog),
+    });
   }
 
   if (catalogType === CatalogType.addToWardrobe) return addToCloset;
@@ -31,10 +38,10 @@ export function usePressItem(catalogType: CatalogType, filters: CatalogFilters =
 }
 
 /** By what the user came upon the item: it stands before the names of the events that follow. */
-function wayIn({ color_filter, clothing_category_id, clothing_subcategory_ids, partner_ids }: CatalogFilters) {
-  if (color_filter) return AnalyticsEventsEnum.shopByColor;
-  if (clothing_category_id || isSet(clothing_subcategory_ids)) return AnalyticsEventsEnum.shopByCategory;
-  return isSet(partner_ids) ? AnalyticsEventsEnum.shopByStore : '';
+function wayIn(filters: CatalogFilters, isNewCatalog: boolean) {
+  if (filters.color_filter) return AnalyticsEventsEnum.shopByColor;
+  if (isAboutCategory(filters)) return AnalyticsEventsEnum.shopByCategory;
+  return isNewCatalog || isSet(filters.partner_ids) ? AnalyticsEventsEnum.shopByStore : '';
 }
 
 /** Shows how to wear the item. That is only for users whom the backend knows. */

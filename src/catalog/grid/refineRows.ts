@@ -59,7 +59,7 @@ export function useChosenNames() {
   const { allFilters } = useCatalogContext();
   const { partners } = useHandbooksContext();
   const { brands } = useBrands();
-  const rows = useRefineRows().flatMap((row) => row.parts ?? row);
+  const rows = useRefineRows().flatMap((row) => [row, ...(row.parts?.slice(1) ?? [])]);
   const categories = rows.slice(1).filter(({ choice }) => isSame(choice, allFilters));
   return {
     categories: categories.map(({ title }) => title),

@@ -5,6 +5,8 @@ import { strings } from '@/i18n/strings';
 import { Heart } from '@/looks/Heart';
 import type { ScreenProps } from '@/navigation/registry';
 import { CatalogType } from '@/state/enums';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -20,6 +22,7 @@ export default function CatalogListScreen({ route }: ScreenProps<CatalogListPara
   const { styleFormulaSwitcher } = useCatalogContext();
   const styles = useStyles(pageStyles);
   useResetAtEnd(params.filtersToReset);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogView, { catalogType }), [catalogType]);
   const filters = {
     ...params.filtersForExactCatalogType,
     ...(params.dependsOnStyleFormula && { use_style_formula: styleFormulaSwitcher }),

@@ -4,12 +4,16 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Heart } from '@/looks/Heart';
 import type { ScreenProps } from '@/navigation/registry';
 import { CatalogType } from '@/state/enums';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { CatalogFlatList } from '../CatalogFlatList';
 import type { CatalogParams } from '../screens';
 import { useFilter } from '../useFilter';
+
+const catalogType = CatalogType.minCatalogFigureProblem;
 
 /** What helps with one problem of the figure. The personal switches rest meanwhile. */
 export default function FigureScreen({ route }: ScreenProps<CatalogParams['figureView']>) {
@@ -18,15 +22,13 @@ export default function FigureScreen({ route }: ScreenProps<CatalogParams['figur
   const { resetFiltersAndReturn } = useFilter();
   const rest = useEffectEvent(resetFiltersAndReturn);
   useEffect(() => rest(), []);
+  useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogView, { catalogType }), []);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={title}>
         <Heart />
       </NavBar>
-      <CatalogFlatList
-        catalogType={CatalogType.minCatalogFigureProblem}
-        filtersForExactCatalogType={{ figure_problem_solution_id }}
-      />
+      <CatalogFlatList catalogType={catalogType} filtersForExactCatalogType={{ figure_problem_solution_id }} />
     </SafeAreaView>
   );
 }
