@@ -10,8 +10,11 @@ interface Props {
 
 /** A question in the manner of the phone's own box. */
 export function DialogBox({ dialog, answer }: Props) {
-  const beside = dialog.buttons.length === 2;
-  const cancel = () => answer(dialog.buttons.find(({ style }) => style === 'cancel'));
+  const { buttons } = dialog;
+  const beside = buttons.length === 2;
+  /** Of one or two buttons the first one changes nothing; a longer list just closes. */
+  const usual = buttons.length < 3 ? buttons[0] : undefined;
+  const cancel = () => answer(buttons.find(({ style }) => style === 'cancel') ?? usual);
   const cancelByBack = useEffectEvent(() => {
     cancel();
     return true;
@@ -28,7 +31,7 @@ export function DialogBox({ dialog, answer }: Props) {
             {dialog.message ? <Text style={styles.message}>{dialog.message}</Text> : null}
           </View>
           <View style={beside && styles.row}>
-            {dialog.buttons.map((button, place) => (
+            {buttons.map((button, place) => (
               <Pressable
                 key={button.text}
                 role="button"
