@@ -69,3 +69,13 @@ test('a page that fails empties the list and says so; another attempt brings all
   await act(async () => list().loadMore());
   expect(ids()).toEqual([1, 2, 3, 4]);
 });
+
+test('after a reload that failed the list goes on where it was', async () => {
+  const { app, ids, list } = await show();
+  app.backend.replies[request] = new Refusal(500, {});
+  await act(async () => void list().reload());
+  app.backend.replies[request] = page(4);
+  await act(async () => list().loadMore());
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  expect(app.backend.paramsOf(request).at(-1)).toMatchObject({ offset: '3', limit: '3' });
+});

@@ -56,11 +56,10 @@ function useQuestion(catalogType: CatalogType, own: CatalogFilters): string {
 
 /** Twenty items at first; later pages are as long as the first one was. */
 function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failure) => void): LoadPage<ClothingItem> {
-  let page = 0;
-  let limit = 20;
-  let fetched: ClothingItem[] = [];
+  const start = { page: 0, limit: 20, fetched: [] as ClothingItem[] };
+  let reached = start;
   return async (known, signal) => {
-    if (known === 0) [page, limit, fetched] = [0, 20, []];
+    const { page, limit, fetched } = known === 0 ? start : reached;
     const gone = filters.is_liked ? countTakenBack(fetched) : 0;
     const reply = await fetchClothing({ offset: page, gone, limit, filters, catalogType, signal });
     if (signal.aborted) return null;
@@ -68,9 +67,8 @@ function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failur
       onFailure(reply);
       return null;
     }
-    if (page === 0) limit = reply.items.length || limit;
-    page++;
-    fetched = [...fetched, ...reply.items];
+    const { items } = reply;
+    reached = { page: page + 1, limit: page === 0 ? items.length || limit : limit, fetched: [...fetched, ...items] };
     return { ...reply, totalCount: reply.totalCount && reply.totalCount + gone };
   };
 }
