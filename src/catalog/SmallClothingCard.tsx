@@ -91,13 +91,13 @@ function usePress({ clothingItem, catalogType, onPress, eventPrefix = '' }: Prop
       setInWardrobe: (inWardrobe: boolean) => setChanged({ id, inWardrobe }),
     };
     const source = getCurrentRoute(navigation)?.name;
-    if (onPress) onPress(card);
-    else navigation.push(ScreenNames.clothingCard, { ...card, fromScreen: source, catalogType, eventPrefix });
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.clickSmallClothingCard, {
       source,
       subCategoryId: clothingItem.clothing_subcategory_id,
       ...(trends.value && clothingItem.is_in_trend && { trendy: true }),
     });
+    if (onPress) onPress(card);
+    else navigation.push(ScreenNames.clothingCard, { ...card, fromScreen: source, catalogType, eventPrefix });
   };
 }
 

@@ -1,7 +1,7 @@
 import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingCategory, ClothingSubcategory } from '@/api/handbooks';
 import { strings } from '@/i18n/strings';
-import { getRouteInFront, navigateByName, pushByName } from '@/navigation/navigate';
+import { navigateByName, navigationRef, pushByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogDataType, CatalogType } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -126,7 +126,7 @@ export function getSpecialTiles(given: Given): CatalogTile[] {
       ordering: 1,
       type: CatalogDataType.newIn,
       onPress() {
-        KivAnalytics.sendEvent(AnalyticsEventsEnum.mainNewArrivals, { source: getRouteInFront()?.name });
+        KivAnalytics.sendEvent(AnalyticsEventsEnum.mainNewArrivals, { source: navigationRef.getCurrentRoute()?.name });
         const kind = catalogType === CatalogType.basicHorizontal ? CatalogType.basic : catalogType;
         openList(strings.newArrivals, { ...filters, is_new: true }, kind);
       },
