@@ -99,7 +99,7 @@ export function getCategoriesData(given: Given, { heading, withTrend }: Ways = {
       onPress() {
         if (data.length < 3) return openList(title, { ...filters, clothing_category_id }, catalogType);
         const kind = isMakeup ? CatalogType.cosmeticsByColortype : undefined;
-        navigateByName(ScreenNames.subcatCategories, { title, heading, data, catalogType: kind });
+        pushByName(ScreenNames.subcatCategories, { title, heading, data, catalogType: kind });
       },
     };
   });
