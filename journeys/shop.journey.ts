@@ -57,3 +57,23 @@ test('the newer shop keeps her choice over a reload until she clears it', async 
   await press(page, 'Clear');
   await expect.poll(asked).not.toHaveProperty('clothing_subcategory_ids[]');
 });
+
+test('a search that failed runs again, and back at what it found no keyboard opens', async ({ app, backend }) => {
+  const { page } = app;
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await press(page, 'Search');
+  const field = page.getByRole('searchbox');
+  await expect(field).toBeFocused();
+  await backend.stage('GET v2/clothing_items$', { status: 500 });
+  await field.fill('boots');
+  await field.press('Enter');
+  await expect(page.getByRole('button', { name: /try again/i })).toBeVisible();
+  await field.press('Enter');
+
+  await page.getByRole('button', { name: /^Boots/ }).first().tap();
+  await expect(page.getByText(/match!/i)).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText(/match!/i)).toBeHidden();
+  await expect(field).not.toBeFocused();
+});

@@ -8,7 +8,7 @@ type Layer = { key: string; screen: ReactElement; options: StackOptions };
  * A stack's screens, one above the other. Those below stay in the page, so that they keep their scroll position, but are
  * hidden from eye, finger and screen reader, except under a transparent one. A new screen moves in, a closed one out.
  */
-export function ScreenLayers({ layers, onStill }: { layers: Layer[]; onStill: () => void }) {
+export function ScreenLayers({ layers }: { layers: Layer[] }) {
   const top = layers[layers.length - 1];
   const [first] = useState(top.key);
   const [before, setBefore] = useState(layers);
@@ -32,7 +32,6 @@ export function ScreenLayers({ layers, onStill }: { layers: Layer[]; onStill: ()
       still={layer.key === first || (layer === closed && closed.replaced)}
       hidden={layer !== closed && layers.indexOf(layer) < lowestShown}
       onClosed={layer === closed ? () => setClosed((now) => (now === closed ? undefined : now)) : undefined}
-      onStill={onStill}
     >
       {layer.screen}
     </MovingLayer>
@@ -48,12 +47,10 @@ interface MovingLayerProps {
   hidden: boolean;
   /** Given once the screen is closed: called when it has moved out. */
   onClosed?: () => void;
-  /** It has moved in or out. */
-  onStill: () => void;
   children: ReactElement;
 }
 
-function MovingLayer({ options, still, hidden, onClosed, onStill, children }: MovingLayerProps) {
+function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayerProps) {
   const layer = useRef<HTMLDivElement>(null);
   const closing = Boolean(onClosed);
 
@@ -66,10 +63,7 @@ function MovingLayer({ options, still, hidden, onClosed, onStill, children }: Mo
       easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
       fill: closing ? 'forwards' : 'none',
     });
-    movement.onfinish = () => {
-      onClosed?.();
-      onStill();
-    };
+    movement.onfinish = () => onClosed?.();
   });
   useLayoutEffect(() => move(), [closing]);
 

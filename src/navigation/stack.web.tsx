@@ -16,7 +16,6 @@ import { ScreenLayers } from './ScreenLayers.web';
 import type { StackOptions } from './stacks';
 import type { TabEvents } from './tabs/BottomTabNavigator';
 
-type StackEvents = { transitionEnd: { data: { closing: boolean } } };
 type Helpers = StackActionHelpers<ParamListBase>;
 type TabNavigation = NavigationProp<ParamListBase, string, undefined, NavigationState, object, TabEvents>;
 
@@ -27,7 +26,7 @@ function StackNavigator({ children }: { children: ReactNode }) {
     StackRouterOptions,
     Helpers,
     StackOptions,
-    StackEvents
+    Record<string, never>
   >(StackRouter, { children });
 
   const tab = useContext(NavigationContext) as TabNavigation | undefined;
@@ -45,14 +44,7 @@ function StackNavigator({ children }: { children: ReactNode }) {
     screen: descriptors[key].render(),
     options: descriptors[key].options,
   }));
-  /** As phones tell it: the screen in front stands still. */
-  const onStill = () =>
-    navigation.emit({
-      type: 'transitionEnd',
-      data: { closing: false },
-      target: navigation.getState().routes.at(-1)!.key,
-    });
-  return render(<ScreenLayers layers={layers} onStill={onStill} />);
+  return render(<ScreenLayers layers={layers} />);
 }
 
 const { Screen } = createNavigatorFactory(StackNavigator)();

@@ -28,7 +28,8 @@ export default function SearchScreen() {
   const styles = useStyles(pageStyles);
   const searches = useShared(recentSearches) ?? [];
   const [text, setText] = useState('');
-  const [submitted, setSubmitted] = useState<string>();
+  /** The time sets two searches for the same text apart: the second one asks again. */
+  const [submitted, setSubmitted] = useState<{ text: string; time: number }>();
 
   function type(next: string) {
     setText(next);
@@ -38,7 +39,7 @@ export default function SearchScreen() {
     if (!text) return;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogItemSearch, { request: text });
     void remember(text);
-    setSubmitted(text.trim());
+    setSubmitted({ text: text.trim(), time: Date.now() });
   }
   function pick(search: string) {
     void remember(search);
@@ -63,11 +64,12 @@ export default function SearchScreen() {
             onPress={() => (text ? type('') : Keyboard.dismiss())}
           />
         </View>
-        {submitted !== undefined ? (
+        {submitted ? (
           <CatalogFlatList
+            key={submitted.time}
             catalogType={CatalogType.search}
-            filtersForExactCatalogType={{ search_text: submitted }}
-            header={/zara/i.test(submitted) && <ZaraWidget />}
+            filtersForExactCatalogType={{ search_text: submitted.text }}
+            header={/zara/i.test(submitted.text) && <ZaraWidget />}
           />
         ) : searches.length > 0 ? (
           <RecentSearches

@@ -1,6 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { Icon } from '../icons/Icon';
 import type { Theme } from '../theme';
@@ -19,12 +19,8 @@ export function SearchInput({ camera, style, onPress, autoFocus, placeholder = s
   const styles = useStyles(inputStyles);
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const navigation = useContext(NavigationContext);
-  useEffect(() => {
-    if (!autoFocus) return;
-    // while a screen still moves in, the keyboard would make it stutter
-    return navigation?.addListener('transitionEnd' as 'focus', () => input.current?.focus());
-  }, [autoFocus, navigation]);
+  // while a screen still moves in, the keyboard would make it stutter
+  useTimer(() => input.current?.focus(), autoFocus ? 500 : null);
   return (
     <View style={[styles.row, isFocused && styles.focused, style]}>
       <Icon name="search" size={20} color={styles.icon.color} />
