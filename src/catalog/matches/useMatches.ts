@@ -1,8 +1,10 @@
 import { useGarments } from '@/wardrobe/useGarments';
 import type { MatchedGarment } from '../screens';
 
-/** What of the user's closet goes with a garment, with an item of a shop, or with both. */
+/** What of the user's closet goes with a garment, with an item of a shop, or with both; with neither, nothing does. */
 export function useMatches({ image_id, clothing_item_id }: MatchedGarment) {
   const question = { matching_clothing_item_id: clothing_item_id, matching_user_clothing_item_id: image_id };
-  return useGarments(image_id || clothing_item_id ? { is_liked: true, ...question } : null);
+  const isAsked = Boolean(image_id || clothing_item_id);
+  const garments = useGarments(isAsked ? { is_liked: true, ...question } : null);
+  return isAsked ? garments : { ...garments, state: 'ready' as const };
 }
