@@ -1,8 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
+import { usePSCompleted } from '@/navigation/guards';
+import { useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { WebWidgetSource } from '@/stylist/flows';
 import { HangerCircle } from '@/stylist/HangerCircle';
-import { useOpenWidgetStore } from '@/stylist/useOpenWidgetStore';
+import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
 import { Icon } from '@/ui/icons/Icon';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
@@ -14,11 +18,19 @@ import { useStyles } from '@/ui/useStyles';
 export function ZaraWidget() {
   const styles = useStyles(cardStyles);
   const { widgetStores } = useHandbooksContext();
-  const openStore = useOpenWidgetStore();
+  const { setFlow } = useAIStylistV2Context();
+  const { ifPSCompleted } = usePSCompleted();
+  const { navigate } = useTypedNavigation();
   const shop = widgetStores.find(({ title }) => title === 'Zara');
   if (!shop) return null;
+  const { link, title: shopTitle, name: switchKey } = shop;
+  function open() {
+    const source = WebWidgetSource.webWidget;
+    setFlow(source);
+    ifPSCompleted(() => navigate(ScreenNames.webWidgetShop, { link, shopTitle, switchKey, source }));
+  }
   return (
-    <JitterTouchableOpacity onPress={() => openStore(shop)} style={styles.card}>
+    <JitterTouchableOpacity onPress={open} style={styles.card}>
       <View style={styles.row}>
         <RetryableImage source={{ uri: shop.icon_url }} style={styles.logo} />
         <View style={styles.texts}>
