@@ -31,7 +31,7 @@ export function Preferences() {
       <View style={styles.box}>
         {preferences.map(({ filter, title, text }) => (
           <View key={filter}>
-            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.title}>{filter === 'plus_size' ? strings.filtersScreen_catalogtype : title}</Text>
             <Text style={styles.value}>{text || (filter === 'excluded_subcategory_ids' ? '—' : '')}</Text>
           </View>
         ))}
