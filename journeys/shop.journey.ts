@@ -71,7 +71,10 @@ test('a search that failed runs again, and back at what it found no keyboard ope
   await expect(page.getByRole('button', { name: /try again/i })).toBeVisible();
   await field.press('Enter');
 
-  await page.getByRole('button', { name: /^Boots/ }).first().tap();
+  await page
+    .getByRole('button', { name: /^Boots/ })
+    .first()
+    .tap();
   await expect(page.getByText(/match!/i)).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByText(/match!/i)).toBeHidden();

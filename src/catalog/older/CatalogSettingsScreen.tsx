@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -30,7 +31,11 @@ export default function CatalogSettingsScreen({ route }: ScreenProps<CatalogPara
   const { allControls, setAllControls } = useMainFiltersControlsContext();
   const { plusSizeControl, priceRangeControl, ageControl } = allControls;
   const { setAllFiltersToControls, setAllControlsToFilters } = useFilterAndControl();
-  const start = useEffectEvent(setAllFiltersToControls);
+  const { filters } = useAccountContext();
+  const start = useEffectEvent(() => {
+    setAllFiltersToControls();
+    setAllControls({ plusSizeControl: Boolean(filters.plus_size) });
+  });
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.catalog_onboarding_view);
     start();

@@ -23,8 +23,12 @@ export function RecentSearches({ searches, onRecentSearchPress, clearSearches }:
         </Text>
         <TransparentButton text={strings.search_clearAll} textStyles={styles.clear} onPress={clearSearches} />
       </View>
-      {searches.map((search) => (
-        <JitterTouchableOpacity key={search} onPress={() => onRecentSearchPress(search)} style={styles.row}>
+      {searches.map((search, i) => (
+        <JitterTouchableOpacity
+          key={search}
+          onPress={() => onRecentSearchPress(search)}
+          style={[styles.row, i > 0 && styles.next]}
+        >
           <Text numberOfLines={1} style={styles.text}>
             {search}
           </Text>
@@ -49,7 +53,8 @@ const listStyles = ({ colors, text, spacing }: Theme) =>
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     title: text.header4.normal,
     clear: { ...text.paragraph1.normal, color: colors.darkGray, textTransform: 'none' },
-    row: { minHeight: 48, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: colors.gray1 },
+    row: { minHeight: 48, justifyContent: 'center' },
+    next: { borderTopWidth: 1, borderTopColor: colors.gray1 },
     text: text.paragraph1.normal,
     placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.large },
     hint: { ...text.paragraph1.normal, textAlign: 'center', color: colors.darkGray },
