@@ -25,7 +25,7 @@ export const useWeatherContext = () => ({
 });
 
 /** Asks for the weather each time the screen comes to the front. Only who shows it does: elsewhere nobody is asked where they are. */
-export const useFetchWeatherOnFocus = () => useFocusEffect(useCallback(() => void loadWeather(), []));
+export const useFetchWeatherOnFocus = () => useFocusEffect(useCallback(() => void loadWeather().catch(() => {}), [])); // without a line it comes another time
 
 async function loadWeather() {
   const turn = question.start();

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shareView } from '@/device/shareView';
 import { afterwards } from '@/general/timers';
 import { strings } from '@/i18n/strings';
+import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Image } from '@/ui/Image';
@@ -40,7 +41,7 @@ export function ShareModal({ image, imageName, from }: Props) {
             source={{ uri: image }}
             alt=""
             contentFit="contain"
-            onLoad={() => afterwards(() => share().catch(() => {}), 150)} // the card stays, and the user closes it
+            onLoad={() => afterwards(() => share().catch(() => showError(strings.somethingWentWrong)), 150)}
             style={StyleSheet.absoluteFill}
           />
           <View style={[StyleSheet.absoluteFill, styles.veil]} />

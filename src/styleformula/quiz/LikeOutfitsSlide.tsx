@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Look } from '@/api/records';
-import { afterwards } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { OutfitsBlockItem } from '@/looks/OutfitsBlockItem';
-import { addLookToFavorites } from '@/looks/favorites';
+import { pressHeart } from '@/looks/hearts';
 import { useDislikeLook } from '@/looks/useFavoritesContext';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -37,10 +36,7 @@ export function LikeOutfitsSlide({ title, looks, onEnd }: Props) {
     else setPlace(place + 1);
   }
   function like() {
-    afterwards(() => {
-      KivAnalytics.sendEvent(AnalyticsEventsEnum.likeOutfit, { fromScreen });
-      void addLookToFavorites(look.look_id);
-    }, 1000); // the next outfit comes first
+    pressHeart({ itemId: look.look_id, isOutfit: true }, true);
     goOn();
   }
   function dislike() {
