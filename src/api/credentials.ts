@@ -14,10 +14,16 @@ export const credentials: Readonly<Credentials> & { since: number } = { since: 0
 /** The same user's id, for what has to be asked anew when they change: `useShared(currentUser)`. */
 export const currentUser = sharedState<string | undefined>(undefined, { outlastsUser: true });
 
-/** Remembers who the user is and tells later whether they still are: what ends late is kept for nobody else. */
+/** How often a user has left, or given way to another one. */
+let changes = 0;
+
+/**
+ * Remembers who the user is and tells later whether they still are: what ends late is kept for nobody else. Who has no
+ * account yet is the one who gets it.
+ */
 export function rememberUser(): () => boolean {
-  const { userId } = credentials;
-  return () => credentials.userId === userId;
+  const now = changes;
+  return () => now === changes;
 }
 
 export const defaultHeaders = () => ({ ...deviceHeaders(), 'X-Pell-Auth-Token': credentials.accessToken });
@@ -25,6 +31,7 @@ export const defaultHeaders = () => ({ ...deviceHeaders(), 'X-Pell-Auth-Token': 
 /** The one way to become another user, or nobody: all requests follow at once. */
 export function setCredentials({ accessToken, userId }: Credentials) {
   const isAnother = credentials.userId && userId !== credentials.userId;
+  if (isAnother) changes++;
   if (isAnother) dropRepliesOfAccount();
   Object.assign(credentials, { accessToken, userId, since: Date.now() });
   api.update({ headers: defaultHeaders() });

@@ -1,3 +1,4 @@
+import { setCredentials } from '@/api/credentials';
 import { sendReports } from '@/device/reports';
 import { sessionRecording } from '@/device/sessionRecording';
 
@@ -43,6 +44,19 @@ test('what product analytics does not take is sent once more after two seconds, 
   expect(paramsFor('productAnalytics')).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(paramsFor('productAnalytics')).toHaveLength(2);
+});
+
+test('a second attempt tells nothing of a user who has left, but all of who has just got an account', async () => {
+  code = 500;
+  void setAnalyticsUserProperty('goal', 'spring');
+  setCredentials({ userId: 'ann' });
+  expect(paramsFor('productAnalytics')).toEqual(['spring']);
+  await jest.advanceTimersByTimeAsync(60_000);
+  void setAnalyticsUserProperty('goal', 'autumn');
+  expect(paramsFor('productAnalytics')).toEqual(['spring', 'spring', 'autumn']);
+  setCredentials({});
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(paramsFor('productAnalytics')).toHaveLength(3);
 });
 
 test('product analytics gets a property as it is, app analytics its JSON text', () => {

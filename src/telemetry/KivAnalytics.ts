@@ -1,4 +1,5 @@
 import { RETRY_TIMEOUT } from '@/api/api';
+import { rememberUser } from '@/api/credentials';
 import { appAnalytics } from '@/device/appAnalytics';
 import { attribution } from '@/device/attribution';
 import { crashReports } from '@/device/crashReports';
@@ -28,21 +29,23 @@ async function attempt<Answer>(call: () => Answer): Promise<Awaited<Answer> | un
   }
 }
 
-/** Sends an event to product analytics; if it isn't taken, once more after a pause. */
+/** Sends an event to product analytics; if it isn't taken, once more after a pause, unless it would count for another user. */
 export async function trackAmplitudeEvent(name: string, params?: Params, isSecondAttempt = false) {
+  const isSameUser = rememberUser();
   const receipt = await attempt(() => productAnalytics.track(name, params));
   if (receipt?.code === 200 || isSecondAttempt) return;
-  afterwards(() => void trackAmplitudeEvent(name, params, true), RETRY_TIMEOUT);
+  afterwards(() => isSameUser() && void trackAmplitudeEvent(name, params, true), RETRY_TIMEOUT);
 }
 
 /** Tells both analytics services a fact about the user. */
 export async function setAnalyticsUserProperty(name: UserProperty, value: unknown, isSecondAttempt = false) {
+  const isSameUser = rememberUser();
   const [receipt] = await Promise.all([
     attempt(() => productAnalytics.identify(name, value)),
     attempt(() => appAnalytics.userProperty(name, JSON.stringify(value))),
   ]);
   if (receipt?.code === 200 || isSecondAttempt) return;
-  afterwards(() => void setAnalyticsUserProperty(name, value, true), RETRY_TIMEOUT);
+  afterwards(() => isSameUser() && void setAnalyticsUserProperty(name, value, true), RETRY_TIMEOUT);
 }
 
 function send(name: string, params?: Params) {

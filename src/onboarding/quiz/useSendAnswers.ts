@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { credentials, rememberUser } from '@/api/credentials';
+import { rememberUser } from '@/api/credentials';
 import { postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswers } from '@/api/records';
 import { sleep } from '@/general/retries';
@@ -20,21 +20,20 @@ const longestWaitMs = 160_000;
 
 function letterbox(quizName: string) {
   let unsent: QuizAnswers | undefined;
-  let isSameUser = () => true; // at the very first start there may be no account yet
+  let isSameUser = rememberUser();
 
   async function send(quizAnswers: QuizAnswers) {
     unsent = quizAnswers;
-    if (credentials.userId) isSameUser = rememberUser();
+    isSameUser = rememberUser();
     const reply = await postQuizQuestions<QuizReply>({ quizName, quizAnswers });
     if (reply && unsent === quizAnswers) unsent = undefined; // else newer ones are on their way
     return reply;
   }
 
   async function sendAgain() {
-    const isStillThere = rememberUser();
     for (let wait = firstWaitMs; unsent && wait <= longestWaitMs; wait *= 2) {
       await sleep(wait);
-      if (!isSameUser() || !isStillThere()) return;
+      if (!isSameUser()) return;
       if (unsent) await send(unsent);
     }
   }
