@@ -12,6 +12,7 @@ import { CatalogIsEmpty } from './CatalogIsEmpty';
 import { SmallClothingCard } from './SmallClothingCard';
 import { useFetchCatalogData } from './useFetchCatalogData';
 import { usePressItem } from './usePressItem';
+import { useReloadWhenLiked } from './useReloadWhenLiked';
 
 interface Props {
   catalogType: CatalogType;
@@ -32,6 +33,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
 
   const isOfFavorites = catalogType === CatalogType.favorites;
   const favorites = useShared(liked, ({ clothes }) => (isOfFavorites ? clothes : undefined));
+  useReloadWhenLiked(favorites, list.reload);
   const shown = favorites ? items.filter(({ clothing_item_id }) => favorites.has(clothing_item_id)) : items;
   const cells: Cell[] = firstCell && items.length > 0 ? [first, ...items] : shown;
   return (

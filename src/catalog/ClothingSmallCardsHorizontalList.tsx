@@ -12,6 +12,7 @@ import { CatalogIsEmpty } from './CatalogIsEmpty';
 import { ClothesPlaceholder } from './ClothesPlaceholder';
 import { SmallClothingCard } from './SmallClothingCard';
 import { useFetchCatalogData } from './useFetchCatalogData';
+import { useReloadWhenLiked } from './useReloadWhenLiked';
 
 interface Props {
   /** What this row shows in any case; null lifts a filter that the user has chosen. */
@@ -31,7 +32,7 @@ export function ClothingSmallCardsHorizontalList({
   eventPrefix,
   Header,
 }: Props) {
-  const { items, state, loadMore, reload } = useFetchCatalogData(
+  const { items, state, isReloading, loadMore, reload } = useFetchCatalogData(
     CatalogType.basicHorizontal,
     filtersForExactCatalogType,
   );
@@ -41,12 +42,14 @@ export function ClothingSmallCardsHorizontalList({
   });
 
   const isOfFavorites = catalogType === CatalogType.favorites;
+  useReloadWhenLiked(isOfFavorites ? favoriteClothesIds : undefined, reload);
   if (isOfFavorites && !haveFavoriteClothes) return <ClothesPlaceholder />;
   return (
     <PagedList
       horizontal
       items={isOfFavorites ? items.filter(({ clothing_item_id }) => favoriteClothesIds.has(clothing_item_id)) : items}
       state={state}
+      isReloading={isReloading}
       keyOf={({ clothing_item_id }) => clothing_item_id}
       renderItem={(item) => (
         <SmallClothingCard clothingItem={item} catalogType={catalogType} width={width} eventPrefix={eventPrefix} />
