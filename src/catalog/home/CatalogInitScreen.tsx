@@ -1,5 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { CatalogFilters } from '@/api/catalogAPI';
+import { clearPictureMemory } from '@/device/pictureMemory';
 import { strings } from '@/i18n/strings';
 import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
 import { CatalogType } from '@/state/enums';
@@ -27,6 +29,7 @@ export function CatalogInitScreen({ route, catalogType, filtersForExactCatalogTy
   const { categories, subcategories } = useCatalogData(catalogType, filtersForExactCatalogType);
   usePersonalFilters(catalogType);
   useProfileArrowToCatalog();
+  useFocusEffect(clearPictureMemory);
 
   const title = props.title ?? strings.catalog_myShop;
   switch (catalogType) {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { clearPictureMemory } from '@/device/pictureMemory';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
@@ -19,6 +20,10 @@ export default function CatalogMainScreen({ route }: ScreenProps<CatalogListPara
   const list = { catalogType, filtersForExactCatalogType };
   /** None for the tab's first screen. */
   const onBack = route.name === ScreenNames.newCatalogInit ? goBack : undefined;
+  function leavePersonalShop() {
+    clearPictureMemory();
+    setIsPersonalShop(false);
+  }
 
   if (catalogV4.value && !isPersonalShop && catalogType !== CatalogType.lookItemReplace) {
     return (
@@ -31,7 +36,7 @@ export default function CatalogMainScreen({ route }: ScreenProps<CatalogListPara
       />
     );
   }
-  if (isPersonalShop) return <CatalogV3 {...list} onBack={() => setIsPersonalShop(false)} />;
+  if (isPersonalShop) return <CatalogV3 {...list} onBack={leavePersonalShop} />;
   if (catalogV3.value) return <CatalogV3 {...list} onBack={onBack} />;
   return <CatalogInitScreen {...list} route={route} title={title} onBack={onBack} />;
 }

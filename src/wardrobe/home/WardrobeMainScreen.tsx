@@ -6,6 +6,7 @@ import type { LookStyle } from '@/api/handbooks';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { getLooksV4 } from '@/api/looksAPI';
 import { useGetQuery } from '@/api/useGetQuery';
+import { clearPictureMemory } from '@/device/pictureMemory';
 import { strings } from '@/i18n/strings';
 import { OutfitsHeader } from '@/looks/OutfitsHeader';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -64,6 +65,7 @@ function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobePar
   const isLoading = useRef(true); // all of it, since the page was made
   const arrive = useEffectEvent(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
+    clearPictureMemory();
     if (!isLoading.current) {
       updateWardrobe();
       refreshCounts();

@@ -1,0 +1,2 @@
+/** A browser looks after its own. */
+export const clearPictureMemory = () => {};
