@@ -23,7 +23,7 @@ export function stateFile<T>(path: string, current: () => T, tell: (text: string
         return JSON.parse(readFileSync(path, 'utf8')) as T;
       } catch {
         renameSync(path, `${path}.broken`);
-        tell(`${path} was broken: it's ${path}.broken now, and everything begins anew`);
+        tell(`${path} was broken: it's "${path}.broken" now, and everything begins anew`);
         return undefined;
       }
     },
