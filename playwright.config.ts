@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 import { cameraFilm } from './journeys/camera';
+import { findChromium } from './scripts/chromium';
 
 /** The roads that users take, on a small phone with a camera that shows a drawn face. */
 export default defineConfig({
@@ -22,7 +23,7 @@ export default defineConfig({
     permissions: ['camera'],
     trace: 'retain-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM || undefined,
+      executablePath: findChromium(),
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',

@@ -2,6 +2,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import path from 'node:path';
+import { findChromium } from './chromium.js';
 
 export const root = path.resolve(import.meta.dirname, '..');
 const environment = { ...process.env, EXPO_NO_TELEMETRY: '1' };
@@ -20,16 +21,14 @@ export function ensurePackages() {
 
 /** Finds a Chromium for the browser tests, or installs one. Answers its path; "" = the one that Playwright keeps. */
 export function ensureChromium() {
-  const names = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
-  const find = () => names.find((name) => name && existsSync(name));
-  const found = find();
+  const found = findChromium();
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
     const quiet = { DEBIAN_FRONTEND: 'noninteractive' };
     run('apt-get', ['update', '-qq'], quiet);
     run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-dejavu-core'], quiet);
-    return find() ?? '';
+    return findChromium() ?? '';
   }
   run('npx', ['playwright', 'install', 'chromium']);
   return '';
