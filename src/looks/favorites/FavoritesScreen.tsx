@@ -16,6 +16,7 @@ import { useStyles } from '@/ui/useStyles';
 import { favoritesBadge } from '../favorites';
 import { OutfitsBlock } from '../OutfitsBlock';
 import { OutfitsHeader } from '../OutfitsHeader';
+import { useFavoritesContext } from '../useFavoritesContext';
 
 const eventPrefix = 'favorites_';
 const liked = { is_liked: true };
@@ -26,6 +27,7 @@ export default function FavoritesScreen() {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();
   const { push } = useTypedNavigation();
+  const { favoriteLooksIds } = useFavoritesContext();
   useFocusEffect(
     useCallback(() => {
       void favoritesBadge.change(() => false);
@@ -44,7 +46,13 @@ export default function FavoritesScreen() {
       <ScrollView showsVerticalScrollIndicator={false}>
         <OutfitsHeader title={strings.favoritesScreen_outfitsTitle} looksFilters={liked} />
         <View style={styles.outfits}>
-          <OutfitsBlock lookFilters={liked} eventPrefix={eventPrefix} withStorage={false} disableSideUpdates />
+          <OutfitsBlock
+            lookFilters={liked}
+            eventPrefix={eventPrefix}
+            withStorage={false}
+            disableSideUpdates
+            refresh={favoriteLooksIds}
+          />
         </View>
         <CarouselWrapper headerText={strings.favoritesScreen_itemsTitle} onActionButtonPress={openItems}>
           <ClothingSmallCardsHorizontalList
