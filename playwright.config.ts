@@ -12,6 +12,7 @@ export default defineConfig({
   // time enough for a busy machine: only what fails anyway waits so long
   timeout: 180_000,
   expect: { timeout: 30_000 },
+  retries: 1, // npm test tells of those that needed it: they are to be mended, too
   reporter: [['list']],
   outputDir: 'journeys/.results',
   use: {

@@ -121,11 +121,14 @@ export const test = base.extend<
     },
     { scope: 'worker' },
   ],
-  backend: async ({ running }, provide) => {
-    const backend = new Backend(running.url, running.restart);
-    await backend.reset();
-    await provide(backend);
-  },
+  backend: [
+    async ({ running }, provide) => {
+      const backend = new Backend(running.url, running.restart);
+      await backend.reset();
+      await provide(backend);
+    },
+    { auto: true }, // also for journeys that never mention it: the one before may have changed anybody
+  ],
   baseURL: async ({ running }, provide) => provide(running.url),
   page: async ({ page }, provide) => {
     // users who like the app are asked for a rating, which would lie over whatever a journey does next

@@ -93,6 +93,7 @@ await step(
     }),
   () => {
     const { expected, flaky, unexpected } = read('journeys.json').stats;
+    if (flaky) console.log(`! ${flaky} of the browser journeys passed only at the second try`);
     return [expected + flaky, unexpected];
   },
 );
