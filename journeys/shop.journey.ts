@@ -80,3 +80,19 @@ test('a search that failed runs again, and back at what it found no keyboard ope
   await expect(page.getByText(/match!/i)).toBeHidden();
   await expect(field).not.toBeFocused();
 });
+
+test('a brand is found by its name, also from the middle of the list', async ({ app, backend }) => {
+  const { page } = app;
+  await backend.config({ catalog_v3: 'a' });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await press(page, 'Brands');
+  const first = page.getByRole('checkbox').first();
+  await expect(first).toBeInViewport();
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 800);
+  await expect(first).not.toBeInViewport();
+  await page.getByRole('searchbox').pressSequentially('kastelle', { delay: 100 });
+  await expect(page.getByRole('searchbox')).toHaveValue('kastelle');
+  await expect(page.getByRole('checkbox')).toHaveText(['Kastelle']);
+});

@@ -62,7 +62,6 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
         rowGap={22}
         inset={gap}
         contentContainerStyle={styles.content}
-        keyboardDismissMode="on-drag"
         failed={<CatalogIsEmpty failed onRetry={list.loadMore} />}
         empty={<CatalogIsEmpty favoriteMode={isOfFavorites} />}
       />

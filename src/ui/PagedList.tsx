@@ -3,6 +3,7 @@ import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 
 import { RefreshControl, type ScrollViewProps, View, type ViewStyle } from 'react-native';
 import { Cell } from './list/Cell';
 import { CellInOrder } from './list/CellInOrder';
+import { closingKeyboard } from './list/closingKeyboard';
 import { RefreshRow } from './list/RefreshRow';
 import { snapping } from './list/snapping';
 import { EmptyList, FailedList, LoadingList, NextPageRow } from './list/states';
@@ -143,6 +144,7 @@ export function PagedList<Item>({
         </>
       }
       contentContainerStyle={[{ paddingHorizontal: side }, contentContainerStyle]}
+      {...closingKeyboard}
       {...scroll}
       {...paging}
     />

@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ListItem } from '@/ui/controls/ListItem';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
-import { PagedList } from '@/ui/PagedList';
+import { PagedList, type PagedListRef } from '@/ui/PagedList';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ClearButton } from '../ClearButton';
@@ -27,20 +28,25 @@ interface Props {
 /** A long list to check things in, with a search. */
 export function CheckablePage({ title, placeholder, onSearch, entries, onClear, button, onApply }: Props) {
   const styles = useStyles(pageStyles);
+  const list = useRef<PagedListRef>(null);
+  function search(text: string) {
+    onSearch(text);
+    list.current?.scrollToOffset({ offset: 0 }); // the best matches stand first
+  }
   return (
     <SafeAreaView style={styles.page}>
       <NavBar title={title}>
         <ClearButton disabled={!onClear} onPress={onClear} />
       </NavBar>
-      <SearchInput placeholder={placeholder} keyboardType="web-search" onChangeText={onSearch} style={styles.search} />
+      <SearchInput placeholder={placeholder} keyboardType="web-search" onChangeText={search} style={styles.search} />
       <View style={styles.list}>
         <PagedList
+          ref={list}
           items={entries}
           keyOf={({ key }) => key}
           renderItem={({ title, isChecked, toggle }) => (
             <ListItem text={title} checkable checked={isChecked} onPress={toggle} />
           )}
-          keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
         />
       </View>

@@ -1,0 +1,2 @@
+/** Dragging a list closes the keyboard. */
+export const closingKeyboard = { keyboardDismissMode: 'on-drag' } as const;
