@@ -1,9 +1,9 @@
 import { FlashList, type FlashListRef, useLayoutState } from '@shopify/flash-list';
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { RefreshControl, type ScrollViewProps, View, type ViewStyle } from 'react-native';
+import { closingKeyboard } from './closingKeyboard';
 import { Cell } from './list/Cell';
 import { CellInOrder } from './list/CellInOrder';
-import { closingKeyboard } from './list/closingKeyboard';
 import { RefreshRow } from './list/RefreshRow';
 import { snapping } from './list/snapping';
 import { EmptyList, FailedList, LoadingList, NextPageRow } from './list/states';

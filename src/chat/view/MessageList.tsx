@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useCallback, useRef } from 'react';
 import { ActivityIndicator, FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import type { ClothingItem } from '@/api/records';
+import { closingKeyboard } from '@/ui/closingKeyboard';
 import { useTheme } from '@/ui/UserThemeProvider';
 import type { Conversation } from '../engine/conversation';
 import { ChatItem } from '../message/ChatItem';
@@ -60,7 +61,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
       keyExtractor={keyOf}
       renderItem={renderItem}
       showsVerticalScrollIndicator={false}
-      keyboardDismissMode="on-drag"
+      {...closingKeyboard}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustContentInsets={false}
       scrollEventThrottle={16}

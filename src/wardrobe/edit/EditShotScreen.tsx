@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { closingKeyboard } from '@/ui/closingKeyboard';
 import { ListOption } from '@/ui/controls/ListOption';
 import { Icon } from '@/ui/icons/Icon';
 import { AutocompleteInput } from '@/ui/inputs/AutocompleteInput';
@@ -69,7 +70,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <NavBar title={strings.editShotScreen_header} />
       <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+        <ScrollView keyboardShouldPersistTaps="handled" {...closingKeyboard}>
           {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}
           <View style={styles.form}>
             <ListOption onPress={chooseCategory}>
