@@ -15,6 +15,7 @@ const turned = sharedState<Partial<StyleFilters>>({});
 const saves = latest();
 const dialog = sharedState(false);
 const wardrobeFilter = storedState('isWardrobeFilterActive', plainText);
+void wardrobeFilter.read(); // early: the first lists of the shop ask by it
 
 /** The switches of the style formula, the same for all screens. Four are the profile's, the wardrobe's is the phone's. */
 export function useStyleFormulaContext() {
