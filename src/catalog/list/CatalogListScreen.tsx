@@ -27,6 +27,7 @@ export default function CatalogListScreen({ route }: ScreenProps<CatalogListPara
     ...params.filtersForExactCatalogType,
     ...(params.dependsOnStyleFormula && { use_style_formula: styleFormulaSwitcher }),
   };
+  const isMakeup = catalogType === CatalogType.cosmeticsByColortype; // it comes from all shops, whatever is chosen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={title ?? strings.catalog}>
@@ -39,7 +40,7 @@ export default function CatalogListScreen({ route }: ScreenProps<CatalogListPara
       {!plain.includes(catalogType) && (
         <View>
           <FiltersRow catalogType={catalogType} />
-          <AppliedFilters own={filters} />
+          <AppliedFilters own={isMakeup ? { ...filters, partner_ids: null } : filters} />
         </View>
       )}
       <CatalogFlatList catalogType={catalogType} filtersForExactCatalogType={filters} />
