@@ -4,6 +4,7 @@ import { makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
 import type { CatalogFilters } from '@/api/catalogAPI';
+import { setCredentials } from '@/api/credentials';
 import { strings } from '@/i18n/strings';
 import { liked } from '@/looks/favorites';
 import { CatalogType } from '@/state/enums';
@@ -78,4 +79,11 @@ test('after a reload that failed the list goes on where it was', async () => {
   await act(async () => list().loadMore());
   expect(ids()).toEqual([1, 2, 3, 4]);
   expect(app.backend.paramsOf(request).at(-1)).toMatchObject({ offset: '3', limit: '3' });
+});
+
+test('a list that is open at a sign-out asks for nothing more and reports no error', async () => {
+  const { app, list } = await show();
+  app.backend.replies[request] = 401;
+  await act(async () => setCredentials({}));
+  expect([app.backend.paramsOf(request).length, list().error]).toEqual([1, undefined]);
 });

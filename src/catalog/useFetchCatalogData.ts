@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { type CatalogFilters, fetchClothing } from '@/api/catalogAPI';
+import { credentials } from '@/api/credentials';
 import type { ClothingItem } from '@/api/records';
 import { type LoadPage, usePagedList } from '@/api/usePagedList';
 import { liked } from '@/looks/favorites';
@@ -59,6 +60,7 @@ function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failur
   const start = { page: 0, limit: 20, fetched: [] as ClothingItem[] };
   let reached = start;
   return async (known, signal) => {
+    if (!credentials.userId) return null; // signed out: the screen is closing
     const { page, limit, fetched } = known === 0 ? start : reached;
     const gone = filters.is_liked ? countTakenBack(fetched) : 0;
     const reply = await fetchClothing({ offset: page, gone, limit, filters, catalogType, signal });
