@@ -58,7 +58,7 @@ export function ClothingSmallCardsHorizontalList({
       inset={16}
       snapToInterval={width + gap}
       decelerationRate={0}
-      header={Header}
+      header={items.length > 0 && Header}
       loading={<PreloadCatalog width={width} />}
       failed={<AfterSkeleton onRetry={loadMore} />}
       empty={<AfterSkeleton />}

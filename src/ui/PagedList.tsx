@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef, useLayoutState } from '@shopify/flash-list';
 import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { RefreshControl, type ScrollViewProps, View, type ViewStyle } from 'react-native';
+import { RefreshControl, type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { closingKeyboard } from './closingKeyboard';
 import { Cell } from './list/Cell';
 import { CellInOrder } from './list/CellInOrder';
@@ -131,7 +131,7 @@ export function PagedList<Item>({
         )
       }
       ListHeaderComponent={
-        <Measured style={header ? snap.cell : undefined}>
+        <Measured style={header ? [snap.cell, horizontal && beside] : undefined}>
           {reload && <RefreshRow isRefreshing={isReloading} onRefresh={reload} />}
           {header}
         </Measured>
@@ -151,11 +151,14 @@ export function PagedList<Item>({
   );
 }
 
+/** A header beside the items has no part in the row's height: the list would take it for that of all items. */
+const beside: ViewStyle = { alignSelf: 'flex-start', marginBottom: -1000 };
+
 const loadingList = <LoadingList />;
 const emptyList = <EmptyList />;
 
 /** Tells the list when the header above the items grows or shrinks. */
-function Measured({ children, style }: { children: ReactNode; style?: ViewStyle }) {
+function Measured({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const [, setHeight] = useLayoutState(0);
   return (
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={style}>
