@@ -45,6 +45,20 @@ test('the age becomes a filter of the profile', async () => {
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ filters: { age_group_id: 2 } }]);
 });
 
+test('a filter that couldn’t be saved goes out with the next one', async () => {
+  const app = await show('brands');
+  app.backend.replies['PATCH profiles/me'] = 500;
+  await app.press('radio', 'Premium brands');
+  await app.press('button', 'Next');
+  await app.press('checkbox', 'Online');
+  await app.press('button', 'Next');
+  await app.press('radio', 'Standard');
+  await app.press('button', 'Next');
+  expect(app.backend.bodiesOf('PATCH profiles/me').at(-1)).toEqual({
+    filters: { price_tier_group_id: 2, plus_size: false },
+  });
+});
+
 test.each([
   [{ height: 170, figure_type_id: 1 }, 'styleTypeAnalysisScreen'],
   [{ height: null, figure_type_id: 1 }, 'onboardingTest3'],

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
@@ -12,11 +13,21 @@ const filtersOf: Partial<Record<string, (answer: number) => object>> = {
   brands: (price_tier_group_id) => ({ price_tier_group_id }),
 };
 
-/** Gives the operation that takes an answer over into the profile, and tells analytics of it. */
+/**
+ * Gives the operation that takes an answer over into the profile, and tells analytics of it. What couldn't be saved goes
+ * out again with the next one.
+ */
 export function useSaveAnswer() {
   const { gender, profilePatch } = useAccountContext();
+  const unsaved = useRef<object>({});
   const { figureTypes } = useHandbooksContext();
   const saveToProfile = useSaveToProfile();
+
+  async function saveFilters(chosen: object) {
+    const filters = (unsaved.current = { ...unsaved.current, ...chosen });
+    const { saved } = await profilePatch({ filters });
+    if (saved && unsaved.current === filters) unsaved.current = {};
+  }
 
   function inWords({ kind, options = [] }: Asking, answer: Answer) {
     if (Array.isArray(answer)) return answer.map((option) => options[option - 1]);
@@ -29,7 +40,7 @@ export function useSaveAnswer() {
   return function saveAnswer(question: Asking, answer: Answer) {
     void setAnalyticsUserProperty(question.property, inWords(question, answer));
     const filters = filtersOf[question.name]?.(Number(answer));
-    if (filters) void profilePatch({ filters });
+    if (filters) void saveFilters(filters);
     else if (question.kind === 'figure' || question.kind === 'height') {
       void saveToProfile(question.name, question.kind === 'height' ? String(answer) : answer);
     }
