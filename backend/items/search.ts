@@ -1,9 +1,11 @@
 import type { CatalogItem } from '../content/catalog';
+import { titlesIn } from '../reference/translate';
 
 export const wordsOf = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
 
-/** How many of the words an item goes by. */
-export function hitsOf({ title, brand, subcategory }: CatalogItem, words: readonly string[]) {
-  const text = `${title} ${brand.title} ${subcategory.title}`.toLowerCase();
+/** How many of the words an item goes by, also in the language of who asks. */
+export function hitsOf({ title, brand, subcategory }: CatalogItem, words: readonly string[], locale?: string) {
+  const kinds = [subcategory.title, subcategory.title_singular].map(titlesIn(locale));
+  const text = [title, brand.title, subcategory.title, ...kinds].join(' ').toLowerCase();
   return words.filter((word) => text.includes(word)).length;
 }

@@ -5,6 +5,7 @@ import { hitsOf, wordsOf } from '../../items/search';
 import { shopItemFor } from '../../items/shopItem';
 import { garmentName } from '../../pictures/names';
 import { pictureAddress } from '../../pictures/pictures';
+import { localeOf } from '../../reference/translate';
 import type { Resource } from '../../resource';
 
 const cuts = Object.entries(catalog.cuts).map(([cut, { name }]) => ({ cut, name }));
@@ -36,7 +37,7 @@ export const textSearch: Resource = (app, world) => {
     const words = wordsOf(query);
     const own = catalogItems
       .filter(({ gender }) => gender === user.profile.gender)
-      .map((item) => ({ item, hits: hitsOf(item, words) }));
+      .map((item) => ({ item, hits: hitsOf(item, words, localeOf(c)) }));
     // a shop that we don't know, or another word too many, hides nothing
     const most = Math.max(...own.map(({ hits }) => hits));
     const inShops = own.filter(({ hits }) => hits && hits === most).map(({ item }) => item);

@@ -10,6 +10,7 @@ import { isSameKind } from '../../items/similar';
 import { fitsWishes } from '../../items/wishes';
 import type { StyleElement } from '../../records';
 import { ageGroups, archetypes } from '../../reference/handbooks';
+import { localeOf } from '../../reference/translate';
 import type { Env } from '../../resource';
 import type { User } from '../../users';
 import { likesOf } from '../likes';
@@ -17,7 +18,7 @@ import { distanceTo, modelOf, type Query } from './order';
 
 type Test = (item: CatalogItem) => boolean;
 /** What a filter of the query asks of an item. `value` is the first of its `values`. */
-type Filter = (asked: { value: string; values: string[]; user: User; query: Query }) => Test;
+type Filter = (asked: { value: string; values: string[]; user: User; query: Query; locale?: string }) => Test;
 
 const all: Test = () => true;
 
@@ -94,9 +95,9 @@ const filters: Record<string, Filter> = {
   partner_ids: oneOf(({ partner }) => partner.partner_id),
   brand_ids: oneOf(({ brand }) => brand.brand_id),
   price_tiers: oneOf(({ priceTier }) => priceTier),
-  search_text: ({ value }) => {
+  search_text: ({ value, locale }) => {
     const words = wordsOf(value);
-    return (item) => hitsOf(item, words) === words.length;
+    return (item) => hitsOf(item, words, locale) === words.length;
   },
 
   is_sale: only(({ oldPrice }) => oldPrice !== undefined),
@@ -148,7 +149,7 @@ export function testFor(c: Context<Env>): Test {
   const tests = Object.entries(filters).flatMap(([name, filter]): Test[] => {
     // commas part ids, but not the words of a search
     const values = name === 'search_text' ? [query(name).trim()].filter(Boolean) : queryList(c, name);
-    return values.length ? [filter({ value: values[0], values, user, query })] : [];
+    return values.length ? [filter({ value: values[0], values, user, query, locale: localeOf(c) })] : [];
   });
   // what somebody likes stays theirs, whatever else they wish for by now
   if (query('is_liked') !== 'true') tests.push((item) => fitsWishes(item, user.profile.filters));

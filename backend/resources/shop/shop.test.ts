@@ -42,6 +42,17 @@ test.each<[string, (item: Item) => boolean]>([
   expect(found.filter((item) => !fits(item))).toEqual([]);
 });
 
+test('a search understands the words that the user reads on the items', async () => {
+  const { call, signIn } = startBackend();
+  const { access_token } = await signIn('ann@example.com');
+  const search = async (locale: string) => {
+    const headers = { 'X-Pell-Device-Locale': locale };
+    return (await call('GET v2/clothing_items?search_text=mantel', undefined, access_token, headers)).body.total_count;
+  };
+  expect(await search('de_DE')).toBeGreaterThan(0);
+  expect(await search('en_US')).toBe(0);
+});
+
 test('the style formula follows its switches', async () => {
   const { ask, items, profile } = await begin();
   await ask('PATCH profiles/me', { sf_shape: false, sf_print: false, sf_fabric: false });
