@@ -58,6 +58,15 @@ test.each([
   expect(alerts).toEqual([]);
 });
 
+test('hearts show what the user likes, though the first question for it failed', async () => {
+  const likes = 'GET profiles/me/like_state';
+  const app = await open({ [likes]: 500 });
+  app.backend.replies[likes] = { liked_clothing_item_ids: [], liked_look_ids: [7] };
+  expect(app.hearts()).toEqual([false, false]);
+  await pass(10_000);
+  expect(app.hearts()).toEqual([true, true]);
+});
+
 test('a like that fails is taken back, and said', async () => {
   const app = await open({ [like]: 500 });
   app.press();

@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { sharedState, whenUserChanges } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
+import { userTimer } from '@/state/userTimer';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
@@ -19,6 +20,8 @@ export const dislikedLooks = storedState<number[]>('cachedDislikedOutfitsIds');
 export const favoritesBadge = storedState<boolean>('isFavoritesBadgeOn');
 
 const question = latest();
+const nextTry = userTimer();
+const retryMs = 10_000;
 let askedFor: string | undefined;
 whenUserChanges(() => {
   askedFor = undefined;
@@ -35,7 +38,10 @@ export async function refreshFavorites() {
   const turn = question.start();
   const reply = await getAllLikedItemsIds(turn.signal);
   if (!turn.isCurrent()) return;
-  if (!reply) askedFor = undefined; // the next screen that shows hearts asks again
+  if (!reply) {
+    askedFor = undefined;
+    nextTry.start(loadFavorites, retryMs); // unless the next screen with hearts has asked by then
+  }
   liked.set((now) => ({
     clothes: idsIn(reply?.liked_clothing_item_ids) ?? now.clothes,
     looks: idsIn(reply?.liked_look_ids) ?? now.looks,
