@@ -12,11 +12,11 @@ import { useStyles } from '@/ui/useStyles';
 import { isSet } from './kinds';
 import { useCatalogContext } from './useCatalogContext';
 
-/** Opens the catalog's filters. A dot tells that some are set. */
+/** Opens the catalog's filters. A dot tells that some are set, the style formula among them. */
 export function FilterButton() {
   const styles = useStyles(buttonStyles);
   const { navigate } = useTypedNavigation();
-  const { gender: _always, use_style_formula: _hasItsSwitch, ...chosen } = useCatalogContext().allFilters;
+  const { gender: _always, ...chosen } = useCatalogContext().allFilters;
   function open() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.CatalogFilters);
     navigate(ScreenNames.catalogFilters);
