@@ -9,6 +9,7 @@ import { ErrorBox } from '@/ui/ErrorBox';
 import { PagedList } from '@/ui/PagedList';
 import { getScreenSize } from '@/ui/scale';
 import { CatalogIsEmpty } from './CatalogIsEmpty';
+import { ClothingSmallItemNew } from './ClothingSmallItemNew';
 import { SmallClothingCard } from './SmallClothingCard';
 import { useFetchCatalogData } from './useFetchCatalogData';
 import { usePressItem } from './usePressItem';
@@ -43,8 +44,11 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
         header={header}
         items={cells}
         keyOf={({ clothing_item_id }) => clothing_item_id}
-        renderItem={(cell) =>
-          'images' in cell ? (
+        renderItem={(cell) => {
+          if (!('images' in cell)) return firstCell;
+          if (catalogType === CatalogType.dezovUrHorizontal)
+            return <ClothingSmallItemNew clothingItem={cell} onPress={press} />;
+          return (
             <SmallClothingCard
               clothingItem={cell}
               catalogType={catalogType}
@@ -52,10 +56,8 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
               isTrendyItem={catalogType === CatalogType.trendyLooks || (Boolean(firstCell) && cell.is_in_trend)}
               onPress={press}
             />
-          ) : (
-            firstCell
-          )
-        }
+          );
+        }}
         handsCardsOn
         columns={2}
         gap={gap}

@@ -5,7 +5,8 @@ import { makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { type PressedCard, SmallClothingCard } from './SmallClothingCard';
+import { SmallClothingCard } from './SmallClothingCard';
+import type { PressedCard } from './usePressedCard';
 
 const show = (item: Partial<ClothingItem> = {}, card: object = {}, liked: number[] = []) =>
   renderApp(<SmallClothingCard clothingItem={makeClothingItem(item)} {...card} />, {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
@@ -21,13 +20,7 @@ import { useStyles } from '@/ui/useStyles';
 import { GenerateOutfitsButton } from './GenerateOutfitsButton';
 import { ClothingSmallItemBarPriceRow, ClothingSmallItemDescription } from './ItemTexts';
 import { pictureFor } from './itemPicture';
-
-/** What the card knows of its item, for whoever takes the press over. */
-export type PressedCard = {
-  clothingItem: ClothingItem;
-  inWardrobe: boolean;
-  setInWardrobe: (inWardrobe: boolean) => void;
-};
+import { type PressedCard, usePressedCard } from './usePressedCard';
 
 interface Props {
   clothingItem: ClothingItem;
@@ -80,16 +73,10 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
 }
 
 function usePress({ clothingItem, catalogType, onPress, eventPrefix = '' }: Props) {
-  const [changed, setChanged] = useState<{ id: number; inWardrobe: boolean }>();
+  const card = usePressedCard(clothingItem);
   const { trends } = useExperiments();
   const navigation = useTypedNavigation();
-  const id = clothingItem.clothing_item_id;
   return () => {
-    const card = {
-      clothingItem,
-      inWardrobe: changed?.id === id ? changed.inWardrobe : clothingItem.in_wardrobe,
-      setInWardrobe: (inWardrobe: boolean) => setChanged({ id, inWardrobe }),
-    };
     const source = getCurrentRoute(navigation)?.name;
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.clickSmallClothingCard, {
       source,

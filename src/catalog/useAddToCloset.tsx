@@ -10,7 +10,7 @@ import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { ToastContent } from '@/ui/ToastContent';
 import { useToastContext } from '@/ui/ToastProvider';
 import { findShotOf, setShots, tellOfNewGarments } from '@/wardrobe/shots';
-import type { PressedCard } from './SmallClothingCard';
+import type { PressedCard } from './usePressedCard';
 
 /** Gives the operation that puts an item of a shop into the user's closet. A failure changes nothing and says so. */
 export function useAddToCloset() {

@@ -6,7 +6,8 @@ import { renderApp } from 'testing/renderApp';
 import { strings } from '@/i18n/strings';
 import type { CatalogType } from '@/state/enums';
 import { subscribeToErrors } from '@/state/events';
-import { type PressedCard, SmallClothingCard } from './SmallClothingCard';
+import { SmallClothingCard } from './SmallClothingCard';
+import type { PressedCard } from './usePressedCard';
 import { usePressItem } from './usePressItem';
 
 const clothingItem = makeClothingItem({ clothing_item_id: 7 });

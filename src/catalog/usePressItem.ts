@@ -7,7 +7,7 @@ import { CatalogType } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { isAboutCategory, isSet } from './kinds';
-import type { PressedCard } from './SmallClothingCard';
+import type { PressedCard } from './usePressedCard';
 import { useAddToCloset } from './useAddToCloset';
 
 type Press = (card: PressedCard) => unknown;
