@@ -21,7 +21,7 @@ test('a coat in her size and price, from a shop she likes: why it suits her, and
   await press(page, /^Stores/);
   await page.getByRole('checkbox', { name: 'Linterby' }).tap();
   await press(page, /view items/i);
-  await press(page, /^apply$/i);
+  await page.getByRole('button', { name: /^apply$/i }).dblclick(); // the second press must not reach the tab below
   await expect(page.getByRole('button', { name: 'Close Linterby' })).toBeVisible();
   await expect
     .poll(async () => (await backend.log('GET v2/clothing_items$')).map(({ query }) => query)) // others load beside it
@@ -90,8 +90,10 @@ test('a brand is found by its name, also from the middle of the list', async ({ 
   const first = page.getByRole('checkbox').first();
   await expect(first).toBeInViewport();
   await page.mouse.move(180, 500);
-  await page.mouse.wheel(0, 800);
-  await expect(first).not.toBeInViewport();
+  await expect(async () => {
+    await page.mouse.wheel(0, 800); // not before the page has moved in
+    await expect(first).not.toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await page.getByRole('searchbox').pressSequentially('kastelle', { delay: 100 });
   await expect(page.getByRole('searchbox')).toHaveValue('kastelle');
   await expect(page.getByRole('checkbox')).toHaveText(['Kastelle']);

@@ -25,17 +25,22 @@ export function ScreenLayers({ layers }: { layers: Layer[] }) {
   const open = startIsOver || top.key !== first ? layers : [top];
   const drawn = !closed ? open : closed.replaced ? [...open.slice(0, -1), closed, top] : [...open, closed];
   const lowestShown = layers.findLastIndex(({ options }) => options.presentation !== 'transparentModal');
-  return drawn.map((layer) => (
-    <MovingLayer
-      key={layer.key}
-      options={layer.options}
-      still={layer.key === first || (layer === closed && closed.replaced)}
-      hidden={layer !== closed && layers.indexOf(layer) < lowestShown}
-      onClosed={layer === closed ? () => setClosed((now) => (now === closed ? undefined : now)) : undefined}
-    >
-      {layer.screen}
-    </MovingLayer>
-  ));
+  return (
+    <>
+      {drawn.map((layer) => (
+        <MovingLayer
+          key={layer.key}
+          options={layer.options}
+          still={layer.key === first || (layer === closed && closed.replaced)}
+          hidden={layer !== closed && layers.indexOf(layer) < lowestShown}
+          onClosed={layer === closed ? () => setClosed((now) => (now === closed ? undefined : now)) : undefined}
+        >
+          {layer.screen}
+        </MovingLayer>
+      ))}
+      <PressGuard front={top.key} />
+    </>
+  );
 }
 
 const has = (layers: Layer[], { key }: Layer) => layers.some((layer) => layer.key === key);
@@ -81,6 +86,16 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
       {children}
     </div>
   );
+}
+
+/** Takes the second press of a double one: it was meant for the screen before, not for what has come in its place. */
+function PressGuard({ front }: { front: string }) {
+  const guard = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const up = { visibility: 'visible' };
+    guard.current!.animate([up, up], 350); // as long as phones take no presses then
+  }, [front]);
+  return <div ref={guard} style={{ ...filling, visibility: 'hidden' }} />;
 }
 
 const movementMs = 250;
