@@ -13,7 +13,7 @@ export function verdictOf({ match, ...known }: Partial<Score>): string {
     case 'es_419':
       return `${yesIts} ${score}%!`;
     case 'fr_FR':
-      return `${yesIts} ${score}\u00a0% ${word}\u00a0!`;
+      return `${yesIts} ${score}\u00a0%\u00a0!`;
     case 'de_DE':
       return `${yesIts} ${score}\u00a0% ${word}!`;
     default:
