@@ -40,8 +40,9 @@ export async function resetChat(chat: Conversation): Promise<void> {
 /** The user wants none of it any more: it goes from the backend first, so that nothing comes back. */
 export async function deleteChat(chat: Conversation): Promise<void> {
   void chat.clear();
+  const isSameTalk = chat.remember();
   await deleteChatMessages({ chat_instance_id: chat.instance }).catch(() => {}); // what is left there shows again
-  await resetChat(chat);
+  if (isSameTalk()) await resetChat(chat);
 }
 
 // a sign-out clears the phone's store; a guest who signs in to an account of theirs leaves it as it is
