@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { openScreens, pass, startTestApp } from '@/app/testApp';
-import { getCurrentRoute, navigateByName, navigationRef } from './navigate';
+import { getCurrentRoute, navigateByName, navigationRef, rememberPlace } from './navigate';
 import { open } from './open';
 import { ScreenNames } from './screenNames';
 
@@ -48,6 +48,15 @@ test('the current route is that of one level: Root while the tab bar shows', asy
   await act(async () => navigateByName('colortypeResult'));
   expect(getCurrentRoute(navigationRef)?.name).toBe('Root');
   expect(getCurrentRoute(undefined)).toBeUndefined();
+});
+
+test('who goes on to another page of the same tab is no longer where they were', async () => {
+  await startTestApp();
+  await pass(0);
+  const isStillHere = rememberPlace();
+  expect(isStillHere()).toBe(true);
+  await act(async () => navigateByName('colortypeResult'));
+  expect(isStillHere()).toBe(false);
 });
 
 test('a screen gives way to one that lies in another stack', async () => {

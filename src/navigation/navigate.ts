@@ -106,8 +106,9 @@ export function getRouteInFront() {
 
 /** Remembers where the user is and tells later whether they still are: what took long to load opens over no other screen. */
 export function rememberPlace(): () => boolean {
-  const place = getRouteInFront()?.key;
-  return () => getRouteInFront()?.key === place;
+  const here = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined);
+  const place = here();
+  return () => here() === place;
 }
 
 /** Remembers where a road of screens begins. The way back closes all that lies above that screen by then, if it is still there. */
