@@ -98,3 +98,14 @@ test('a brand is found by its name, also from the middle of the list', async ({ 
   await expect(page.getByRole('searchbox')).toHaveValue('kastelle');
   await expect(page.getByRole('checkbox')).toHaveText(['Kastelle']);
 });
+
+test("the browser's back button leads from the personal shop to the choice before it", async ({ app, backend }) => {
+  const { page } = app;
+  await backend.config({ catalog_v4: 'a' });
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await press(page, 'Explore');
+  await expect(page.getByRole('button', { name: 'Refine' })).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('button', { name: 'Explore' })).toBeVisible();
+});

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { onBack as onPhoneBack } from '@/device/back';
 import { clearPictureMemory } from '@/device/pictureMemory';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -20,10 +22,17 @@ export default function CatalogMainScreen({ route }: ScreenProps<CatalogListPara
   const list = { catalogType, filtersForExactCatalogType };
   /** None for the tab's first screen. */
   const onBack = route.name === ScreenNames.newCatalogInit ? goBack : undefined;
-  function leavePersonalShop() {
+  const leavePersonalShop = useCallback(() => {
     clearPictureMemory();
     setIsPersonalShop(false);
-  }
+    return true; // the press on back is dealt with
+  }, []);
+  useFocusEffect(
+    useCallback(
+      () => (isPersonalShop ? onPhoneBack(leavePersonalShop) : undefined),
+      [isPersonalShop, leavePersonalShop],
+    ),
+  );
 
   if (catalogV4.value && !isPersonalShop && catalogType !== CatalogType.lookItemReplace) {
     return (
