@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CatalogFilters } from '@/api/catalogAPI';
+import { isIOS } from '@/device/platform';
 import { useReturn } from '@/general/activity';
 import { checkIsTheSameDay } from '@/general/time';
 import { useTimer } from '@/general/timers';
@@ -59,7 +60,7 @@ export function ClothingSmallCardsHorizontalList({
       snapToInterval={width + gap}
       decelerationRate={0}
       header={items.length > 0 && Header}
-      loading={<PreloadCatalog width={width} />}
+      loading={<Skeleton />}
       failed={<AfterSkeleton onRetry={loadMore} />}
       empty={<AfterSkeleton />}
     />
@@ -70,11 +71,23 @@ export function ClothingSmallCardsHorizontalList({
 function AfterSkeleton({ onRetry }: { onRetry?: () => void }) {
   const [isOver, setIsOver] = useState(false);
   useTimer(() => setIsOver(true), 3000);
-  if (!isOver) return <PreloadCatalog width={width} />;
+  if (!isOver) return <Skeleton />;
   return <CatalogIsEmpty failed={Boolean(onRetry)} onRetry={onRetry} style={styles.empty} />;
 }
 
+/** Where the cards will be and as high as they: nothing moves when they come. */
+const Skeleton = () => (
+  <View style={styles.skeleton}>
+    <PreloadCatalog width={width} skeletonStyle={styles.first} />
+  </View>
+);
+
 const width = 156;
 const gap = 12;
+const cardHeight = isIOS ? 273 : 290;
 
-const styles = StyleSheet.create({ empty: { height: 270 } });
+const styles = StyleSheet.create({
+  skeleton: { height: cardHeight, overflow: 'hidden' },
+  first: { marginLeft: -2 },
+  empty: { height: cardHeight },
+});
