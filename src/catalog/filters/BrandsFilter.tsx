@@ -34,6 +34,7 @@ export default function BrandsFilter({ route }: ScreenProps<CatalogParams['brand
         isChecked: brands.has(brand_id),
         toggle: () => setBrands((now) => toggled(now, brand_id)),
       }))}
+      isLoading={all.length === 0}
       onClear={brands.size > 0 ? clear : undefined}
       button={isNewCatalog ? strings.showResults : strings.brandsFilter_apply}
       onApply={brands.size + chosen.brands.size > 0 ? apply : undefined}

@@ -18,6 +18,8 @@ interface Props {
   placeholder: string;
   onSearch: (text: string) => void;
   entries: Checkable[];
+  /** What there is to check hasn't come yet. */
+  isLoading: boolean;
   /** Nothing is left to clear without it. */
   onClear?: () => void;
   button: string;
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** A long list to check things in, with a search. */
-export function CheckablePage({ title, placeholder, onSearch, entries, onClear, button, onApply }: Props) {
+export function CheckablePage({ title, placeholder, onSearch, entries, isLoading, onClear, button, onApply }: Props) {
   const styles = useStyles(pageStyles);
   const list = useRef<PagedListRef>(null);
   function search(text: string) {
@@ -43,6 +45,7 @@ export function CheckablePage({ title, placeholder, onSearch, entries, onClear, 
         <PagedList
           ref={list}
           items={entries}
+          state={isLoading ? 'loading' : 'ready'}
           keyOf={({ key }) => key}
           renderItem={({ title, isChecked, toggle }) => (
             <ListItem text={title} checkable checked={isChecked} onPress={toggle} />

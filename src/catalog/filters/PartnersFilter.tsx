@@ -60,6 +60,7 @@ export default function PartnersFilter({ route }: ScreenProps<CatalogParams['par
           toggle: () => choose((now) => ({ ...now, brands: toggled(now.brands, brand_id) })),
         })),
       ]}
+      isLoading={allPartners.length === 0}
       onClear={partners.size > 0 ? clear : undefined}
       button={isNewCatalog ? strings.showResults : strings.partnersFilter_apply}
       onApply={isAnyChosen ? apply : undefined}
