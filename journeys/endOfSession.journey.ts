@@ -11,6 +11,8 @@ test('whom the server signs out is led to the intro, even from the home screen',
 
 test('a change that meets the end of the session leads to the intro, too', async ({ page, backend }) => {
   await signIn(page);
+  // the closet's changes for the day are through: the next page sends but one
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('WardrobeSettingsDate'))).toBeTruthy();
   const { length: before } = await backend.log();
   await page.goto('/?screen=changeBodyType&params={"fromScreen":""}');
   await page.getByRole('radio', { name: 'Rectangle' }).tap();
