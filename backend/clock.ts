@@ -2,7 +2,7 @@
 export function createClock() {
   let offset = 0;
   let waits = 1;
-  const waiting = new Set<() => void>();
+  const waiting = new Set<(isOver?: boolean) => void>();
   const now = () => Date.now() + offset;
   const wakeAll = () => [...waiting].forEach((check) => check());
 
@@ -16,9 +16,9 @@ export function createClock() {
     /** Resolves once that moment has come. */
     until: (moment: number) =>
       new Promise<void>((resolve) => {
-        const check = () => {
+        const check = (isOver = now() >= moment) => {
           clearTimeout(timer);
-          if (now() >= moment) {
+          if (isOver) {
             waiting.delete(check);
             resolve();
           } else timer = setTimeout(check, Math.min(moment - now(), 60_000)).unref();
@@ -35,7 +35,9 @@ export function createClock() {
     setWaits(factor: number) {
       waits = factor;
     },
+    /** Ends all waits at once: later they would take what the next test has staged. */
     reset() {
+      [...waiting].forEach((check) => check(true));
       offset = 0;
       waits = 1;
     },

@@ -49,6 +49,14 @@ test('a request can hang, lose its connection or wait', async () => {
   expect(Date.now() - began).toBeGreaterThanOrEqual(195);
 });
 
+test('a reset ends what still waits: later it would take what the next test has staged', async () => {
+  await stage({ path: 'health$', then: { delay: 60_000 } });
+  const waiting = health(10_000);
+  await backend.call('GET /__test/wait?path=health');
+  await backend.call('POST /__test/reset', {});
+  expect(await waiting).toBe(200);
+});
+
 test('the log tells every request, but no secret', async () => {
   const body = { engine: 'email', credentials: { email: 'ann@example.com', password: 'password1' } };
   const waiting = backend.call('GET /__test/wait?method=POST&path=authorize&count=2');
