@@ -13,6 +13,7 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
   const newest = page.locator('img[src*="looks/1000.jpeg"]').filter({ visible: true }).first();
   const picture = () => newest.getAttribute('src');
   async function chooseAnother() {
+    await shown(page, 'Edit outfit').first().tap();
     await shown(page, 'Replace this item').first().tap();
     await shown(page, 'T-shirts').tap();
     await page.getByText('KASTELLE').filter({ visible: true }).first().tap();
@@ -21,7 +22,6 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
   await app.open(allOutfits);
   const old = await picture();
 
-  await shown(page, 'Edit outfit').first().tap();
   await backend.stage('PATCH profiles/me/looks/1000', { status: 500 });
   await chooseAnother();
   await expect(page.getByText('Something went wrong')).toBeVisible();

@@ -35,8 +35,8 @@ interface Props {
 export function LookCard({ lookItem, isLight = false, interactable = true }: Props) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();
-  const { look, isChanging } = useNewestLook(lookItem);
-  const { isEditing, startEditing, stopEditing } = useEditMode(look);
+  const { look, isChanging, attempts } = useNewestLook(lookItem);
+  const { isEditing, startEditing, stopEditing } = useEditMode(attempts);
   const isLiked = useIsFavorite('looks', look.look_id);
   const dislikeLook = useDislikeLook();
   const description = useDescription(look);

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
 import type { Look, LookItem } from '@/api/records';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -9,6 +10,7 @@ import { LookCard } from './LookCard';
 import { OutfitsBlockItem } from './OutfitsBlockItem';
 import { makeLook } from './testData';
 
+const editedTag = 'OneSignalTags/lastOutfitEdited';
 const alerts: string[] = [];
 subscribeToErrors((message) => alerts.push(message));
 
@@ -57,6 +59,8 @@ test('a replaced item shows on all cards of the outfit at once; one that fails c
   await act(() => replaceLookItem({ clothingItemId: 5 }));
   expect(alerts).toHaveLength(1);
   expect(pictures(app)).toEqual(['storage/looks/7.jpeg']);
+  expect(await AsyncStorage.getItem(editedTag)).toBeNull();
+  edit(app); // the attempt has ended the first time
 
   app.backend.replies['PATCH profiles/me/looks/7'] = changed;
   await act(() => replaceLookItem({ clothingItemId: 5 }));
@@ -65,4 +69,5 @@ test('a replaced item shows on all cards of the outfit at once; one that fails c
     replacement_clothing_item_id: 5,
   });
   expect(pictures(app)).toEqual(['r2/looks/7.jpeg']);
+  expect(await AsyncStorage.getItem(editedTag)).not.toBeNull();
 });

@@ -6,18 +6,19 @@ import { rememberWayBack } from '@/navigation/navigate';
 import { showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 import { keptLooks, type StoredLooks } from '@/state/storageContext';
+import { OneSignalTags, sendTagOncePerDay } from '@/telemetry/pushTags';
 
-type Shown = { look?: Look; isChanging?: boolean };
+type Shown = { look?: Look; isChanging?: boolean /** How often an item was to be replaced. */; attempts?: number };
 
 /** Outfits that the user has changed in this run, by id: every card and page shows them in place of what it was given. */
 const changes = sharedState<ReadonlyMap<number, Shown>>(new Map());
 /** The item for which the user is looking for another one, and the way back from there to the outfit. */
 const toReplace = sharedState<{ look: Look; item: LookItem; goBack: () => void } | null>(null);
 
-/** The outfit as it is by now, and whether it is being changed. */
+/** The outfit as it is by now, whether it is being changed, and how often that was tried. */
 export function useNewestLook(given: Look) {
   const change = useShared(changes, (all) => all.get(given.look_id));
-  return { look: change?.look ?? given, isChanging: change?.isChanging ?? false };
+  return { look: change?.look ?? given, isChanging: change?.isChanging ?? false, attempts: change?.attempts ?? 0 };
 }
 
 /** Before the user goes to choose an item in the catalog or in the closet. */
@@ -39,13 +40,15 @@ export async function replaceLookItem(chosen: Chosen): Promise<boolean> {
   const show = (shown: Shown) => changes.set((all) => new Map(all).set(look_id, { ...all.get(look_id), ...shown }));
 
   goBack();
-  show({ isChanging: true });
+  show({ isChanging: true, attempts: (changes.get().get(look_id)?.attempts ?? 0) + 1 });
   const answer = await patchLook({ lookId: look_id, lookClothingItemId: item.look_clothing_item_id, ...chosen });
   if (!isSameUser()) return false;
   const next = answer?.items?.length ? { ...answer, origin } : undefined;
   show({ isChanging: false, ...(next && { look: next }) });
-  if (next) await keptLooks.change((lists) => withLook(lists ?? {}, next));
-  else showError(strings.somethingWentWrong);
+  if (next) {
+    void sendTagOncePerDay(OneSignalTags.lastOutfitEdited);
+    await keptLooks.change((lists) => withLook(lists ?? {}, next));
+  } else showError(strings.somethingWentWrongPlain);
   return Boolean(next);
 }
 

@@ -39,18 +39,18 @@ export type OneSignalTag = (typeof OneSignalTags)[keyof typeof OneSignalTags];
 export const OneSignalSendTag = (tag: OneSignalTag, value: string) => void tagPushUser(tag, value);
 
 /** Gives an operation that sends the tag, with the time as its value, unless that happened today. */
-export const useSendTagOncePerDay = (tag: OneSignalTag) => () => void sendOncePerDay(tag);
+export const useSendTagOncePerDay = (tag: OneSignalTag) => () => void sendTagOncePerDay(tag);
 
 /** Sends the tag, if there is one, the first time each day that the screen is shown. */
 export function useSendTagOncePerDayOnFocus(tag: OneSignalTag | undefined) {
   useFocusEffect(
     useCallback(() => {
-      if (tag) void sendOncePerDay(tag);
+      if (tag) void sendTagOncePerDay(tag);
     }, [tag]),
   );
 }
 
-async function sendOncePerDay(tag: OneSignalTag) {
+export async function sendTagOncePerDay(tag: OneSignalTag) {
   const key = `OneSignalTags/${tag}`;
   if (checkIsTheSameDay(await retrieveData(key))) return;
   const now = getToday();

@@ -7,7 +7,6 @@ import { CatalogType, LookOrigin } from '@/state/enums';
 import { useHint } from '@/state/hint';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { OneSignalTags, useSendTagOncePerDay } from '@/telemetry/pushTags';
 import { Icon } from '@/ui/icons/Icon';
 import { useFade } from '@/ui/motion/useFade';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
@@ -20,7 +19,6 @@ import { NotificationBanner } from './NotificationBanner';
 export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look; isShown: boolean }) {
   const styles = useStyles(zoneStyles);
   const { push } = useTypedNavigation();
-  const sendTag = useSendTagOncePerDay(OneSignalTags.lastOutfitEdited);
   const hint = useHint('isNotificationBannerInSubscriptionLooksEditeModeVisible', 'false');
   const opacity = useFade(isShown, 300);
   if (!isShown) return null;
@@ -28,7 +26,6 @@ export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look
   function chooseAnother(item: LookItem) {
     hint.close();
     KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitClickOutfitEditItem);
-    sendTag();
     startReplacing(lookItem, item);
     const { replacement_ml_category_group_type_id, replacement_subcategory_ids } = item;
     if (lookItem.origin === LookOrigin.wardrobe) {

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import type { Look } from '@/api/records';
-import { previewOf } from '../lookRecords';
 
-/** Whether an outfit's items can be pressed to replace them. It ends with the picture on which it began. */
-export function useEditMode(look: Look) {
-  const [edited, setEdited] = useState<string>();
-  const picture = previewOf(look);
+/** Whether an outfit's items can be pressed to replace them: until the next attempt to do so, whatever comes of it. */
+export function useEditMode(attempts: number) {
+  const [editedAt, setEditedAt] = useState<number>();
   return {
-    isEditing: picture !== undefined && edited === picture,
-    startEditing: () => setEdited(picture),
-    stopEditing: () => setEdited(undefined),
+    isEditing: editedAt === attempts,
+    startEditing: () => setEditedAt(attempts),
+    stopEditing: () => setEditedAt(undefined),
   };
 }

@@ -29,8 +29,8 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
-  const { look, isChanging } = useNewestLook(given);
-  const { isEditing, startEditing, stopEditing } = useEditMode(look);
+  const { look, isChanging, attempts } = useNewestLook(given);
+  const { isEditing, startEditing, stopEditing } = useEditMode(attempts);
   const hint = useHint('isNotificationBannerInSubscriptionLooksVisible', 'false');
 
   const countVisit = useEffectEvent(() => {
