@@ -45,7 +45,11 @@ export default function RecommendationsScreen({ route }: ScreenProps<Recommendat
   useEffect(() => {
     if (isStepDone) markDone();
   }, [isStepDone]);
-  const goOn = isStyleCourse ? () => replace(ScreenNames.styleYourItems) : showButton && buttonHandler;
+  function finishStep() {
+    markStep('guide_how_to_style');
+    replace(ScreenNames.styleYourItems);
+  }
+  const goOn = isStyleCourse ? finishStep : showButton && buttonHandler;
 
   const button = [styles.button, { marginBottom: bottom + 16 }];
 

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Look } from '@/api/records';
@@ -6,6 +6,7 @@ import { showDialog } from '@/device/dialog';
 import { clearStorage } from '@/state/keyValue';
 import { dislikedLooks } from '../favorites';
 import { makeLook } from '../testData';
+import type { RecommendationsParams } from '../screens';
 import RecommendationsScreen from './RecommendationsScreen';
 
 jest.mock('@/device/dialog');
@@ -16,8 +17,7 @@ const item = makeClothingItem({ clothing_item_id: 5 });
 const outfit = (look_id: number, state: Look['generate_context']['state']) =>
   makeLook({ look_id, generate_context: { state } });
 
-async function open(replies: object) {
-  const params = { item };
+async function open(replies: object, params: RecommendationsParams = { item }) {
   const screen = <RecommendationsScreen route={{ key: '', name: '', params }} />;
   const app = await renderApp(screen, { replies: { ...replies }, screen: 'recommendationsView', params });
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -64,4 +64,11 @@ test('who dislikes all gets others, but the same ones are not ordered in a circl
   await app.pass(60_000);
   expect(app.backend.bodiesOf(order)).toHaveLength(2);
   expect(alerts()).toBe(1);
+});
+
+test('who goes on in the style course before an outfit is there has done its step, too', async () => {
+  const app = await open({ [order]: [outfit(1, 'PROCESSING')], [poll]: 500 }, { isStyleCourse: true });
+  fireEvent.press(app.getByRole('button', { name: 'Continue' }));
+  expect(app.openScreen()?.name).toBe('styleYourItems');
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ settings: { guide_how_to_style: true } }]);
 });
