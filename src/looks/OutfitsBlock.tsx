@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useAppStartCall, useAppStartResponse } from '@/api/appStart';
 import type { LooksQuery } from '@/api/looksAPI';
@@ -56,9 +57,14 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
     if (totalCount) tellCount();
   }, [totalCount, list.isProcessing]);
 
+  const row = useRef<ScrollView>(null);
+  const countOfNew = lookFilters.is_liked ? 0 : totalCount; // who unlikes one stays where they are
+  useEffect(() => row.current?.scrollTo({ x: 0 }), [countOfNew]);
+
   if (!isShown) return null;
   return (
     <OutfitsBlockList
+      ref={row}
       looks={list.looks.data}
       state={list.state}
       fetchAdditionalLooks={list.fetchAdditionalLooks}

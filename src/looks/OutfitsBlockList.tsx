@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
 import type { Look } from '@/api/records';
 import { strings } from '@/i18n/strings';
@@ -33,10 +33,11 @@ interface Props {
   hideShareButton?: boolean;
   /** In place of the outfits when there are none. */
   empty?: ReactNode;
+  ref?: Ref<ScrollView>;
 }
 
 /** A few outfits side by side. A card at the front tells that more are being made. */
-export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = false, ...props }: Props) {
+export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = false, ref, ...props }: Props) {
   const { favoriteLooksIds, dislikedLooksIds } = useFavoritesContext();
   const { fetchAdditionalLooks, amountOfElementShown = Infinity } = props;
   const kept = looks.filter(
@@ -46,7 +47,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   const isEmpty = shown.length === 0;
 
   const hasTags = type === OutfitBlockType.service || type === OutfitBlockType.styleFormula;
-  const skeleton = { style: hasTags && styles.withTags };
+  const skeleton = { style: hasTags && styles.withTags, withText: !onlyLiked }; // those were made before
 
   if (isEmpty && state === 'failed') {
     return <FailedList onRetry={() => void fetchAdditionalLooks?.()} />;
@@ -57,6 +58,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   }
   return (
     <ScrollView
+      ref={ref}
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={outfitBlockItemWidth}
@@ -68,8 +70,8 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
       contentContainerStyle={styles.row}
     >
       {props.withPlaceholder && <PlaceholderCard />}
-      {state === 'loading' &&
-        (isEmpty ? <OutfitsSkeletonList {...skeleton} /> : <OutfitsListSkeletonItem {...skeleton} />)}
+      {state === 'loading' && isEmpty && <OutfitsSkeletonList {...skeleton} />}
+      {state === 'loading' && !isEmpty && !onlyLiked && <OutfitsListSkeletonItem {...skeleton} />}
       {shown.map((look) => (
         <OutfitsBlockItem
           key={look.look_id}

@@ -8,11 +8,15 @@ import { cardBox } from '../OutfitsBlockItem';
 
 type Props = { style?: StyleProp<ViewStyle>; withText?: boolean };
 
-/** Stands in a row for outfits that are being made. */
+/** Stands in a row for outfits that are being made; without its text, for those that are on their way. */
 export function OutfitsListSkeletonItem({ style, withText = true }: Props) {
   const styles = useStyles(skeletonStyles);
   return (
-    <View role="progressbar" aria-label={strings.generatingLooks} style={[styles.card, style]}>
+    <View
+      role="progressbar"
+      aria-label={withText ? strings.generatingLooks : strings.loading}
+      style={[styles.card, style]}
+    >
       <View style={styles.picture}>
         <OutfitsLoaderCircle />
         {withText && (
