@@ -4,6 +4,7 @@ import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { Look } from '@/api/records';
 import { capitalize } from '@/general/capitalize';
 import { strings } from '@/i18n/strings';
+import { LookOrigin } from '@/state/enums';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -16,17 +17,19 @@ interface TagProps {
   textColor?: string;
   /** The drawing before the text. */
   children?: ReactNode;
+  isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A word on a colored pill. */
-export function LookTag({ text, textColor, backgroundColor, children, style }: TagProps) {
+export function LookTag({ text, textColor, backgroundColor, children, isLarge, style }: TagProps) {
   const styles = useStyles(tagStyles);
+  const inset = text ? (text.length > 8 ? styles.long : styles.short) : null;
   return (
-    <View style={[styles.tag, { backgroundColor }, style]}>
+    <View style={[styles.tag, inset, { backgroundColor }, style]}>
       {children}
       {text ? (
-        <Text numberOfLines={1} style={[styles.text, textColor ? { color: textColor } : null]}>
+        <Text numberOfLines={1} style={[styles.text, isLarge && styles.large, textColor ? { color: textColor } : null]}>
           {text}
         </Text>
       ) : null}
@@ -53,7 +56,11 @@ export function TagsAndShareBlock({ lookItem, children, showItemTag = false, sty
     <View style={[styles.row, style]}>
       <View style={styles.tags}>
         {drawing && (
-          <LookTag text={occasion} backgroundColor={drawing.color}>
+          <LookTag
+            text={occasion}
+            backgroundColor={drawing.color}
+            isLarge={lookItem.origin === LookOrigin.get_inspired}
+          >
             <Icon name={drawing.icon} size={16} />
           </LookTag>
         )}
@@ -91,10 +98,12 @@ const tagStyles = ({ text, spacing, borderRadius }: Theme) =>
       gap: spacing.ultraSmall,
       minWidth: 28,
       height: tagHeight,
-      paddingHorizontal: spacing.extraSmall,
       borderRadius: borderRadius.medium,
     },
+    short: { paddingHorizontal: spacing.small },
+    long: { paddingHorizontal: spacing.extraSmall },
     text: { ...text.paragraph2.normal, flexShrink: 1 },
+    large: text.paragraph1.bold,
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.extraSmall },
     tags: { flex: 1, flexDirection: 'row', gap: spacing.extraSmall },
     occasion: { ...text.paragraph1.normal, marginBottom: spacing.extraSmall },

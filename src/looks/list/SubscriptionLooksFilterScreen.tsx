@@ -42,7 +42,7 @@ export default function SubscriptionLooksFilterScreen({ route }: ScreenProps<Out
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom + 16 }]}>
       <NavBar title={strings.subscriptionLooksFilter_Title} onBackButtonPress={close}>
         <Touchable onPress={() => choose([])} style={styles.clear}>
-          <Text>{strings.clear}</Text>
+          <Text>{strings.search_clearAll}</Text>
         </Touchable>
       </NavBar>
       <ScrollView contentContainerStyle={styles.content}>

@@ -76,7 +76,7 @@ export default function SubscriptionLooksScreen({ route }: ScreenProps<Subscript
         <FilterBar filterState={filter} handleFilterPress={choose} disabled={filtersBarDisabled} />
       )}
       {showsCount ? (
-        list.looks.totalCount > 0 && (
+        list.looks.data.length > 0 && (
           <Text style={styles.count}>{`${list.looks.totalCount} ${strings.outfitsListSkeleton_text2}`}</Text>
         )
       ) : (
