@@ -65,3 +65,20 @@ test('the stylist’s first words can be asked for again when the line was down'
   await page.getByRole('button', { name: 'TRY AGAIN' }).tap({ timeout: 20_000 });
   await expect(page.getByRole('button', { name: 'I love my colors' })).toBeVisible();
 });
+
+test('a new result is talked about at the next visit, though the user came with a question before', async ({
+  app,
+  backend,
+}) => {
+  const { page, open } = app;
+  await backend.config({ context_chat_call_2: 'a' });
+  await signIn(page);
+  await open('/?screen=colortypeResult');
+  await expect(page.getByText('True Autumn').first()).toBeVisible();
+  const params = JSON.stringify({ sendMessageParams: { message_type: 0, text: question } });
+  await open(`/?screen=webWidgetMain&params=${encodeURIComponent(params)}`);
+  await expect(page.getByRole('button', { name: 'Show me outfits' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Profile' }).tap();
+  await page.getByRole('tab', { name: 'AI Stylist' }).tap();
+  await expect(page.getByRole('button', { name: 'I love my colors' })).toBeVisible();
+});

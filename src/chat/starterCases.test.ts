@@ -3,6 +3,7 @@ import {
   clearChatStartersData,
   DialogueTypes,
   getActiveCase,
+  ignoreStartersForSession,
   setActiveATCase,
   setActiveCasePassed,
   setActiveCTCase,
@@ -33,4 +34,12 @@ test('that the colors are new is not forgotten over news that they are the same'
   await setActiveCTCase(adoptionColorPaletteWithCtChange);
   await setActiveCTCase(adoptionColorPaletteNoCtChange);
   expect(getActiveCase()).toBe(adoptionColorPaletteWithCtChange);
+});
+
+test('another topic puts off the case that waits, not the next result’s', async () => {
+  ignoreStartersForSession();
+  await setActiveCTCase(adoptionV3);
+  expect(getActiveCase()).toBe(adoptionV3);
+  ignoreStartersForSession();
+  expect(getActiveCase()).toBeUndefined();
 });

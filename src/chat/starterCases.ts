@@ -79,8 +79,10 @@ export async function setActiveCasePassed(): Promise<void> {
   await passed.change((now) => ({ ct: false, at: false, ...now, [kind]: true }));
 }
 
-/** The user has something else to talk about: no case until the app starts again. */
-export const ignoreStartersForSession = () => isPaused.set(true);
+/** The user has something else to talk about: the case of now waits until the app starts again. */
+export function ignoreStartersForSession() {
+  if (getActiveCase()) isPaused.set(true);
+}
 
 export async function clearChatStartersData(): Promise<void> {
   await Promise.all([passed.change(() => ({ ct: false, at: false })), set.change(() => none)]);

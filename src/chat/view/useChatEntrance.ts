@@ -25,7 +25,7 @@ export function useChatEntrance({ chatData, flow, sendMessageParams }: Entrance)
   const { contextChatCall2 } = useExperiments();
   const { activeCase } = chatStarterTooltip;
   const starterCase =
-    contextChatCall2.value && activeCase && !adoptionCasesSent.includes(activeCase) && !sendMessageParams && !loading
+    contextChatCall2.value && activeCase && !adoptionCasesSent.includes(activeCase) && !loading
       ? activeCase
       : undefined;
 
@@ -37,12 +37,14 @@ export function useChatEntrance({ chatData, flow, sendMessageParams }: Entrance)
     if (flow) setFlow(flow);
   }, [flow, setFlow]);
 
+  const hasBegun = useRef(false);
   const send = useEffectEvent((params: SendMessageParams) => void sendMessage(params));
   useEffect(() => {
-    if (sendMessageParams) send(sendMessageParams);
+    if (!sendMessageParams) return;
+    hasBegun.current = true;
+    send(sendMessageParams);
   }, [sendMessageParams]);
 
-  const hasBegun = useRef(false);
   const enter = useEffectEvent(async () => {
     if (!starterCase || hasBegun.current) return;
     hasBegun.current = true; // once for each visit: what didn't arrive is tried at the next one
@@ -55,8 +57,13 @@ export function useChatEntrance({ chatData, flow, sendMessageParams }: Entrance)
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) void enter();
-    else hasBegun.current = false;
-  }, [isFocused, starterCase, sendMessageParams]);
+  }, [isFocused, starterCase]);
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      hasBegun.current = false;
+    };
+  }, [isFocused]);
   useChatStepOfCourse(chatData);
 }
 
