@@ -13,7 +13,7 @@ export function photographGarment({ camera, onPhoto, ...instruction }: Photograp
   const onTakeImage = (image: string, fromCamera: boolean) =>
     navigateByName(ScreenNames.fitImageForDezovUr, {
       image,
-      fromScreen: getCurrentRoute(navigationRef)?.name,
+      fromScreen: instruction.sourcePath ?? getCurrentRoute(navigationRef)?.name,
       fromCamera,
       anotherServicesByPass: onPhoto,
     });

@@ -26,6 +26,7 @@ async function photograph(likes: number, shot: object | number, styleCourse = fa
   fireEvent.press(app.getByTestId('start'));
   act(() => params<{ onContinue: () => void }>().onContinue());
   act(() => params<{ onTakeImage: (photo: string) => void }>().onTakeImage('photo'));
+  expect(params()).toMatchObject({ fromScreen: 'landingScreen' });
   act(() => params<{ anotherServicesByPass: (photo: string) => void }>().anotherServicesByPass('small'));
   expect(screens()).toEqual(['landingScreen', 'cameraWithGallery', 'fitImageForDezovUr', 'userClothingItemsDetection']);
   const { onButtonPress } = params<DetectionScreenParams>();
