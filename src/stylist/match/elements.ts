@@ -13,7 +13,7 @@ export const elements = Object.keys(inkOf) as StyleElement[];
 
 /** How much each element counts for this garment, in percent, and whether it suits the user. */
 export function elementsOf({ weights, details }: Partial<Score>) {
-  const plain = elements.map((element) => Number(weights?.[element]) || 0);
+  const plain = elements.map((element) => (typeof weights?.[element] === 'number' ? weights[element] : 0));
   const sum = plain.reduce((all, weight) => all + weight, 0);
   return elements.map((element, i) => ({
     element,

@@ -15,7 +15,7 @@ test('elements share the bar, however much they weigh together, and may lack a w
   const odd = { weights: { color: 70, shape: '30' }, details: { color: true, shape: null } } as unknown as Score;
   expect(elementsOf(odd).map(({ percents, value }) => [percents, value])).toEqual([
     [70, true],
-    [30, null],
+    [0, null],
     [0, false],
     [0, false],
   ]);
