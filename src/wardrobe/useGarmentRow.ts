@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { latest } from '@/api/latest';
 import type { Shot } from '@/api/records';
 import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
@@ -20,11 +20,17 @@ async function ask(question: string) {
   if (turn.isCurrent()) answers.set((all) => ({ ...all, [question]: page?.items ?? all[question] ?? null }));
 }
 
-/** The newest ten garments for a row that runs sideways. It follows all changes of the closet. */
+/**
+ * The newest ten garments for a row that runs sideways. It follows all changes of the closet. After a change of the filters
+ * those of before stay until there are others.
+ */
 export function useGarmentRow(filters: ShotFilters) {
   const question = JSON.stringify(filters);
   const answer = useShared(answers, (all) => all[question]);
-  const items = useSyncedShots(answer ?? nothing);
+  const [shown, setShown] = useState(nothing);
+  const found = answer === null ? nothing : answer;
+  if (found && found !== shown) setShown(found);
+  const items = useSyncedShots(shown);
   const refresh = useCallback(() => void ask(question), [question]);
   useEffect(() => {
     refresh();
@@ -35,5 +41,5 @@ export function useGarmentRow(filters: ShotFilters) {
       forgetUser();
     };
   }, [refresh]);
-  return { items, isLoading: answer === undefined, hasFailed: answer === null, refresh };
+  return { items, isLoading: answer === undefined && items.length === 0, hasFailed: answer === null, refresh };
 }

@@ -23,3 +23,13 @@ test('from the chosen kinds of a row to all garments of these kinds, though none
     ml_category_group_type_id,
   });
 });
+
+test('the garments of a row stay until those of the newly chosen kind are there', async () => {
+  const row = await renderApp(<HorizontalWardrobeV2Cards categoryGroupId={1} headerText="Tops" />, {
+    replies: { 'GET user_clothing_items': { items: [makeShot({ image_id: 1 })], total_count: 1 } },
+  });
+  await row.findByText('View all');
+  row.backend.replies['GET user_clothing_items'] = null;
+  await act(async () => fireEvent.press(row.getByRole('checkbox', { name: 'Knitwear' })));
+  expect(row.getByText('View all')).toBeVisible();
+});
