@@ -9,7 +9,7 @@ import type { AddItemParams } from './addItem';
 import { useTakePhoto } from './useTakePhoto';
 
 /** Gives the question that the older pages of the closet ask: is the new garment in a shop, or at home? */
-export function useAddItemActionSheet(params: AddItemParams = {}) {
+export function useAddItemActionSheet(params: AddItemParams, onCancel?: () => void) {
   const { onTakePhoto } = useTakePhoto(params);
 
   function openCatalog() {
@@ -22,7 +22,7 @@ export function useAddItemActionSheet(params: AddItemParams = {}) {
     showDialog(strings.addItemsActionSheet_title, undefined, [
       { text: strings.addItemsActionSheet_catalog, onPress: openCatalog },
       { text: strings.addItemsActionSheet_camera, onPress: () => onTakePhoto() },
-      { text: strings.addItemsActionSheet_cancel, style: 'cancel' },
+      { text: strings.addItemsActionSheet_cancel, style: 'cancel', onPress: onCancel },
     ]);
   };
 }

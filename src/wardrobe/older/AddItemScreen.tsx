@@ -6,8 +6,8 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { OutfitsBlock } from '@/looks/OutfitsBlock';
-import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
+import { getCurrentRoute, navigateByName, useTypedNavigation } from '@/navigation/navigate';
+import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { LooksFilters } from '@/state/enums';
 import { updateWardrobe } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -36,13 +36,15 @@ function refresh() {
   updateWardrobe();
 }
 
-/** The older way into the closet: it begins with the question where the new garment is. */
+const openHome = () => navigateByName(ScreenNames.Root, { screen: TabsEnum.servicesTab });
+
+/** The older way into the closet: it begins with the question where the new garment is; who has none goes home. */
 export default function AddItemScreen() {
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();
   const isFocused = useIsFocused();
   const { gender } = useAccountContext();
-  const ask = useAddItemActionSheet({ sourcePath: 'my_wardrobe_outfits' });
+  const ask = useAddItemActionSheet({ sourcePath: 'my_wardrobe_outfits' }, openHome);
   const [outfits, setOutfits] = useState(0);
   useTimer(ask, 200);
   useEffect(() => {
