@@ -91,7 +91,10 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
 /** Takes the second press of a double one: it was meant for the screen before, not for what has come in its place. */
 function PressGuard({ front }: { front: string }) {
   const guard = useRef<HTMLDivElement>(null);
+  const before = useRef(front); // the first screen can be used at once
   useLayoutEffect(() => {
+    if (front === before.current) return;
+    before.current = front;
     const up = { visibility: 'visible' };
     guard.current!.animate([up, up], 350); // as long as phones take no presses then
   }, [front]);
