@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
 import { preloadScreen } from '@/navigation/stackScreens';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -17,10 +18,16 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { PhotoForWidgetParams } from '../screens';
 
+const wornPictures = {
+  FEMALE: require('../../../assets/images/Services/PictureInstruction/PhotoTip6.png'),
+  MALE: require('../../../assets/images/men/PhotoTip6.png'),
+};
+
 /** The two ways to photograph a garment. What follows is up to whoever opened the page. */
 export default function PhotoInstructionForWidget({ route }: ScreenProps<PhotoForWidgetParams>) {
   const { onContinue, goBackToMainCloset } = route.params;
   const styles = useStyles(pageStyles);
+  const { gender } = useAccountContext();
   const { top, bottom } = useSafeAreaInsets();
   const { navigate, goBack } = useTypedNavigation();
   useEffect(() => preloadScreen('cameraWithGallery'), []);
@@ -44,11 +51,7 @@ export default function PhotoInstructionForWidget({ route }: ScreenProps<PhotoFo
             <Option text={strings.widgetPhotoInstruction_option1} place={styles.firstOption} />
           </View>
           <View style={styles.worn}>
-            <Image
-              source={require('../../../assets/images/Services/PictureInstruction/PhotoTip6.png')}
-              alt=""
-              style={styles.photo}
-            />
+            <Image source={wornPictures[gender]} alt="" style={styles.photo} />
             <Option text={strings.widgetPhotoInstruction_option2} place={styles.secondOption} />
           </View>
         </View>

@@ -1,25 +1,25 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { CloseButton } from '@/ui/buttons';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { clothesPictures } from '../clothesPictures';
 
 type Props = { onClose: () => void; hideTitle?: boolean; hidePointer?: boolean; style?: StyleProp<ViewStyle> };
 
 /** Tells once that many photos can be added together. */
 export function UploadPhotoTooltip({ onClose, hideTitle, hidePointer, style }: Props) {
   const styles = useStyles(tipStyles);
+  const { gender } = useAccountContext();
   return (
     <View style={style}>
       {!hidePointer && <View style={styles.pointer} />}
       <View style={styles.box}>
         <Image
-          source={require('../../../assets/images/wardrobe_clothes.png')}
-          alt=""
-          contentFit="contain"
-          style={styles.picture}
+          source={clothesPictures[gender]} alt="" contentFit="contain" style={styles.picture}
         />
         <View style={styles.words}>
           {!hideTitle && <Text style={styles.title}>{strings.uploadPhotoTooltip_title}</Text>}
