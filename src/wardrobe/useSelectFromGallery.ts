@@ -11,6 +11,9 @@ type Options = {
   selectionLimit?: number;
   /** The flow that the events name. */
   flowType?: string;
+  /** Where the user began and for what, for the events: the page and the flow unless given. */
+  from?: string;
+  feature?: string;
   /** Reports the events; those of the wardrobe unless given. */
   sendFlowEvent?: typeof sendFlowEvent;
 };
@@ -24,14 +27,14 @@ type Heard = {
 };
 
 /** Gives the operation that lets the user choose photos of garments from their library. Who changes their mind stays. */
-export function useSelectFromGallery({ selectionLimit = 1, flowType, ...options }: Options) {
+export function useSelectFromGallery({ selectionLimit = 1, flowType, feature = flowType ?? 'default', ...options }: Options) {
   const navigation = useTypedNavigation();
   const { setModalVisible } = useModal();
   const report = options.sendFlowEvent ?? sendFlowEvent;
 
   return async function selectFromGallery({ onImageSelected, onImagesSelected, onCancel }: Heard) {
     const from = getCurrentRoute(navigation)?.name;
-    report(AnalyticsEventsEnum.wardrobeAddItemGalleryView, { from, flow: flowType });
+    report(AnalyticsEventsEnum.wardrobeAddItemGalleryView, { from: options.from ?? from, flow: flowType });
     try {
       const photos = await pickPhotos(selectionLimit);
       if (!photos) return onCancel?.();
@@ -43,7 +46,7 @@ export function useSelectFromGallery({ selectionLimit = 1, flowType, ...options 
         setModalVisible(false);
       }
       const amountOfItems = photos.length;
-      report(AnalyticsEventsEnum.addItemGalleryDone, { from, feature: flowType ?? 'default', amountOfItems });
+      report(AnalyticsEventsEnum.addItemGalleryDone, { from, feature, amountOfItems });
     } catch {
       showError(texts.pickerFailed);
     }

@@ -50,7 +50,12 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   const search = useTextSearch(flow);
   const { onTakePhoto, findGarments } = useTakePhoto(params);
   const { addFound, isAdding } = useAddFoundItem({ ...params, findGarments, onDone: () => setFound(null) });
-  const selectFromGallery = useSelectFromGallery({ selectionLimit: 10, flowType: 'gallery' });
+  const selectFromGallery = useSelectFromGallery({
+    selectionLimit: 10,
+    flowType: 'gallery',
+    from: sourcePath,
+    feature: 'Wardrobe',
+  });
   const tooltip = useHint('photosTooltip', '1');
 
   useEffect(() => setFlow(null), []);

@@ -23,7 +23,7 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { replace, isFocused } = useTypedNavigation();
-  const { accept, hasPreview, reportFound } = useAcceptItems(route.params);
+  const { accept, hasPreview, reportFound, reportPreview } = useAcceptItems(route.params);
   const [hasChoice, setHasChoice] = useState(false);
   const { photos, retry } = useDetection(uploadData, { ...route.params, onSettled: settle });
   const items = photos.filter(isFound).flatMap(({ result }) => result.items);
@@ -39,6 +39,7 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
     const { slices_info } = found[0];
     const imageUri = (slices_info[1] ?? slices_info[0])?.url ?? '';
     replace(ScreenNames.previewItemScreenV2, { hideRetakeButton, newFlow, imageUri, onAcceptPress: acceptIt });
+    reportPreview();
   }
 
   function giveUp(all: Photo[]) {

@@ -20,8 +20,10 @@ export function useAcceptItems({ feature, newFlow, sourcePath, uploadData, onBut
     !['onboarding', 'webWidgetOnlineShops'].includes(sourcePath ?? '') &&
     uploadData[0]?.creation_flow === 'wardrobe';
 
-  const reportFound = (items_available: number) =>
-    report(AnalyticsEventsEnum.addItemPreviewView, { from: sourcePath, flow, feature, items_available });
+  /** `way`: only the preview names where the user began. */
+  const reportFound = (items_available: number, way = {}) =>
+    report(AnalyticsEventsEnum.addItemPreviewView, { ...way, feature, items_available });
+  const reportPreview = () => reportFound(1, { from: sourcePath, flow });
 
   async function accept(items: UserClothingItem[], isSelected: (item: UserClothingItem) => boolean) {
     const selected = items.filter(isSelected);
@@ -32,5 +34,5 @@ export function useAcceptItems({ feature, newFlow, sourcePath, uploadData, onBut
     report(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow });
     await end;
   }
-  return { accept, hasPreview, reportFound };
+  return { accept, hasPreview, reportFound, reportPreview };
 }
