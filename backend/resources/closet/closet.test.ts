@@ -235,6 +235,8 @@ test('an import finds what was bought, and is over once the user has chosen', as
   });
   expect(await ask('GET email_parse_tasks')).toEqual([]);
   expect((await ask('GET user_clothing_items')).total_count).toBe(3);
+  const { item } = await ask(`PATCH user_clothing_items/${first}`, { item_brand_name: null });
+  expect(item.additional_info).not.toHaveProperty('item_brand_id'); // the app would show that brand again
 });
 
 test('words find what the shops have, then pictures from the web, then nothing', async () => {

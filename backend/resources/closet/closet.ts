@@ -47,6 +47,7 @@ export const closet: Resource = (app, world) => {
     Object.assign(garment, inGroup(user, garment, ml_category_group_id));
     for (const name of Object.keys(texts) as (keyof typeof texts)[])
       if (rest[name] !== undefined) garment.info[name] = rest[name];
+    if (rest.item_brand_name !== undefined) delete garment.info.item_brand_id; // the user's word replaces it
     if (long_polling_classify) await clock.until(garment.judged);
     return c.json(shotOf(world, user, garment));
   });

@@ -25,6 +25,10 @@ export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(leaving.current), []);
 
+  function open() {
+    clearTimeout(leaving.current);
+    setIsOpen(true);
+  }
   const typed = (input.value ?? '').toLowerCase();
   const fitting = isOpen ? dataset.filter(({ title }) => title.toLowerCase().includes(typed)).slice(0, mostShown) : [];
   return (
@@ -33,10 +37,10 @@ export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...
         {...input}
         ref={ref}
         onFocus={(event) => {
-          clearTimeout(leaving.current);
-          setIsOpen(true);
+          open();
           onFocus?.(event);
         }}
+        onPressIn={open} // on a phone the field keeps the focus after a choice
         onBlur={(event) => {
           leaving.current = setTimeout(() => setIsOpen(false), leaveMs);
           onBlur?.(event);
