@@ -27,7 +27,12 @@ type Heard = {
 };
 
 /** Gives the operation that lets the user choose photos of garments from their library. Who changes their mind stays. */
-export function useSelectFromGallery({ selectionLimit = 1, flowType, feature = flowType ?? 'default', ...options }: Options) {
+export function useSelectFromGallery({
+  selectionLimit = 1,
+  flowType,
+  feature = flowType ?? 'default',
+  ...options
+}: Options) {
   const navigation = useTypedNavigation();
   const { setModalVisible } = useModal();
   const report = options.sendFlowEvent ?? sendFlowEvent;

@@ -25,6 +25,7 @@ export function AddItemsBlock({ search, flow, tooltip, choosePhotos, takePhoto, 
         <SearchInput
           value={search.query}
           placeholder={strings.placeholder}
+          keyboardType="web-search"
           onChangeText={search.setQuery}
           onSubmitEditing={search.searchQuery}
           onFocus={tooltip.close}

@@ -43,6 +43,7 @@ export function GalleryAndSearch({ search, tooltip, addPhotos, takePhoto, onSele
           <SearchInput
             value={search.query}
             placeholder={strings.galleryAndSearch_placeholder}
+            keyboardType="web-search"
             onChangeText={search.setQuery}
             onSubmitEditing={search.searchQuery}
             onFocus={tooltip.close}

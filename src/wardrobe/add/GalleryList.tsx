@@ -38,7 +38,7 @@ export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLim
   const library = usePagedList(loadPage);
   const [chosen, setChosen] = useState<string[]>([]);
   const isFull = selected.length >= selectionLimit;
-  const hasLibrary = library.state !== 'ready' || library.items.length > 0;
+  const hasLibrary = library.state === 'loading' || library.items.length > 0;
   const cells: Cell[] = [
     { tile: 'take' },
     ...(hasLibrary ? [] : [{ tile: 'choose' as const }]),

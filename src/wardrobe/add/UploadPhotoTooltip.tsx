@@ -18,9 +18,7 @@ export function UploadPhotoTooltip({ onClose, hideTitle, hidePointer, style }: P
     <View style={style}>
       {!hidePointer && <View style={styles.pointer} />}
       <View style={styles.box}>
-        <Image
-          source={clothesPictures[gender]} alt="" contentFit="contain" style={styles.picture}
-        />
+        <Image source={clothesPictures[gender]} alt="" contentFit="contain" style={styles.picture} />
         <View style={styles.words}>
           {!hideTitle && <Text style={styles.title}>{strings.uploadPhotoTooltip_title}</Text>}
           <Text style={styles.text}>{strings.uploadPhotoTooltip_text}</Text>
