@@ -10,6 +10,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { LookCard } from './LookCard';
+import { NoLooks } from './NoLooks';
 import { useFavoritesContext } from './useFavoritesContext';
 import type { useFetchLooks } from './useFetchLooks';
 
@@ -51,6 +52,7 @@ export function LooksFlatList({ list, onlyLiked, isLight, hideSectionHeader, hea
         </>
       }
       loading={loader}
+      empty={<NoLooks />}
     />
   );
 }

@@ -3,10 +3,9 @@ import { type NativeScrollEvent, ScrollView, StyleSheet } from 'react-native';
 import type { Look } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { FailedList } from '@/ui/list/states';
-import { Text } from '@/ui/Text';
 import { spacing } from '@/ui/theme';
-import { typography } from '@/ui/typography';
 import { LookOccasionHeader, tagHeight, TagsAndShareBlock } from './LookTags';
+import { NoLooks } from './NoLooks';
 import { OutfitsBlockItem, outfitBlockItemWidth } from './OutfitsBlockItem';
 import { OutfitsPlaceholder, PlaceholderCard } from './row/placeholders';
 import { OutfitsListSkeletonItem, OutfitsSkeletonList } from './row/skeletons';
@@ -54,7 +53,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   }
   if (isEmpty && state === 'ready') {
     if (onlyLiked) return <OutfitsPlaceholder />;
-    return props.empty || <Text style={styles.empty}>{strings.outfitsBlockListFeedEmptyV2}</Text>;
+    return props.empty || <NoLooks text={strings.outfitsBlockListFeedEmptyV2} />;
   }
   return (
     <ScrollView
@@ -95,5 +94,4 @@ const styles = StyleSheet.create({
   tags: { marginTop: spacing.small },
   /** As high as a card with its tags. */
   withTags: { paddingBottom: 2 * spacing.small + tagHeight },
-  empty: { ...typography.paragraph1.normal, padding: spacing.large },
 });
