@@ -26,8 +26,8 @@ function List(options: LooksOptions) {
 const shown = () => [list.looks.data.map(({ look_id }) => look_id), list.state];
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-async function open(options: LooksOptions, replies: object) {
-  const app = await renderApp(<List {...options} />, { replies: { ...replies } });
+async function open(options: LooksOptions, replies: object, account = {}) {
+  const app = await renderApp(<List {...options} />, { replies: { ...replies }, account });
   await pass(0);
   const asked = () => app.backend.sent.filter(({ request }) => request === path).length;
   return { ...app, asked };
@@ -48,6 +48,16 @@ test('finished outfits show at once, and the others as they are finished', async
   expect(shown()).toEqual([[1, 2], 'ready']);
   await pass(10_000);
   expect(asked()).toBe(2);
+});
+
+test.each([
+  [{ look_filter: LooksFilters.ALL }, 0],
+  [{ look_filter: LooksFilters.GET_INSPIRED }, 1],
+  [{ look_filter: LooksFilters.WARDROBE_CATALOG_V2 }, 1],
+  [{ is_liked: true }, 1],
+])('who has no types yet sees, of %o, %i', async (options, count) => {
+  await open(options, { [path]: done(1) }, { color_type_id: null, archetype_id: null });
+  expect(list.looks.data).toHaveLength(count);
 });
 
 test.each([

@@ -19,6 +19,14 @@ export type GetLooks = (query: LooksQuery & { signal?: AbortSignal }) => Promise
 export type LooksList = { data: Look[]; totalCount: number };
 
 const nothing: LooksList = { data: [], totalCount: 0 };
+/** What follows the user's types. Outfits around a garment and those of the closet are there without them. */
+const ofTypes: LooksFilters[] = [
+  LooksFilters.ALL,
+  LooksFilters.COLOR_TYPE,
+  LooksFilters.STYLE,
+  LooksFilters.STYLE_COLOR_TYPE,
+  LooksFilters.OCCASION,
+];
 const repollMs = 2500;
 /** Outfits that are still being made after so many further questions count as failed. */
 const patience = 48;
@@ -34,7 +42,7 @@ export function useFetchLooks(
   getLooks: GetLooks = getLooksV3,
 ) {
   const { archetype_id, color_type_id } = useAccountContext();
-  const needsTypes = !query.image_id && query.look_filter !== LooksFilters.WARDROBE;
+  const needsTypes = !query.image_id && !query.is_liked && ofTypes.includes(query.look_filter ?? LooksFilters.ALL);
   const isWanted = !preventFetchingOnRender && Boolean(!needsTypes || (archetype_id && color_type_id));
   const user = useShared(currentUser);
   const keptKey = keptListOf(query);
