@@ -5,17 +5,17 @@ import { navigateByName, navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { settings } from '@/settings';
 import { useExperiments } from '@/state/experiments';
-import { useCustomAsyncStorage } from '@/state/keyValue';
+import { useHint } from '@/state/hint';
 
 /** Shows the film about the closet when the user first comes here. Tells whether it is about to. */
 export function useVideoInstruction() {
   const isFocused = useIsFocused();
   const { wardrobeVideoInstruction } = useExperiments();
-  const [passed, storePassed] = useCustomAsyncStorage('videoInstructionPassed');
-  const isWanted = isFocused && passed === null && wardrobeVideoInstruction.value;
+  const { isDue, close } = useHint('videoInstructionPassed');
+  const isWanted = isFocused && isDue && wardrobeVideoInstruction.value;
 
   const show = useEffectEvent(() => {
-    storePassed('true').catch(() => {});
+    close();
     const slide = {
       videoUrl: `${settings.staticMediaUrl}/hardcoded/frontend/wardrobe_video/wardrobe_instruction.MP4`,
       title: strings.instructionTitle,
