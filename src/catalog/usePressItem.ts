@@ -47,10 +47,10 @@ function wayIn(filters: CatalogFilters, isNewCatalog: boolean) {
 /** Shows how to wear the item. That is only for users whom the backend knows. */
 function useOpenOutfits() {
   const { user_id } = useAccountContext();
-  const { navigate } = useTypedNavigation();
+  const { navigate, push } = useTypedNavigation();
   return ({ clothingItem }: PressedCard) => {
     if (!user_id) return navigate(ScreenNames.login);
     KivAnalytics.howToWearItemSubmit(clothingItem.title);
-    if (clothingItem.look_gen_available) navigate(ScreenNames.recommendationsView, { item: clothingItem });
+    if (clothingItem.look_gen_available) push(ScreenNames.recommendationsView, { item: clothingItem });
   };
 }

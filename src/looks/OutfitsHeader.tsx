@@ -28,7 +28,7 @@ export function OutfitsHeader({ title, filter = LooksFilters.ALL, looksFilters, 
 
   function openAll() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.mainClickOutfitsViewAll, { filter });
-    navigation.navigate(ScreenNames.subscriptionLooks, {
+    navigation.push(ScreenNames.subscriptionLooks, {
       filter,
       fromScreen: getCurrentRoute(navigation)?.name,
       filtersBarDisabled: props.filtersBarDisabled,

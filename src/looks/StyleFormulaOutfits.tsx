@@ -11,7 +11,7 @@ import { OutfitBlockType } from './OutfitsBlockList';
 export function StyleFormulaOutfits({ headerText, onOpenAll }: { headerText: string; onOpenAll?: () => void }) {
   const navigation = useTypedNavigation();
   function openAll() {
-    navigation.navigate(ScreenNames.subscriptionLooks, {
+    navigation.push(ScreenNames.subscriptionLooks, {
       filter: LooksFilters.ALL,
       fromScreen: getCurrentRoute(navigation)?.name,
     });

@@ -114,6 +114,14 @@ test('each link opens its screen', async () => {
   }
 });
 
+test('a link to other outfits than those in front shows these', async () => {
+  const { getByRole } = await startTestApp(start);
+  await openFromHome('kivapp://my_outfits');
+  follow('kivapp://outfits/wardrobe');
+  await pass(500);
+  expect(getByRole('button', { name: 'My Closet', selected: true })).toBeOnTheScreen();
+});
+
 test("the catalog in the color of the user's eyes leads back to the color profile", async () => {
   const task = makeTask({ task_id: 5 });
   const { backend } = await startTestApp({ account: { favorite_ct_task_id: 5 }, replies: { 'GET crm/tasks/5': null } });

@@ -3,7 +3,7 @@ import { getLooks } from '@/api/looksAPI';
 import type { UserClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { CatalogType, ColorFilters, LooksFilters } from '@/state/enums';
-import { navigateByName, rememberPlace } from '../navigate';
+import { navigateByName, pushByName, rememberPlace } from '../navigate';
 import { ScreenNames, type TabName, TabsEnum } from '../screenNames';
 import { onboardingQuestions } from './onboardingQuestions';
 
@@ -39,8 +39,7 @@ export function openHome(params?: { scrollToOutfits: boolean }) {
 
 export const openFigureAndFit = () => navigateByName(ScreenNames.figureAndFit, { isElevateMode: false, fromScreen });
 
-export const openOutfits = (filter: LooksFilters) =>
-  navigateByName(ScreenNames.subscriptionLooks, { filter, fromScreen });
+export const openOutfits = (filter: LooksFilters) => pushByName(ScreenNames.subscriptionLooks, { filter, fromScreen });
 
 /** For the list of the user's garments: those that they keep. */
 export const isKept = ({ item }: { item: UserClothingItem }) => item.is_liked;

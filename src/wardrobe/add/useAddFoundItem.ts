@@ -4,7 +4,7 @@ import type { Shot } from '@/api/records';
 import { isShopItem, type TextSearchResult } from '@/api/searchItems';
 import { postShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
-import { navigateByName, rememberPlace } from '@/navigation/navigate';
+import { navigateByName, pushByName, rememberPlace } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError, updateWardrobeLooks } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -53,7 +53,7 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
   }
 
   const showOutfitsWith = ({ item }: Shot) =>
-    navigateByName(ScreenNames.recommendationsView, {
+    pushByName(ScreenNames.recommendationsView, {
       itemFromPersonalWardrobe: true,
       item,
       showButton: true,

@@ -122,12 +122,12 @@ function EditButton({ shot }: { shot: Shot }) {
 /** Leads to the outfits made with the garment. */
 function OutfitsButton({ shot }: { shot: Shot }) {
   const styles = useStyles(pageStyles);
-  const { navigate } = useTypedNavigation();
+  const { push } = useTypedNavigation();
   const { image_id, item, clothing_item } = shot;
   const shown = clothing_item?.look_gen_available ? { ...clothing_item, image_id } : item;
   return (
     <JitterTouchableOpacity
-      onPress={() => navigate(ScreenNames.recommendationsView, { item: shown, itemFromPersonalWardrobe: true })}
+      onPress={() => push(ScreenNames.recommendationsView, { item: shown, itemFromPersonalWardrobe: true })}
       style={styles.outfits}
     >
       <Icon name="generateOutfits" size={18} />
