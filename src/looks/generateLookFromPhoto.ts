@@ -19,6 +19,6 @@ export async function generateLookFromClothingItemFromImage({ imageUri, customOr
   form.append('payload', JSON.stringify(payload));
   if (imageUri) await appendPhoto(form, 'image', (await fitPhoto(imageUri, { max: 1200, quality: 0.8 })).uri);
   const looks = await generateLookFromForm(form);
-  if (!imageUri) KivAnalytics.howToWearPhotoSubmit();
+  if (looks && !imageUri) KivAnalytics.howToWearPhotoSubmit();
   return looks;
 }
