@@ -79,7 +79,7 @@ test('who has added a garment goes back to the ways to add one: what they passed
   await signIn(page, 'bob@example.com');
   await open('/?link=kivapp://wardrobe/add_item');
   const garments = ['coat/trench', 'boots/chelsea'].map((cut) => ({ cut, color: 'navy' }));
-  await backend.next('detection', [garments]);
+  await backend.next('detection', [garments, garments]);
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose photo');
   await (await chooser).setFiles(photosOf('outfits'));
@@ -89,6 +89,14 @@ test('who has added a garment goes back to the ways to add one: what they passed
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
   await expect(page.getByRole('checkbox')).toHaveCount(0);
+
+  await press(page, 'Take new');
+  for (const step of ['NEXT', 'Take photo', 'Done']) await press(page, step);
+  await press(page, 'Select all');
+  await press(page, 'ADD SELECTED');
+  await expect(page.getByText('Your items have been added')).toBeVisible();
+  await page.goBack(); // not to the camera's photo, which would come in a second time
+  await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
 });
 
 test('garments that are saved after the user has left open no page over where they are', async ({

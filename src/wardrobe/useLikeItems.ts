@@ -3,7 +3,7 @@ import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { reportFailure } from '@/api/reportFailure';
 import { strings } from '@/i18n/strings';
-import { navigateByName, rememberPlace, replaceByName } from '@/navigation/navigate';
+import { navigateByName, rememberPlace } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError, updateWardrobeLooksImmediately } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -14,12 +14,18 @@ import { setShots, tellOfNewGarments } from './shots';
 import { refreshStat } from './stat';
 import { updateChallengeData } from './wardrobeChallenge';
 
+type Choice = DetectedChoice & {
+  likeItemsFlow?: string;
+  /** Leads back to where the user began. */
+  goBack: () => void;
+};
+
 /**
  * Gives the operation that keeps the garments picked from photos, drops the others and shows what the closet has gained.
  * It tells whether that worked: a failure leaves the user's choice as it is.
  */
 export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: AddItemParams) {
-  return async ({ selected, unselected, likeItemsFlow }: DetectedChoice & { likeItemsFlow?: string }) => {
+  return async ({ selected, unselected, likeItemsFlow, goBack }: Choice) => {
     const amountOfItems = selected.length;
     const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
     const isSameUser = rememberUser();
@@ -45,8 +51,8 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     return true;
 
     function congratulate() {
-      // in place of the choice: what was passed over is gone, and can't be picked on the way back
-      replaceByName(ScreenNames.addItemCongratulations, {
+      goBack(); // the camera and the choice have done their part: from there the same photo could go up again
+      navigateByName(ScreenNames.addItemCongratulations, {
         sourcePath,
         selectedItems: selected,
         onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),

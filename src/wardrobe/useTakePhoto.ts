@@ -4,6 +4,7 @@ import {
   getCurrentRoute,
   navigateByName,
   navigationRef,
+  rememberWayBack,
   replaceByName,
   useTypedNavigation,
 } from '@/navigation/navigate';
@@ -44,8 +45,8 @@ export function useTakePhoto(params: AddItemParams) {
 
   type Search = {
     way?: string;
-    /** How many screens lay above one another where the user began: what is more goes when the search fails. */
-    start?: number;
+    /** Leads back to where the user began; to the page in front unless given. */
+    goBack?: () => void;
     takeAgain?: () => void;
     isOriginal?: boolean;
     /** Unless false: only the camera can take a photo again. */
@@ -58,7 +59,7 @@ export function useTakePhoto(params: AddItemParams) {
 
   /** Has the garments found on the photos and keeps those that the user picks. Photos that don't get through go up again. */
   function findGarments(photos: string[], search: Search = {}) {
-    const { way, start, takeAgain, uploadDirectly, hideRetakeButton = true, onAdded } = search;
+    const { way, goBack = rememberWayBack(), takeAgain, uploadDirectly, hideRetakeButton = true, onAdded } = search;
     const isOriginal = search.isOriginal ?? !uploadDirectly;
     const uploadData = photos.slice(0, maxPhotos).map((photo_url, index) => {
       return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };
@@ -74,17 +75,17 @@ export function useTakePhoto(params: AddItemParams) {
       hideRetakeButton,
       uploadDirectly,
       async onButtonPress(choice) {
-        if (await likeItems({ ...choice, likeItemsFlow: way })) onAdded?.();
+        if (await likeItems({ ...choice, likeItemsFlow: way, goBack })) onAdded?.();
       },
       onOpenErrorScreen(errorType, eventParams) {
-        const pops = start ? (navigationRef.getState()?.routes.length ?? 0) - start : 1;
         const isEmpty = errorType === ClothesDetectionErrors.noItemFound;
         const onTryAgain = () => {
           if (!isEmpty) return replaceByName(ScreenNames.userClothingItemsDetection, screen);
           navigationRef.goBack();
           takeAgain?.();
         };
-        openErrorScreen({ errorType, eventParams, pops, onTryAgain });
+        goBack();
+        openErrorScreen({ errorType, eventParams, pops: 0, onTryAgain });
       },
     };
     navigateByName(ScreenNames.userClothingItemsDetection, screen);
@@ -92,12 +93,12 @@ export function useTakePhoto(params: AddItemParams) {
 
   /** Opens the camera or the user's photos. `way` stands in for the flow. */
   const onTakePhoto = (way = flow ?? AddItemFlow.camera, onBackButtonPress?: () => void) => {
-    const start = navigationRef.getState()?.routes.length ?? 1;
+    const goBack = rememberWayBack();
     const takeAgain = () => onTakePhoto(way);
-    const onTakeImages = (photos: string[]) => findGarments(photos, { way, start, takeAgain });
+    const onTakeImages = (photos: string[]) => findGarments(photos, { way, goBack, takeAgain });
     const onTakeImage = (image: string, fromCamera: boolean) => {
       const search = (photo: string, isOriginal: boolean) =>
-        findGarments([photo], { way, start, takeAgain, isOriginal, hideRetakeButton: !fromCamera });
+        findGarments([photo], { way, goBack, takeAgain, isOriginal, hideRetakeButton: !fromCamera });
       if (addingItemToCloset.value) return search(image, true);
       navigateByName(ScreenNames.fitImageForDezovUr, {
         image,
