@@ -3,8 +3,10 @@ import { englishStrings } from '../../src/i18n/texts/en_US';
 import { spanishStrings } from '../../src/i18n/texts/es_419';
 import { frenchStrings } from '../../src/i18n/texts/fr_FR';
 import { italianStrings } from '../../src/i18n/texts/it_IT';
+import catalog from '../content/catalog.json';
 import { colorTypes } from '../content/colorTypes';
 import { titles } from '../content/titles';
+import { verdictTexts } from '../content/verdictTexts';
 import { startBackend } from '../testClient';
 import { titlesIn } from './translate';
 
@@ -54,4 +56,16 @@ test('the style tips are there in all languages', async () => {
   const [english, german] = [await read('en_US'), await read('de_DE')];
   expect(german[0]).toBe('<b>Ein Knoten, und du bist fertig</b>');
   expect(german.filter((line, i) => line === english[i] && !/^(<\w+>)+$/.test(line))).toEqual([]);
+});
+
+test('why a garment suits the user or doesn’t is told in their language', async () => {
+  const { call, signIn } = startBackend();
+  const { access_token } = await signIn('ann@example.com');
+  const read = async (path: string) =>
+    (await call(`GET user_clothing_items${path}`, undefined, access_token, { 'X-Pell-Device-Locale': 'de_DE' })).body;
+  const { items } = await read('?limit=1');
+  const { message_4 } = (await read(`/${items[0].image_id}`)).compatibility.score_compatibility_v2;
+  const reasons = Object.values(catalog.verdicts.reasons).flatMap((each) => Object.values(each));
+  expect(reasons.map(titlesIn('de_DE'))).toContain(message_4);
+  expect(reasons.filter((reason) => !verdictTexts[reason])).toEqual([]);
 });

@@ -2,11 +2,12 @@ import type { Context } from 'hono';
 import { quizTexts } from '../content/quizTexts';
 import { tipTexts } from '../content/tipTexts';
 import { titles } from '../content/titles';
+import { verdictTexts } from '../content/verdictTexts';
 
 export const localeOf = (c: Context) => c.req.header('X-Pell-Device-Locale');
 
 const languages = ['es', 'fr', 'it', 'de'];
-const texts = { ...quizTexts, ...tipTexts, ...titles };
+const texts = { ...quizTexts, ...tipTexts, ...verdictTexts, ...titles };
 
 /** Titles follow the language of the phone that asks; one without a translation stays English. */
 export function titlesIn(locale = '') {

@@ -3,6 +3,7 @@ import { notFound } from '../../general/errors';
 import { pageOf } from '../../general/lists';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { shotOf } from '../../items/shot';
+import { localeOf, titlesIn } from '../../reference/translate';
 import type { Resource } from '../../resource';
 import type { User } from '../../users';
 import { inGroup } from './groups';
@@ -36,7 +37,10 @@ export const closet: Resource = (app, world) => {
     const garment = garmentWith(c.var.user, c.req.param('id'));
     // who asks so reads only once: the verdict has to be there
     if (c.req.query('with_style_formula')) await clock.until(garment.judged);
-    return c.json(shotOf(world, c.var.user, garment));
+    const shot = shotOf(world, c.var.user, garment);
+    const { score_compatibility_v2: score } = shot.compatibility;
+    if (score) score.message_4 = titlesIn(localeOf(c))(score.message_4);
+    return c.json(shot);
   });
 
   app.patch('/api/user_clothing_items/:id', async (c) => {
