@@ -10,7 +10,9 @@ import { signInToMailbox } from '@/device/socialSignIn';
 import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
 import { hideError, showError } from '@/state/events';
+import { useHint } from '@/state/hint';
 import { sharedState, useShared } from '@/state/sharedState';
+import { AsyncStorageKeys } from '@/state/storageKeys';
 import { userTimer } from '@/state/userTimer';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -49,12 +51,21 @@ const retryMs = 10_000;
 const polls = latest();
 const nextPoll = userTimer();
 
-/** Goes on with an import that was under way when the app last ended. Runs once, beside all screens. */
+/**
+ * Goes on with an import that was under way when the app last ended. Who has had one isn't invited to it any more, wherever
+ * they began it. Runs once, beside all screens.
+ */
 export function useResumeEmailImport() {
   const user = useShared(currentUser);
   useEffect(() => {
     if (user) void pollEmailParseTask();
   }, [user]);
+
+  const hasTask = useEmailParseTask() !== null;
+  const { close: endInvitation } = useHint(AsyncStorageKeys.emailParseInstructionHidden);
+  useEffect(() => {
+    if (hasTask) endInvitation();
+  }, [hasTask, endInvitation]);
 }
 
 /** Asks how far the import is until it has ended. A question that failed is asked again. */

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Video } from '@/device/video';
 import { strings } from '@/i18n/strings';
@@ -12,18 +11,13 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { CornerButton } from '../CornerButton';
-import { useEmailParseTask } from '../emailImport';
 
 /** Invites to fill the closet from the mailbox, until the user has tried it or closes the banner. */
 export function EmailParseInstructionBanner() {
   const styles = useStyles(bannerStyles);
   const { navigate } = useTypedNavigation();
   const { isDue, close } = useHint(AsyncStorageKeys.emailParseInstructionHidden);
-  const hasTask = useEmailParseTask() !== null;
-  useEffect(() => {
-    if (hasTask) close();
-  }, [hasTask, close]);
-  if (!isDue || hasTask) return null;
+  if (!isDue) return null;
   return (
     <View style={styles.banner}>
       <Video
