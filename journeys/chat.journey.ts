@@ -1,5 +1,5 @@
 import { expect, test } from './harness';
-import { signIn } from './people';
+import { ann, signIn } from './people';
 
 const question = 'What do I wear to a wedding?';
 
@@ -81,4 +81,26 @@ test('a new result is talked about at the next visit, though the user came with 
   await page.getByRole('tab', { name: 'Profile' }).tap();
   await page.getByRole('tab', { name: 'AI Stylist' }).tap();
   await expect(page.getByRole('button', { name: 'I love my colors' })).toBeVisible();
+});
+
+test('older messages come, though the user was at the oldest one before the backend had answered', async ({
+  app,
+  backend,
+}) => {
+  const { page, open } = app;
+  const { access_token } = await backend.switch<{ access_token: string }>('POST', 'login', { email: ann });
+  const headers = { 'Content-Type': 'application/json', 'X-Pell-Auth-Token': access_token };
+  const body = JSON.stringify({ message_type: 0, text: question });
+  const say = () => fetch(`${backend.url}/api/ai_chat/messages`, { method: 'POST', headers, body });
+  await Promise.all(Array.from({ length: 15 }, say));
+  await signIn(page);
+  await open('/?link=kivapp://ai_stylist');
+  const newest = page.getByRole('button', { name: 'Show me outfits' });
+  await expect(newest).toBeVisible();
+  await backend.stage('GET ai_chat/messages', { delay: 4000, pass: true });
+  await open('/?link=kivapp://ai_stylist');
+  await newest.hover();
+  for (let n = 0; n < 10; n++) await page.mouse.wheel(0, -600);
+  const lastOffset = async () => (await backend.log('GET ai_chat/messages')).at(-1)!.query.offset;
+  await expect.poll(lastOffset, { timeout: 15_000 }).toBe('20');
 });

@@ -16,6 +16,7 @@ export function loadOlder(chat: Conversation, limit = pageSize): Promise<void> {
   const isCurrent = chat.remember();
   const page = load(chat, limit, isCurrent).finally(() => {
     if (loading.get(chat)?.page === page) loading.delete(chat);
+    if (isCurrent()) chat.change({ fetching: false, hasPage: true }); // whoever waited for it may ask for the next one
   });
   loading.set(chat, { isCurrent, page });
   return page;
@@ -42,7 +43,6 @@ async function load(chat: Conversation, limit: number, isCurrent: () => boolean)
     }));
     isNew = older.length > 0 || isEnd;
   }
-  chat.change({ fetching: false, hasPage: true });
 }
 
 /** The first page is asked for until it is there: without it the talk would seem never to have been. */

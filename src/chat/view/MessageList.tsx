@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useCallback, useRef } from 'react';
+import { type ReactNode, type RefObject, useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import { closingKeyboard } from '@/ui/closingKeyboard';
@@ -26,7 +26,7 @@ interface Props {
 export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalogItems }: Props) {
   const { data, loading, fetching, allDataFetched, typedMessages, getChatData } = chatData;
   const { colors } = useTheme();
-  const hasScrolled = useRef(false);
+  const wantsOlder = useRef(false);
   const { keptPosition, onListLayout, onAnswerLayout, ...place } = useReadingPlace(list, data, gap);
 
   const renderItem = useCallback(
@@ -44,9 +44,16 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
     },
     [chat, typedMessages, renderCatalogItems, onAnswerLayout],
   );
+  /** The list tells only once that its end is near: what can't be loaded then is as soon as it can. */
+  function loadOlder() {
+    if (!wantsOlder.current || loading || fetching || allDataFetched) return;
+    wantsOlder.current = false;
+    void getChatData();
+  }
+  const loadNow = useEffectEvent(loadOlder);
+  useEffect(() => loadNow(), [loading, fetching]);
   function scroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { y } = nativeEvent.contentOffset;
-    hasScrolled.current = true;
     place.onScroll(y);
     onScroll?.(y);
   }
@@ -68,7 +75,8 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
       onScroll={scroll}
       onEndReachedThreshold={0.4}
       onEndReached={() => {
-        if (hasScrolled.current && !loading && !fetching && !allDataFetched) void getChatData();
+        wantsOlder.current = true;
+        loadOlder();
       }}
       // upside down: this is the newest end
       ListHeaderComponent={
