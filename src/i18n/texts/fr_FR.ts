@@ -59,7 +59,7 @@ export const frenchStrings = {
 
   // AI stylist titles
   aiStylist: 'Styliste IA',
-  getOutfit: 'CRÉER UN LOOK',
+  getOutfit: 'MON LOOK',
   ai_Stylist: 'Styliste IA',
   getAdviceAi: 'Demande l’avis de ton styliste IA avant d’acheter.',
   history: 'Historique',
