@@ -80,7 +80,9 @@ export function useTakePhoto(params: AddItemParams) {
       onOpenErrorScreen(errorType, eventParams) {
         const isEmpty = errorType === ClothesDetectionErrors.noItemFound;
         const onTryAgain = () => {
-          if (!isEmpty) return replaceByName(ScreenNames.userClothingItemsDetection, screen);
+          // the camera has closed by now, so the photo can't be taken again from there
+          const again = { ...screen, hideRetakeButton: true };
+          if (!isEmpty) return replaceByName(ScreenNames.userClothingItemsDetection, again);
           navigationRef.goBack();
           takeAgain?.();
         };
