@@ -33,7 +33,8 @@ export type LayoutProps = {
   tooltip: { isDue: boolean; close: () => void };
   /** Opens the phone's own window with the user's photos. */
   choosePhotos: () => void;
-  addPhotos: (photos: string[]) => void;
+  /** `onAdded`: their garments are in the closet. */
+  addPhotos: (photos: string[], onAdded?: () => void) => void;
   takePhoto: () => void;
   onSelect: (found: TextSearchResult) => void;
 };
@@ -65,12 +66,12 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   );
   useFocusEffect(reportView);
 
-  const addPhotos = (photos: string[]) => findGarments(photos, { way: 'gallery' });
+  const addPhotos: LayoutProps['addPhotos'] = (photos, onAdded) => findGarments(photos, { way: 'gallery', onAdded });
   function choosePhotos() {
     setFlow('gallery');
     void selectFromGallery({
       onImageSelected: (photo) => addPhotos([photo]),
-      onImagesSelected: addPhotos,
+      onImagesSelected: (photos) => addPhotos(photos),
       onCancel: () => sendFlowEvent(AnalyticsEventsEnum.wardrobeAddItemGalleryCancel),
     });
   }

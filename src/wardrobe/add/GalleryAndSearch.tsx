@@ -33,7 +33,7 @@ export function GalleryAndSearch({ search, tooltip, addPhotos, takePhoto, onSele
         <LargeButton
           text={strings.galleryAndSearch_button}
           disabled={selected.length === 0}
-          onPress={() => addPhotos(selected)}
+          onPress={() => addPhotos(selected, () => setSelected([]))}
           style={styles.button}
         />
       </View>
