@@ -11,13 +11,10 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { LookCard } from './LookCard';
 import { NoLooks } from './NoLooks';
-import { useFavoritesContext } from './useFavoritesContext';
 import type { useFetchLooks } from './useFetchLooks';
 
 interface Props {
   list: ReturnType<typeof useFetchLooks>;
-  /** What is unliked leaves the list at once. */
-  onlyLiked?: boolean;
   /** Shows the pictures alone. */
   isLight?: boolean;
   hideSectionHeader?: boolean;
@@ -25,10 +22,9 @@ interface Props {
 }
 
 /** Outfits one below the other, under the day on which they were made. Those that are still being made come by themselves. */
-export function LooksFlatList({ list, onlyLiked, isLight, hideSectionHeader, header }: Props) {
+export function LooksFlatList({ list, isLight, hideSectionHeader, header }: Props) {
   const styles = useStyles(listStyles);
-  const { favoriteLooksIds } = useFavoritesContext();
-  const looks = onlyLiked ? list.looks.data.filter(({ look_id }) => favoriteLooksIds.has(look_id)) : list.looks.data;
+  const looks = list.looks.data;
   const beginsDay = (look: Look, index: number) => index === 0 || dayOf(look) !== dayOf(looks[index - 1]);
   const loader = <OutfitsScreenLoader hideSkeletons style={styles.loader} />;
   return (

@@ -25,7 +25,7 @@ interface Props {
   withPlaceholder?: boolean;
   /** All unless given. */
   amountOfElementShown?: number;
-  /** What is unliked leaves the row at once. */
+  /** They are the user's favorites. */
   onlyLiked?: boolean;
   eventPrefix?: string;
   interactable?: boolean;
@@ -37,11 +37,9 @@ interface Props {
 
 /** A few outfits side by side. A card at the front tells that more are being made. */
 export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = false, ref, ...props }: Props) {
-  const { favoriteLooksIds, dislikedLooksIds } = useFavoritesContext();
+  const { dislikedLooksIds } = useFavoritesContext();
   const { fetchAdditionalLooks, amountOfElementShown = Infinity } = props;
-  const kept = looks.filter(
-    ({ look_id }) => !dislikedLooksIds.has(look_id) && (!onlyLiked || favoriteLooksIds.has(look_id)),
-  );
+  const kept = looks.filter(({ look_id }) => !dislikedLooksIds.has(look_id));
   const shown = kept.slice(0, amountOfElementShown);
   const isEmpty = shown.length === 0;
 

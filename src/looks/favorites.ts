@@ -12,8 +12,10 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
 type Ids = ReadonlySet<number>;
 
+/** Stands for what they like until the backend has told it. */
+export const notKnown: Ids = new Set();
 /** What the user likes, as the backend knows it. */
-export const liked = sharedState<{ clothes: Ids; looks: Ids }>({ clothes: new Set(), looks: new Set() });
+export const liked = sharedState({ clothes: notKnown, looks: notKnown });
 /** Outfits that no list shows any more. The backend takes a dislike and never names one. */
 export const dislikedLooks = storedState<number[]>('cachedDislikedOutfitsIds');
 /** Marks the hearts in headers until the user has seen the newest favorites. */

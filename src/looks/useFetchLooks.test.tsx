@@ -4,7 +4,7 @@ import { LooksFilters } from '@/state/enums';
 import { clearStorage } from '@/state/keyValue';
 import { keptLooks } from '@/state/storageContext';
 import { renderApp } from 'testing/renderApp';
-import { dislikedLooks } from './favorites';
+import { dislikedLooks, liked } from './favorites';
 import { makeLook } from './testData';
 import { type LooksOptions, useFetchLooks } from './useFetchLooks';
 
@@ -94,4 +94,14 @@ test('a list of disliked outfits asks for fresh ones and for the next page, but 
   await pass(60_000);
   expect(shown()).toEqual([[], 'ready']);
   expect(asked()).toBeLessThan(5);
+});
+
+test('the next page leaves out no outfit when the user has taken some out of the first', async () => {
+  const ids = Array.from({ length: 10 }, (_, n) => n + 1);
+  const { backend } = await open({ is_liked: true }, { [path]: { ...done(...ids), total_count: 20 } });
+  await act(() => liked.set({ clothes: new Set(), looks: new Set(ids.slice(2)) }));
+  await act(() => dislikedLooks.change(() => [3]));
+  expect(list.looks.data).toHaveLength(7);
+  await act(async () => void list.fetchAdditionalLooks());
+  expect(backend.paramsOf(path).at(-1)).toMatchObject({ offset: '7' });
 });

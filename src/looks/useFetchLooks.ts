@@ -8,7 +8,7 @@ import { useInterval } from '@/general/timers';
 import { LooksFilters } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
 import { keptLooks, setLooks } from '@/state/storageContext';
-import { dislikedLooks } from './favorites';
+import { dislikedLooks, liked, notKnown } from './favorites';
 import { keptListOf, RequestStatuses } from './lookRecords';
 
 export type LooksOptions = Omit<LooksQuery, 'offset'> & {
@@ -32,9 +32,10 @@ const repollMs = 2500;
 const patience = 48;
 
 /**
- * A list of outfits, page by page: `looks` are the finished ones that the user doesn't dislike. While the backend makes
- * more, `isProcessing` is set and they come by themselves. Unless `preventFetchingOnRender` is set, the list loads when it
- * is first drawn and whenever its options change; outfits that follow the user's types wait until there are both.
+ * A list of outfits, page by page: `looks` are the finished ones that the user hasn't taken out by a dislike or, of their
+ * favorites, by their heart. While the backend makes more, `isProcessing` is set and they come by themselves. Unless
+ * `preventFetchingOnRender` is set, the list loads when it is first drawn and whenever its options change; outfits that
+ * follow the user's types wait until there are both.
  */
 export function useFetchLooks(
   { withStorage = false, limit = 10, ...query }: LooksOptions,
@@ -52,6 +53,9 @@ export function useFetchLooks(
   const question = JSON.stringify([user, limit, query]);
   const [own, setOwn] = useState({ question, list: nothing });
   const list = (isKept ? kept : own.question === question && own.list) || nothing;
+  const disliked = useShared(dislikedLooks);
+  const likedIds = useShared(liked, (all) => (query.is_liked && all.looks !== notKnown ? all.looks : undefined));
+  const looks = useMemo(() => without(list, disliked, likedIds), [list, disliked, likedIds]);
 
   const [isLoading, setIsLoading] = useState(false);
   const [isProcessing, setIsProcessing] = useState(false);
@@ -98,10 +102,12 @@ export function useFetchLooks(
     const now = asked.current;
     if (now.first || now.next) return;
     if (!now.offset || !list.data.length) return fetchLooks();
-    if (now.offset >= list.totalCount) return;
+    // what the user has taken out since, the backend's list lacks, too: all others have moved up
+    const offset = now.offset - (list.data.length - looks.data.length);
+    if (offset >= list.totalCount) return;
     now.next = true;
     const turn = nextPage.start();
-    const page = await ask(now.offset, turn);
+    const page = await ask(offset, turn);
     if (!turn.isCurrent()) return;
     now.next = false;
     setAnswer({ to: question, status: page.status });
@@ -123,8 +129,6 @@ export function useFetchLooks(
   const poll = () => void (asked.current.first || load({ isPoll: true }));
   useInterval(poll, isProcessing ? repollMs : null);
 
-  const disliked = useShared(dislikedLooks);
-  const looks = useMemo(() => without(list, disliked), [list, disliked]);
   useFillUp(list, looks, { reload: () => void fetchLooks(), more: () => void fetchAdditionalLooks() });
 
   const isFirstAwaited = isWanted && answer.to !== question && list.data.length === 0;
@@ -149,14 +153,15 @@ const isBeingMade = ({ data = [] }: LooksPage) => data.some((look) => stateOf(lo
 /** Pages overlap when outfits were added or removed meanwhile. */
 const withoutRepeats = (looks: Look[]) => [...new Map(looks.map((look) => [look.look_id, look])).values()];
 
-function without(list: LooksList, disliked: number[] | null | undefined): LooksList {
+function without(list: LooksList, disliked?: number[] | null, likedIds?: ReadonlySet<number>): LooksList {
   const hidden = new Set(disliked);
-  return hidden.size ? { ...list, data: list.data.filter(({ look_id }) => !hidden.has(look_id)) } : list;
+  const isShown = ({ look_id }: Look) => !hidden.has(look_id) && (!likedIds || likedIds.has(look_id));
+  return { ...list, data: list.data.filter(isShown) };
 }
 
 type Ways = { reload: () => void; more: () => void };
 
-/** When the user dislikes all that is there, the list begins anew. Should that bring the same ones, others may follow them. */
+/** When the user takes out all that is there, the list begins anew. Should that bring the same ones, others may follow them. */
 function useFillUp(list: LooksList, { data }: LooksList, { reload, more }: Ways) {
   const isReloaded = useRef(false);
   const areAllHidden = list.data.length > 0 && data.length === 0;

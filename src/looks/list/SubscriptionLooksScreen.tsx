@@ -82,7 +82,7 @@ export default function SubscriptionLooksScreen({ route }: ScreenProps<Subscript
       ) : (
         <ActiveFiltersBar chosen={occasions} onChoose={chooseOccasions} />
       )}
-      <LooksFlatList key={JSON.stringify([filter, occasions])} list={list} onlyLiked={onlyLiked} />
+      <LooksFlatList key={JSON.stringify([filter, occasions])} list={list} />
     </View>
   );
 }
