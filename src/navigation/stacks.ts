@@ -104,6 +104,7 @@ export const rootStack = {
   shoppingAdvice: {},
   AIStylistChat: {},
   AIStylistChatDemo: {},
+  chatClothingScreen: {},
   shots: {},
   wardrobeClothingCard: {},
   editShot: {},
