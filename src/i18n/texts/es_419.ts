@@ -647,7 +647,7 @@ export const spanishStrings = {
   first: 'Hola, soy tu Estilista IA. Descubramos qué te favorece.',
   lastSlideOnboarding_title: 'Todo listo. Veamos qué te favorece.',
   tryOut: 'PROBAR',
-  tryNow: 'PROBAR AHORA',
+  tryNow: 'PRUÉBALO',
   letsSee: 'Veamos',
   letsGo: 'VAMOS',
   slidesStrings_s1: 'Paso 1',
