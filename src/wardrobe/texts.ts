@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** What the closet says when something went wrong. */
+/** What the closet alone says. */
 export const texts = createLocalizaedString({
   en_US: {
     tryAnotherPhoto: 'Try another photo',
@@ -10,6 +10,7 @@ export const texts = createLocalizaedString({
     notAdded: 'Something went wrong, we are working on it',
     uploadForOutfits: 'Upload items from \n your wardrobe to see Outfit with them',
     addItems: 'Add items',
+    allOfGroup: 'All %0',
     match: 'It’s a Match!',
     noMatch: "It's not a match",
   },
@@ -19,8 +20,9 @@ export const texts = createLocalizaedString({
     selectAll: 'Seleccionar todo',
     notUploaded: 'No pudimos subir esta foto',
     notAdded: 'Algo salió mal, estamos trabajando en ello',
-    uploadForOutfits: 'Sube prendas de tu armario para ver outfits con ellas',
+    uploadForOutfits: 'Sube prendas de tu clóset para ver outfits con ellas',
     addItems: 'Agregar prendas',
+    allOfGroup: 'Todo',
     match: '¡Te queda bien!',
     noMatch: 'No es para ti',
   }),
@@ -30,8 +32,9 @@ export const texts = createLocalizaedString({
     selectAll: 'Tout sélectionner',
     notUploaded: 'Cette photo n’a pas pu être envoyée',
     notAdded: 'Une erreur est survenue, nous y travaillons',
-    uploadForOutfits: 'Ajoute des pièces de ta garde-robe pour voir des tenues avec elles',
+    uploadForOutfits: 'Ajoute des pièces de ton dressing pour voir des looks avec elles',
     addItems: 'Ajouter des pièces',
+    allOfGroup: 'Tout',
     match: 'Ça te va !',
     noMatch: 'Ça ne te va pas',
   }),
@@ -41,8 +44,9 @@ export const texts = createLocalizaedString({
     selectAll: 'Seleziona tutto',
     notUploaded: 'Non siamo riusciti a caricare questa foto',
     notAdded: 'Qualcosa è andato storto, ci stiamo lavorando',
-    uploadForOutfits: 'Carica i capi del tuo guardaroba per vedere gli outfit',
+    uploadForOutfits: 'Carica i capi del tuo armadio per vedere gli outfit',
     addItems: 'Aggiungi capi',
+    allOfGroup: 'Tutto',
     match: 'Ti sta bene!',
     noMatch: 'Non fa per te',
   }),
@@ -54,6 +58,7 @@ export const texts = createLocalizaedString({
     notAdded: 'Da ist etwas schiefgegangen, wir arbeiten daran',
     uploadForOutfits: 'Lade Teile aus deinem Kleiderschrank hoch und sieh Outfits damit',
     addItems: 'Teile hinzufügen',
+    allOfGroup: 'Alle %0',
     match: 'Passt zu dir!',
     noMatch: 'Passt nicht zu dir',
   }),

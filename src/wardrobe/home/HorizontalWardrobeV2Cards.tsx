@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
-import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
@@ -9,6 +8,7 @@ import { Loader } from '@/ui/Loader';
 import { FailedList } from '@/ui/list/states';
 import { moderateScale } from '@/ui/scale';
 import { spacing } from '@/ui/theme';
+import { texts } from '../texts';
 import { useGarmentRow } from '../useGarmentRow';
 import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWithVideoInstruction';
 import { WardrobeAddItem } from '../WardrobeAddItem';
@@ -54,7 +54,7 @@ export function HorizontalWardrobeV2Cards({ categoryGroupId, headerText, showAdd
         selected={selected}
         handleSelect={toggle}
         handleAll={() => setSelected([])}
-        allTitle={`${strings.all} ${headerText}`}
+        allTitle={texts.allOfGroup.replace('%0', headerText)}
       />
       {row.isLoading ? (
         <Loader style={styles.loader} />
