@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import * as pushTags from '@/device/pushTags';
 import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
 import Quiz from './Quiz';
@@ -47,7 +48,8 @@ test('the same style type isn’t saved again', async () => {
   expect([saved(), openScreen()?.name]).toEqual([[], 'resultsV2']);
 });
 
-test('the quiz goes on at the question that was left out', async () => {
+test('the quiz goes on at the question that was left out, and counts as begun once', async () => {
+  const tag = jest.spyOn(pushTags, 'tagPushUser');
   const { getByRole, press, openScreen } = await openQuiz(withGap);
   getByRole('heading', { name: 'Which silhouettes do you prefer?' });
   getByRole('button', { name: 'Next', disabled: true });
@@ -55,6 +57,7 @@ test('the quiz goes on at the question that was left out', async () => {
   for (let page = 4; page < 8; page++) await press('Next');
   await press('Gain');
   expect(openScreen()?.name).toBe('resultsV2');
+  expect(tag.mock.calls).toEqual([['quizStarted', '1']]);
 });
 
 test('who leaves before the style type is saved stays where they went', async () => {

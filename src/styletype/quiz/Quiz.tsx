@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
@@ -42,6 +42,7 @@ function Sections(params: QuizParams) {
   const unanswered = isAnswered.indexOf(false);
   const isAtEnd = page === sections.length - 1;
   const isDone = isAtEnd && unanswered < 0;
+  const isTagged = useRef(false);
 
   const [hasBegun, setHasBegun] = useState(false);
   if (!loading && !hasBegun) {
@@ -53,7 +54,8 @@ function Sections(params: QuizParams) {
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileQuizQuestion + (page + 1)), [page]);
 
   function next() {
-    if (page === 0) OneSignalSendTag(OneSignalTags.quizStarted, '1');
+    if (!isTagged.current) OneSignalSendTag(OneSignalTags.quizStarted, '1');
+    isTagged.current = true;
     setPage(isAtEnd ? unanswered : page + 1);
   }
 
