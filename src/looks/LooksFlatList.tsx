@@ -17,12 +17,14 @@ interface Props {
   list: ReturnType<typeof useFetchLooks>;
   /** Shows the pictures alone. */
   isLight?: boolean;
+  /** A press opens an outfit; so unless given. */
+  interactable?: boolean;
   hideSectionHeader?: boolean;
   header?: ReactNode;
 }
 
 /** Outfits one below the other, under the day on which they were made. Those that are still being made come by themselves. */
-export function LooksFlatList({ list, isLight, hideSectionHeader, header }: Props) {
+export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, header }: Props) {
   const styles = useStyles(listStyles);
   const looks = list.looks.data;
   const beginsDay = (look: Look, index: number) => index === 0 || dayOf(look) !== dayOf(looks[index - 1]);
@@ -34,7 +36,7 @@ export function LooksFlatList({ list, isLight, hideSectionHeader, header }: Prop
       renderItem={(look, index) => (
         <Fragment>
           {!hideSectionHeader && beginsDay(look, index) && <LookSectionHeader look={look} />}
-          <LookCard lookItem={look} isLight={isLight} />
+          <LookCard lookItem={look} isLight={isLight} interactable={interactable} />
         </Fragment>
       )}
       state={list.isProcessing && looks.length > 0 ? 'ready' : list.state}

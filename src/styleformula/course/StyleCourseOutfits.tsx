@@ -41,6 +41,7 @@ export default function StyleCourseOutfits() {
       <View style={styles.list}>
         <LooksFlatList
           isLight
+          interactable={false}
           hideSectionHeader
           list={{ ...list, fetchAdditionalLooks: async () => {} }}
           header={<Text style={styles.text}>{strings.styleCourseOutfits_title}</Text>}

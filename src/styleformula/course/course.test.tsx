@@ -1,7 +1,9 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
+import { makeLook } from '@/looks/testData';
 import { renderApp } from 'testing/renderApp';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { StyleCourseCards } from '../StyleCourseCards';
+import StyleCourseOutfits from './StyleCourseOutfits';
 
 const steps = ['guide_match', 'guide_how_to_style', 'guide_wardrobe', 'guide_chat'];
 const titles = [/Explore if/, /Learn how/, /Pair your/, /Have a session/];
@@ -27,4 +29,14 @@ test('who has finished the course is congratulated until they close it', async (
   await app.findByText(/Congratulations/);
   fireEvent.press(app.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(app.queryByText(/Congratulations/)).toBeNull());
+});
+
+test('the outfits of the course are there to judge the style, not to open or share', async () => {
+  const app = await renderApp(<StyleCourseOutfits />, {
+    account: { archetype_id: 40, color_type_id: 30 },
+    replies: { 'GET v3/profiles/me/looks': { items: [makeLook()], total_count: 1 } },
+    screen: 'styleCourseOutfits',
+  });
+  await app.findByRole('button', { name: 'DISLIKE' });
+  expect(app.queryByRole('button', { name: /outfit|share/i })).toBeNull();
 });
