@@ -60,6 +60,37 @@ const inTheMirror = (model: (typeof models)['mia' | 'tom']) =>
     found(sneakers, 104, 690, 54, 312, 838),
   );
 
+/** What don't you like about your outfits? */
+const likedOrNot = (liked: Clothes, height: number) =>
+  sheet(
+    560,
+    360,
+    disc(280, 180, 176, linen),
+    card(60, 50, 200, 260),
+    card(300, 50, 200, 260),
+    thing(['knitwear', { variant: 'cable', color: '#F3EEE2' }], { x: 160, y: 70, height: 100 }),
+    thing(liked, { x: 160, y: 184, height }),
+    thing(['hoodie', { variant: 'pullover', color: '#9BE000' }], { x: 400, y: 68, height: 106 }),
+    thing(['trousers', { variant: 'wide', color: '#8B0A50', pattern: 'checks' }], { x: 400, y: 180, height: 112 }),
+    yes(160, 312, 24),
+    no(400, 312, 24),
+  );
+
+/** The thanks for an answer. */
+const updated = (model: (typeof models)['mia' | 'tom'], clothes: Clothes, height: number) =>
+  sheet(
+    560,
+    400,
+    disc(280, 200, 190, linen),
+    hanger(112, 92, 116),
+    thing(clothes, { x: 112, y: 122, height }),
+    thing(coat, { x: 452, y: 112, height: 220 }),
+    medallion(280, 210, 120, { ...model, mood: 'smile', backdrop: '#F7C873' }),
+    heart(372, 112, 54, coral),
+    glint(196, 84, 20, gold),
+    yes(280, 340, 28),
+  );
+
 export const illustrations = {
   'assets/images/wardrobeChallenge/wardrobe_challenge_setup.png': () => inTheMirror(models.mia),
   'assets/images/men/wardrobe_challenge_setup.png': () => inTheMirror(models.tom),
@@ -97,32 +128,9 @@ export const illustrations = {
       bubble(84, 140, 100, coral),
     ),
 
-  /** What don't you like about your outfits? */
-  'assets/images/outfitsQuestion.png': () =>
-    sheet(
-      560,
-      360,
-      disc(280, 180, 176, linen),
-      card(60, 50, 200, 260),
-      card(300, 50, 200, 260),
-      thing(['knitwear', { variant: 'cable', color: '#F3EEE2' }], { x: 160, y: 70, height: 100 }),
-      thing(['skirt', { variant: 'mini', color: '#34406b' }], { x: 160, y: 184, height: 90 }),
-      thing(['hoodie', { variant: 'pullover', color: '#9BE000' }], { x: 400, y: 68, height: 106 }),
-      thing(['trousers', { variant: 'wide', color: '#8B0A50', pattern: 'checks' }], { x: 400, y: 180, height: 112 }),
-      yes(160, 312, 24),
-      no(400, 312, 24),
-    ),
-  'assets/images/styleProfileUpdated.png': () =>
-    sheet(
-      560,
-      400,
-      disc(280, 200, 190, linen),
-      hanger(112, 92, 116),
-      thing(['dress', { variant: 'slip', color: coral }], { x: 112, y: 122, height: 210 }),
-      thing(coat, { x: 452, y: 112, height: 220 }),
-      medallion(280, 210, 120, { ...models.mia, mood: 'smile', backdrop: '#F7C873' }),
-      heart(372, 112, 54, coral),
-      glint(196, 84, 20, gold),
-      yes(280, 340, 28),
-    ),
+  'assets/images/outfitsQuestion.png': () => likedOrNot(['skirt', { variant: 'mini', color: '#34406b' }], 90),
+  'assets/images/men/outfitsQuestion.png': () => likedOrNot(jeans, 112),
+  'assets/images/styleProfileUpdated.png': () => updated(models.mia, ['dress', { variant: 'slip', color: coral }], 210),
+  'assets/images/men/styleProfileUpdated.png': () =>
+    updated(models.tom, ['shirt', { variant: 'classic', color: coral }], 130),
 } satisfies Record<string, () => string>;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -11,9 +12,15 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
+const pictures = {
+  FEMALE: require('../../../assets/images/styleProfileUpdated.png'),
+  MALE: require('../../../assets/images/men/styleProfileUpdated.png'),
+};
+
 /** Thanks for an answer that no setting can follow. */
 export default function OutfitsQuestionsResultScreen() {
   const styles = useStyles(pageStyles);
+  const { gender } = useAccountContext();
   const { setIsOutfitsQuestionTipClosed } = useStorageContext();
   const { navigate, popToTop } = useTypedNavigation();
   function finish() {
@@ -24,11 +31,7 @@ export default function OutfitsQuestionsResultScreen() {
     <SafeAreaView style={styles.page}>
       <CloseButton style={styles.close} />
       <View style={styles.middle}>
-        <Image
-          source={require('../../../assets/images/styleProfileUpdated.png')}
-          contentFit="contain"
-          style={styles.picture}
-        />
+        <Image source={pictures[gender]} contentFit="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>
           {strings.styleProfileUpdated}
         </Text>

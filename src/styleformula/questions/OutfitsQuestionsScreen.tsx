@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -15,20 +16,22 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
+const pictures = {
+  FEMALE: require('../../../assets/images/outfitsQuestion.png'),
+  MALE: require('../../../assets/images/men/outfitsQuestion.png'),
+};
+
 /** Asks who doesn't like their outfits why, and leads to where that can be changed. */
 export default function OutfitsQuestionsScreen() {
   const styles = useStyles(pageStyles);
+  const { gender } = useAccountContext();
   const answers = useAnswers();
   useFocusEffect(useCallback(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.feedbackOutfitsDetailedView), []));
   return (
     <SafeAreaView style={styles.page}>
       <CloseButton style={styles.close} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Image
-          source={require('../../../assets/images/outfitsQuestion.png')}
-          contentFit="contain"
-          style={styles.picture}
-        />
+        <Image source={pictures[gender]} contentFit="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>
           {strings.whatDontYouLike}
         </Text>
