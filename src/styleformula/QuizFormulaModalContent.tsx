@@ -20,18 +20,16 @@ export default function QuizFormulaModalContent() {
   }
   return (
     <View style={styles.sheet}>
-      <WelcomeSlide
-        title={strings.quizModalWelcomeSlideTitle}
-        texts={[strings.quizModalWelcomeSlideText]}
-        onPress={begin}
-      />
-      <LargeButton secondary text={strings.later} onPress={hide} style={styles.later} />
+      <WelcomeSlide title={strings.quizModalWelcomeSlideTitle} texts={[strings.quizModalWelcomeSlideText]}>
+        <LargeButton text={strings.letsDoIt} onPress={begin} />
+        <LargeButton secondary text={strings.later} onPress={hide} style={styles.later} />
+      </WelcomeSlide>
       <CloseOverPicture onPress={hide} />
     </View>
   );
 }
 
-const sheetStyles = ({ colors, spacing, borderRadius }: Theme) =>
+const sheetStyles = ({ colors, borderRadius }: Theme) =>
   StyleSheet.create({
     sheet: {
       width: '100%',
@@ -41,5 +39,5 @@ const sheetStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderTopRightRadius: borderRadius.large,
       backgroundColor: colors.white,
     },
-    later: { borderColor: colors.white, marginHorizontal: spacing.medium, marginBottom: spacing.medium },
+    later: { borderColor: colors.white },
   });

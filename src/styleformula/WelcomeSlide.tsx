@@ -1,8 +1,7 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
-import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -12,15 +11,15 @@ interface Props {
   title: string;
   /** Paragraphs below it. */
   texts: string[];
-  /** Goes on; without it the page has no button of its own. */
-  onPress?: () => void;
+  /** The buttons at its foot. */
+  children?: ReactNode;
 }
 
 /** A full page that invites to the style quiz, over a picture of a wardrobe. */
-export function WelcomeSlide({ title, texts, onPress }: Props) {
-  const styles = useStyles(slideStyles);
+export function WelcomeSlide({ title, texts, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
+  const styles = useStyles(slideStyles, bottom);
   return (
     <View style={styles.page}>
       <Image
@@ -29,7 +28,8 @@ export function WelcomeSlide({ title, texts, onPress }: Props) {
         loading="eager"
         style={StyleSheet.absoluteFill}
       />
-      <View style={[styles.words, { marginTop: height * 0.52 }]}>
+      <View style={[styles.clothes, { flexBasis: height * 0.52 }]} />
+      <View style={styles.words}>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
@@ -39,23 +39,17 @@ export function WelcomeSlide({ title, texts, onPress }: Props) {
           </Text>
         ))}
       </View>
-      {onPress && (
-        <LargeButton
-          text={strings.letsDoIt}
-          withArrow
-          onPress={onPress}
-          style={[styles.button, { marginBottom: Math.max(bottom, 16) }]}
-        />
-      )}
+      {children && <View style={styles.buttons}>{children}</View>}
     </View>
   );
 }
 
-const slideStyles = ({ colors, text, spacing }: Theme) =>
+const slideStyles = ({ colors, text, spacing }: Theme, bottom: number) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    words: { flex: 1, gap: spacing.small, paddingHorizontal: spacing.medium },
+    clothes: { flexShrink: 1 }, // where the words need the room
+    words: { flexGrow: 1, gap: spacing.small, paddingHorizontal: spacing.medium },
     title: { ...text.display, fontSize: moderateScale(28), lineHeight: moderateScale(36), textAlign: 'center' },
     text: { ...text.header3.normal, fontWeight: '400', color: colors.black2, opacity: 0.6, textAlign: 'center' },
-    button: { marginHorizontal: spacing.medium },
+    buttons: { gap: spacing.extraSmall, padding: spacing.medium, paddingBottom: Math.max(bottom, spacing.medium) },
   });

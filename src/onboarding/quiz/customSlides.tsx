@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { QuizQuestion } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { WelcomeSlide } from '@/styleformula/WelcomeSlide';
+import { LargeButton } from '@/ui/LargeButton';
 import { latePart } from '@/ui/latePart';
 import { Loader } from '@/ui/Loader';
 import { CurateYourStyle } from '../colors/CurateYourStyle';
@@ -97,8 +98,9 @@ const customSlides: Partial<Record<string, (context: SlideContext) => ReactNode>
     <WelcomeSlide
       title={strings.decodedStyleSlide_title}
       texts={[strings.decodedStyleSlide_text1, strings.decodedStyleSlide_text2]}
-      onPress={quiz.goToNextSlide}
-    />
+    >
+      <LargeButton text={strings.letsDoIt} withArrow onPress={quiz.goToNextSlide} />
+    </WelcomeSlide>
   ),
   color_formula: () => (
     <SlideWrap>

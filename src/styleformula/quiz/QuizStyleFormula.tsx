@@ -25,16 +25,12 @@ export default function QuizStyleFormula({ route }: ScreenProps<QuizStyleFormula
   const styles = useStyles(pageStyles);
   const { questions, isLoading, refresh } = useGetStyleFormulaQuiz(skipWelcome);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.quiz_start), []);
+  if (!isLoading && questions.length)
+    return <Slides questions={questions} isInvited={skipWelcome} onChange={handleChange} />;
   return (
     <SafeAreaView style={styles.page}>
-      {!isLoading && questions.length ? (
-        <Slides questions={questions} isInvited={skipWelcome} onChange={handleChange} />
-      ) : (
-        <>
-          <NavBar title={strings.navbarStyleQuiz} />
-          {isLoading ? <LoadingList /> : <FailedList onRetry={refresh} />}
-        </>
-      )}
+      <NavBar title={strings.navbarStyleQuiz} />
+      {isLoading ? <LoadingList /> : <FailedList onRetry={refresh} />}
     </SafeAreaView>
   );
 }
@@ -53,7 +49,8 @@ function Slides({ questions, isInvited, onChange }: Props) {
   const isConfirmed = ['categories_to_exclude', 'occasions', 'welcome'].includes(name);
   const text = isLast ? strings.lastSlideButton : isConfirmed ? strings.confirm : strings.button;
   return (
-    <>
+    // the welcome's picture fills the screen
+    <SafeAreaView edges={name === 'welcome' ? ['bottom'] : ['top', 'bottom']} style={styles.page}>
       {hasHeader && (
         <NavBar
           title={isResult ? strings.results : strings.navbarStyleQuiz}
@@ -77,7 +74,7 @@ function Slides({ questions, isInvited, onChange }: Props) {
           style={styles.button}
         />
       )}
-    </>
+    </SafeAreaView>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { QuizQuestion } from '@/api/records';
 import { IndividualTiles } from '@/colortype/IndividualTiles';
 import { strings } from '@/i18n/strings';
@@ -39,15 +40,7 @@ type Context = Omit<Props, 'question'> & { title: string };
 
 /** The slides that the app draws by themselves, by the question's name. */
 const customSlides: Partial<Record<string, (context: Context) => ReactNode>> = {
-  welcome: () => (
-    <>
-      <WelcomeSlide
-        title={strings.quizWelcomeSlideTitle}
-        texts={[strings.quizWelcomeSlideText1, strings.quizWelcomeSlideText2, strings.quizWelcomeSlideText3]}
-      />
-      <CloseOverPicture />
-    </>
-  ),
+  welcome: () => <Welcome />,
   colors_to_exclude: ({ title }) => (
     <Titled title={title}>
       <ScrollView>
@@ -92,6 +85,19 @@ function Titled({ title, children }: { title: string; children?: ReactNode }) {
       </Text>
       {children}
     </View>
+  );
+}
+
+function Welcome() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <WelcomeSlide
+        title={strings.quizWelcomeSlideTitle}
+        texts={[strings.quizWelcomeSlideText1, strings.quizWelcomeSlideText2, strings.quizWelcomeSlideText3]}
+      />
+      <CloseOverPicture inset={top} />
+    </>
   );
 }
 
