@@ -55,6 +55,7 @@ export function BottomControlsV2({ chat, newest, loading, expanded = false, setE
           setExpanded?.(false);
           props.onSend();
         }}
+        onPressIn={() => setExpanded?.(true)}
         onFocus={() => {
           setExpanded?.(true);
           props.onFocusInput?.();

@@ -16,6 +16,7 @@ export interface ChatInputProps {
   suggestion?: string;
   inputRef: RefObject<TextInput | null>;
   onPhotoPress?: () => void;
+  onPressIn: () => void;
   onFocus: () => void;
   onBlur: () => void;
 }
@@ -47,7 +48,7 @@ export function ChatInputV2({ text, setText, suggestion, inputRef, ...props }: C
             placeholder={strings.bottomControls_inputPlaceholder}
             value={text}
             onChangeText={setText}
-            onPressIn={props.onFocus}
+            onPressIn={props.onPressIn}
             onFocus={() => change(true)}
             onBlur={() => change(false)}
             style={[styles.text, styles.field, suggestion ? styles.measured : null]}
