@@ -89,6 +89,8 @@ test('the newest quiz tells stories, judges a garment and puts it into the close
     await press(page, /^next$/i);
     await expect(heading(page, title)).toBeInViewport({ ratio: 1 });
   }
+  const similar = (await backend.log('GET v2/clothing_items$')).find(({ query }) => query.similar_image_id);
+  expect(similar?.query).toMatchObject({ use_style_formula: 'false', wardrobe_match: 'false' });
   await press(page, /add to closet/i);
   await home(page);
 });

@@ -9,7 +9,9 @@ import { spacing } from '@/ui/theme';
 
 /** What the shops have that looks like the garment. */
 export function SimilarItemsSlide({ garment: { image_id } }: { garment: UserClothingItem }) {
-  const { items, state, loadMore } = useFetchCatalogData(CatalogType.similarItem, { similar_image_id: image_id });
+  // whether they suit the user doesn't count here
+  const filters = { similar_image_id: image_id, use_style_formula: false, wardrobe_match: false };
+  const { items, state, loadMore } = useFetchCatalogData(CatalogType.similarItem, filters);
   if (items.length === 0 && state === 'loading') return <PreloadCatalog width={180} />;
   if (items.length === 0 && state === 'failed') return <FailedList onRetry={loadMore} />;
   return (
