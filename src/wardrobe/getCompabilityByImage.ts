@@ -18,14 +18,19 @@ type PhotographedItem = {
 export async function getCompabilityByImage(photographed: PhotographedItem): Promise<Shot> {
   const { image_path, imageFolder, generate_looks, ...item } = photographed;
   const isSameUser = rememberUser();
-  const { url } = await uploadAiStylistPhoto({ photo: image_path, folder: imageFolder });
+  const { url } = await uploadAiStylistPhoto({ photo: image_path, folder: imageFolder }).catch(blameLine);
   const wish = generate_looks ? { generate_looks } : { use_detector: true, long_polling_classify: true };
   let refusal = strings.unexpectedError;
-  const { body: shot } = await addShot({ url, ...item, ...wish }, (message) => (refusal = message));
+  const { body: shot } = await addShot({ url, ...item, ...wish }, (message) => (refusal = message)).catch(blameLine);
   if (!shot) throw new Error(refusal);
   const { state, error_message_localized } = shot.item.classification_context;
   if (state === 'FAILED') throw new Error(error_message_localized);
   if (typeof shot.compatibility.score_compatibility_v2?.match !== 'boolean') throw new Error();
   if (isSameUser()) setShots([shot]);
   return shot;
+}
+
+/** What storage and network say of their failures is not for users. */
+function blameLine(): never {
+  throw new Error(strings.badConnection2);
 }

@@ -28,3 +28,16 @@ test('a result that comes while the user is elsewhere waits for them', async () 
   expect(app.openScreen()).toMatchObject({ name: 'matchResult', params: { shot: { image_id: 5 } } });
   expect(navigationRef.getState()?.routes).toHaveLength(2);
 });
+
+test('a photo that doesn’t get through ends in words for the user', async () => {
+  const params = { imageUri: 'coat.jpg', ml_category_group_id: 1 };
+  const app = await renderApp(<AnalyzePhotoScreen route={{ key: '', name: 'analyzePhoto', params }} />, {
+    replies: {
+      'GET file_upload_url/ai_stylist_clothes/jpg': { presigned_url: 'http://localhost/put', url: 'photo' },
+      'PUT put': 403,
+    },
+  });
+  await act(async () => mockRead({ type: 'image/jpeg' }));
+  await act(() => jest.advanceTimersByTimeAsync(5000)); // it is tried again a few times
+  expect(app.getByText(/check your Internet connection/)).toBeTruthy();
+});
