@@ -85,7 +85,9 @@ function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobePar
   }, [statData]);
 
   const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
-  const hasOutfits = Object.values(looksStat.data ?? {}).some((count) => count > 0);
+  // while the outfits are being counted, a closet that is full enough has some
+  const isCounted = looksStat.data && !looksStat.isFetching;
+  const hasOutfits = isCounted ? Object.values(looksStat.data ?? {}).some((count) => count > 0) : canMake || isMade;
   const openStyle = (style: LookStyle) =>
     navigate(ScreenNames.subscriptionLooks, {
       filter: LooksFilters.WARDROBE_V2,
