@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { getLooksV4 } from '@/api/looksAPI';
@@ -27,12 +28,14 @@ const ownGarments = { look_filter: LooksFilters.WARDROBE_ONLY };
 
 type Props = {
   hideAddButton?: boolean;
+  /** In place of the outfits when there are none; an invitation to add garments unless given. */
+  empty?: ReactNode;
   /** Hears how many there are, whenever that changes. */
   onCountChange?: (count: number) => void;
 };
 
 /** The outfits made of the user's own garments, or what they are missing as long as there are too few of these. */
-export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
+export function WardrobeOutfitsBlock({ hideAddButton, empty, onCountChange }: Props) {
   const { statData } = useWardrobeStat();
   const isNew = useWardrobeV2().value;
   const placeholder = isNew ? <WardrobeV2OutfitsPlaceholder hideAddButton={hideAddButton} /> : <PlaceholderSplash />;
@@ -43,7 +46,7 @@ export function WardrobeOutfitsBlock({ hideAddButton, onCountChange }: Props) {
       lookFilters={ownGarments}
       limit={5}
       getLooks={getLooksV4}
-      empty={placeholder}
+      empty={empty ?? placeholder}
       withPlaceholder={!hideAddButton}
       onCountChange={onCountChange}
     />

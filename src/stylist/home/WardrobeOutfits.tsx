@@ -5,7 +5,7 @@ import { OutfitsHeader } from '@/looks/OutfitsHeader';
 import { LooksFilters } from '@/state/enums';
 import { useWardrobeV2 } from '@/state/experiments';
 import { spacing } from '@/ui/theme';
-import { useWardrobeStat } from '@/wardrobe/stat';
+import { refreshStat, useWardrobeStat } from '@/wardrobe/stat';
 import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 import { WardrobeOutfitsBlock } from '@/wardrobe/WardrobeOutfitsBlock';
 import { WardrobeUploadedItemsBanner } from '@/wardrobe/WardrobeUploadedItemsBanner';
@@ -16,6 +16,13 @@ export function WardrobeOutfits() {
   const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
   const addItem = useWardrobeAddItemWithVideoInstruction();
   const isWaiting = useWardrobeV2().value && !(canMake && isMade);
+  const banner = isWaiting ? (
+    <WardrobeUploadedItemsBanner
+      cantGenerateLooks={canMake}
+      buttonHandler={() => addItem({ sourcePath: 'wardrobe_banner_main' })}
+      style={styles.banner}
+    />
+  ) : undefined;
   return (
     <View style={styles.block}>
       <OutfitsHeader
@@ -25,15 +32,8 @@ export function WardrobeOutfits() {
         getLooks={getLooksV4}
         hideActionButton={isWaiting}
       />
-      {isWaiting ? (
-        <WardrobeUploadedItemsBanner
-          cantGenerateLooks={canMake && !isMade}
-          buttonHandler={() => addItem({ sourcePath: 'wardrobe_banner_main' })}
-          style={styles.banner}
-        />
-      ) : (
-        <WardrobeOutfitsBlock />
-      )}
+      {/* whether the garments go together shows only once outfits are asked for */}
+      {isWaiting && !canMake ? banner : <WardrobeOutfitsBlock empty={banner} onCountChange={refreshStat} />}
     </View>
   );
 }
