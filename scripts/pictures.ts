@@ -35,7 +35,7 @@ const bodyTypes = () => {
   const types = bodyTypeOptions.map((name) => {
     const values = Object.entries(bodyTypePaths(name)).map(([key, value]) => {
       const [start, text] = [`    ${key}:`, typeof value === 'string' ? `'${value}'` : value];
-      const isShort = `${start} ${text},`.length <= 120; // as the formatter has it
+      const isShort = key.length < 5 || `${start} ${text},`.length <= 120; // as the formatter has it
       return `${start}${isShort ? ' ' : '\n      '}${text},\n`;
     });
     return `  ${name}: {\n${values.join('')}  },\n`;
