@@ -85,9 +85,9 @@ function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobePar
   }, [statData]);
 
   const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
-  // while the outfits are being counted, a closet that is full enough has some
   const isCounted = looksStat.data && !looksStat.isFetching;
-  const hasOutfits = isCounted ? Object.values(looksStat.data ?? {}).some((count) => count > 0) : canMake || isMade;
+  // a closet that is full enough has some, unless the count says otherwise
+  const hasOutfits = Object.values(looksStat.data ?? {}).some((count) => count > 0) || (canMake && !isCounted);
   const openStyle = (style: LookStyle) =>
     navigate(ScreenNames.subscriptionLooks, {
       filter: LooksFilters.WARDROBE_V2,
