@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** What the onboarding says while it shows shops. */
+/** What the onboarding says while it shows shops and outfits. */
 export const texts = createLocalizaedString({
   en_US: {
     selected: '%0 / %1 selected',
@@ -8,6 +8,7 @@ export const texts = createLocalizaedString({
     greatPicks: 'Great picks!',
     aMoment: 'Just a moment...',
     gettingReady: 'Getting things ready for you',
+    outfitFor: '%0 outfit',
   },
   es_419: async () => ({
     selected: '%0 / %1 elegidas',
@@ -15,6 +16,7 @@ export const texts = createLocalizaedString({
     greatPicks: '¡Qué buen gusto!',
     aMoment: 'Un momento...',
     gettingReady: 'Lo estamos preparando todo para ti',
+    outfitFor: 'Outfit: %0',
   }),
   fr_FR: async () => ({
     selected: '%0 / %1 choisies',
@@ -22,6 +24,7 @@ export const texts = createLocalizaedString({
     greatPicks: 'Très bons choix\u00a0!',
     aMoment: 'Un instant...',
     gettingReady: 'Nous préparons tout pour toi',
+    outfitFor: 'Look\u00a0: %0',
   }),
   it_IT: async () => ({
     selected: '%0 / %1 scelti',
@@ -29,6 +32,7 @@ export const texts = createLocalizaedString({
     greatPicks: 'Ottime scelte!',
     aMoment: 'Solo un momento...',
     gettingReady: 'Stiamo preparando tutto per te',
+    outfitFor: 'Outfit: %0',
   }),
   de_DE: async () => ({
     selected: '%0 / %1 ausgewählt',
@@ -36,5 +40,6 @@ export const texts = createLocalizaedString({
     greatPicks: 'Eine gute Wahl!',
     aMoment: 'Einen Moment ...',
     gettingReady: 'Wir bereiten alles für dich vor',
+    outfitFor: 'Outfit: %0',
   }),
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizQuestion } from '@/api/records';
-import { strings } from '@/i18n/strings';
+import { fill, strings } from '@/i18n/strings';
 import { cardShadow } from '@/looks/cards';
 import { styleDrawings } from '@/looks/lookStyles';
 import { Icon } from '@/ui/icons/Icon';
@@ -10,6 +10,7 @@ import { getScreenSize, moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { texts } from '../texts';
 import { StoryHeading } from './StoryHeading';
 
 type Outfit = NonNullable<QuizQuestion['outfits']>[number];
@@ -47,7 +48,7 @@ export function OutfitsSuggestion({ slide }: { slide: QuizQuestion }) {
 function OnboardingOutfit({ outfit: { look_style_id, url } }: { outfit: Outfit }) {
   const styles = useStyles(slideStyles);
   const { title, color, icon } = useOutfitStyleInfo(look_style_id);
-  const name = `${title} ${strings.outfit}`.trim();
+  const name = title ? fill(texts.outfitFor, title) : strings.outfit;
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
