@@ -32,6 +32,7 @@ export function useSaveAnswer() {
   function inWords({ kind, options = [] }: Asking, answer: Answer) {
     if (Array.isArray(answer)) return answer.map((option) => options[option - 1]);
     if (kind === 'height') return answer;
+    if (kind === 'genders') return 'Female'; // whatever the language, as the quiz reports it
     if (kind !== 'figure') return options[answer - 1];
     const id = figureTypeOf(answer, gender, figureTypes);
     return figureTypes.find(({ figure_type_id }) => figure_type_id === id)?.title ?? '';
