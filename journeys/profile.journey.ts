@@ -44,12 +44,10 @@ test('picture, name and filters change, and are still there on another phone', a
 test('who keeps garments is asked for a rating once, and feedback reaches us', async ({ app, backend }) => {
   const { page } = app;
   const question = page.getByRole('heading', { name: /Are you enjoying/ });
-  const comeHome = async () => {
-    await openProfile(page);
-    await page.getByRole('tab', { name: 'Kiv' }).tap();
-  };
+  const comeHome = () => page.getByRole('tab', { name: 'Kiv' }).tap();
   await signIn(page);
-  await page.evaluate(() => localStorage.removeItem('AskRate.alreadyShowed'));
+  await openProfile(page);
+  await page.evaluate(() => localStorage.removeItem('AskRate.alreadyShowed')); // at home it would ask at any moment
   await comeHome();
   await expect(question).toBeVisible();
   await press(page, '4/5');
@@ -57,6 +55,7 @@ test('who keeps garments is asked for a rating once, and feedback reaches us', a
   await press(page, 'continue');
   await press(page, 'Got it');
   expect((await backend.log('POST feedback')).map(({ body }) => body)).toMatchObject([{ content: 'More shoes' }]);
+  await openProfile(page);
   await comeHome();
   await page.waitForTimeout(1000);
   await expect(question).toBeHidden();
