@@ -26,6 +26,7 @@ import { SUGGESTION_CONTROLS_HEIGHT, SuggestionControlV2 } from './SuggestionCon
 import { useChatEntrance } from './useChatEntrance';
 import { usePhotoMessage } from './usePhotoMessage';
 import { nearNewest } from './useReadingPlace';
+import { useStarterCase } from './useStarterCase';
 import { dismissCameraTip, roomFor, useIsCameraTipShown } from './viewState';
 
 interface Props {
@@ -57,6 +58,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
   const isTipShown = useIsCameraTipShown(data[0]);
   const takePhoto = usePhotoMessage(flow);
   useChatEntrance({ chatData, flow, sendMessageParams });
+  useStarterCase(chatData, sendMessageParams);
 
   function openIdeas(areOpen: boolean) {
     wantsIdeas.current = areOpen;

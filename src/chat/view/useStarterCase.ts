@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useExperiments } from '@/state/experiments';
+import { MessageType, type SendMessageParams } from '../messages';
+import type { ChatData } from '../useChatContext';
+
+/** After a new result the stylist begins, once for each visit, unless the user comes to say something themselves. */
+export function useStarterCase(chatData: ChatData, sendMessageParams?: SendMessageParams) {
+  const { sendMessage, chatStarterTooltip, adoptionCasesSent, markAdoptionCaseAsSent, loading } = chatData;
+  const { contextChatCall2 } = useExperiments();
+  const { activeCase } = chatStarterTooltip;
+  const isDue = contextChatCall2.value && activeCase && !adoptionCasesSent.includes(activeCase) && !loading;
+  const starterCase = isDue ? activeCase : undefined;
+
+  const hasBegun = useRef(false);
+  useEffect(() => {
+    if (sendMessageParams) hasBegun.current = true;
+  }, [sendMessageParams]);
+
+  const begin = useEffectEvent(async () => {
+    if (!starterCase || hasBegun.current) return;
+    hasBegun.current = true; // what didn't arrive is tried at the next visit
+    const reply = await sendMessage(
+      { message_type: MessageType.dialogue, dialogue_sequence: starterCase, dialogue_start: true },
+      { fakeResponseDelay: 1000 },
+    );
+    if (reply) await markAdoptionCaseAsSent(starterCase);
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void begin();
+  }, [isFocused, starterCase]);
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      hasBegun.current = false;
+    };
+  }, [isFocused]);
+}
