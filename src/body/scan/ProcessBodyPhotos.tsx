@@ -17,7 +17,7 @@ export default function ProcessBodyPhotos({ route }: ScreenProps<BodyPhotos>) {
   return (
     <View style={styles.page}>
       <Unrecorded style={styles.photo}>
-        <Image source={{ uri: route.params.sidePhoto }} style={styles.photo} />
+        <Image source={{ uri: route.params.sidePhoto }} style={StyleSheet.absoluteFill} />
       </Unrecorded>
       {saveAgain ? (
         <LargeButton text={strings.internetNotAvailable_button} onPress={saveAgain} style={styles.button} />
