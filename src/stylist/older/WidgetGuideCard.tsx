@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { isAndroid } from '@/device/platform';
 import { strings } from '@/i18n/strings';
+import { usePSCompleted } from '@/navigation/guards';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { OneSignalTags, useSendTagOncePerDay } from '@/telemetry/pushTags';
@@ -23,6 +24,7 @@ export function WidgetGuideCard() {
   const styles = useStyles(cardStyles);
   const { widgetStores } = useHandbooksContext();
   const { navigate } = useTypedNavigation();
+  const { isPSCompleted } = usePSCompleted();
   const openStore = useOpenWidgetStore();
   const sendTag = useSendTagOncePerDay(OneSignalTags.lastOpenWebViewStore);
   const stores = widgetStores.slice(0, amount).filter((_, place) => !isAndroid || !notOnAndroid.includes(place));
@@ -45,7 +47,7 @@ export function WidgetGuideCard() {
           <JitterTouchableOpacity
             key={store.store_id}
             onPress={() => {
-              sendTag();
+              if (isPSCompleted) sendTag(); // others don't get there
               openStore(store);
             }}
             style={styles.store}
