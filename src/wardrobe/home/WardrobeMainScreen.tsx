@@ -62,13 +62,14 @@ function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobePar
     void refreshStat();
     void looksStat.refresh();
   }
-  const isLoading = useRef(true); // all of it, since the page was made
+  const isLoading = useRef(true); // what it alone asks for, since the page was made
   const arrive = useEffectEvent(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
     clearPictureMemory();
+    if (statData) void refreshStat(); // the home screen counted, perhaps long ago
     if (!isLoading.current) {
       updateWardrobe();
-      refreshCounts();
+      void looksStat.refresh();
     }
     isLoading.current = false;
   });
