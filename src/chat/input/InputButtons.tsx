@@ -60,12 +60,12 @@ const buttonStyles = ({ colors, spacing }: Theme) =>
     button: {
       maxWidth: '100%',
       minHeight: 50,
+      paddingHorizontal: spacing.small,
       borderWidth: 1,
       borderColor: colors.Red,
       borderRadius: moderateScale(20),
     },
     label: {
-      paddingHorizontal: spacing.small,
       fontSize: moderateScale(16),
       lineHeight: moderateScale(20),
       color: colors.black,
