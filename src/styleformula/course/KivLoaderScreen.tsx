@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useLatest } from '@/api/latest';
+import { crashReports } from '@/device/crashReports';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
@@ -9,6 +10,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CameraFlowType } from '@/stylist/flows';
 import { basicColors } from '@/ui/colors';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
+import { ClothesDetectionErrors } from '@/wardrobe/addItem';
 import { detect } from '@/wardrobe/detectAll';
 import { openErrorScreen } from '@/wardrobe/useOpenClotheDetectionErrorScreen';
 import type { StyleFormulaParams } from '../screens';
@@ -28,9 +30,12 @@ export default function KivLoaderScreen({ route }: ScreenProps<StyleFormulaParam
       const [item] = result.items;
       return replace(ScreenNames.recommendationsView, { item, itemFromPersonalWardrobe: true, isStyleCourse: true });
     }
+    const { error } = result;
+    if (error === ClothesDetectionErrors.processingError)
+      crashReports.message('Error posting one to many shots', { error });
     openErrorScreen({
       pops: 1,
-      errorType: result.error,
+      errorType: error,
       eventParams: { feature: CameraFlowType.styleCourse },
       onTryAgain: photographForOutfits,
     });

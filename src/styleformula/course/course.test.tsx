@@ -1,9 +1,13 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import { makeLook } from '@/looks/testData';
 import { renderApp } from 'testing/renderApp';
+import { crashReports } from '@/device/crashReports';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { StyleCourseCards } from '../StyleCourseCards';
+import KivLoaderScreen from './KivLoaderScreen';
 import StyleCourseOutfits from './StyleCourseOutfits';
+
+jest.mock('@/device/resizePhoto', () => ({ resizePhoto: async (photo: string) => photo }));
 
 const steps = ['guide_match', 'guide_how_to_style', 'guide_wardrobe', 'guide_chat'];
 const titles = [/Explore if/, /Learn how/, /Pair your/, /Have a session/];
@@ -39,4 +43,15 @@ test('the outfits of the course are there to judge the style, not to open or sha
   });
   await app.findByRole('button', { name: 'DISLIKE' });
   expect(app.queryByRole('button', { name: /outfit|share/i })).toBeNull();
+});
+
+test('a garment that the backend fails to find is reported, and the photo can be taken again', async () => {
+  const report = jest.spyOn(crashReports, 'message').mockImplementation(() => {});
+  const route = { key: '', name: '', params: { photo: 'file:///tee.jpg' } };
+  const app = await renderApp(<KivLoaderScreen route={route} />, {
+    replies: { 'GET file_upload_url/style_course/jpg': 500 },
+    screen: 'kivLoaderScreen',
+  });
+  await waitFor(() => expect(app.openScreen()?.name).toBe('clothesDetectionErrorScreen'));
+  expect(report).toHaveBeenCalledWith('Error posting one to many shots', { error: 'processing error' });
 });
