@@ -116,10 +116,9 @@ test('in a shop’s own site a tapped picture is judged, and keeps the verdict',
   await expect(badges.first()).toBeVisible();
   await page.goBack({ waitUntil: 'commit', timeout: 2000 }).catch(() => {}); // answers no page: the app takes it
   await expect(badges.nth(1)).toHaveText('87%');
-  const shops = heading(page, 'Shopping with AI Stylist');
-  await expect(async () => {
-    if (await shops.isVisible()) return;
-    await page.getByRole('button', { name: 'Close' }).first().tap({ timeout: 2000 }); // the second is the tip's
-    await expect(shops).toBeVisible({ timeout: 5000 });
-  }).toPass(); // a press is lost while the page still moves
+  await shop.getByRole('link', { name: /\$/ }).nth(9).tap(); // far down, where the header has made room
+  await expect(shop.getByRole('heading', { level: 1 })).toBeVisible();
+  await expect(badges.first()).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).first().tap(); // the second is the tip's
+  await expect(heading(page, 'Shopping with AI Stylist')).toBeVisible();
 });

@@ -40,6 +40,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
 
   function arrive(next: Place) {
     setPlace(next);
+    onScroll(0); // a new page begins at its top, and may be too short to scroll
     greet(next.url);
   }
   useFocusEffect(
