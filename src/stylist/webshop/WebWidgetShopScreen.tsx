@@ -66,7 +66,10 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
           uri={link}
           mayLoad={(url) => isOfShop(link, url)}
           onPlace={arrive}
-          onFail={() => setHasFailed(true)}
+          onFail={() => {
+            setHasFailed(true);
+            onScroll(0);
+          }}
           onMessage={hear}
           onScroll={onScroll}
         />
