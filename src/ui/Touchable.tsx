@@ -42,7 +42,8 @@ export const JitterTouchableOpacity = memo(function JitterTouchableOpacity({
 }: JitterTouchableOpacityProps) {
   const debounced = useDebouncedPress(onPress ?? ignore, debounceTime);
   const action = onDebouncedPress ?? (onPress && debounced);
-  return action ? <Touchable {...props} onPress={action} /> : <View {...props} />;
+  if (action) return <Touchable {...props} onPress={action} />;
+  return <View {...props} aria-label={props.role && props['aria-label']} />; // only what has a role may have a name
 });
 
 /** Phones hear of a touchable's role only by its older name. */
