@@ -11,10 +11,13 @@ async function answerAll(page: Page) {
   while (!(await heading(page, /Time for\s*your selfie/).isVisible())) {
     const fields = page.getByRole('textbox');
     const isAboutStores = await heading(page, 'Pick three stores you love').isVisible();
-    if (await fields.first().isVisible()) for (const i of [0, 1]) await fields.nth(i).fill(String(5 + i));
-    else if (await option(page, 0).isVisible())
-      for (const i of isAboutStores ? [0, 1, 2] : [0]) await option(page, i).tap();
-    const next = page.getByRole('button', { name: 'next', exact: true });
+    const hasFields = await fields.first().isVisible();
+    const hasOptions = !hasFields && (await option(page, 0).isVisible());
+    if (hasFields) for (const i of [0, 1]) await fields.nth(i).fill(String(5 + i));
+    if (hasOptions) for (const i of isAboutStores ? [0, 1, 2] : [0]) await option(page, i).tap();
+    // without an answer yet, a button that is off waits for what there is to choose
+    const disabled = hasFields || hasOptions ? undefined : false;
+    const next = page.getByRole('button', { name: 'next', exact: true, disabled });
     if (await next.isVisible()) await next.tap(); // else the slide goes on by itself
     await page.waitForTimeout(700); // the page turns
   }
