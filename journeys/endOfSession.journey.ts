@@ -1,5 +1,5 @@
 import { expect, type Request, test } from './harness';
-import { ann, begin, heading, intro, press, signIn } from './people';
+import { ann, annsId, begin, heading, intro, press, signIn } from './people';
 
 test('whom the server signs out is led to the intro, even from the home screen', async ({ page, backend }) => {
   await signIn(page);
@@ -21,7 +21,8 @@ test('a change that meets the end of the session leads to the intro, too', async
   const isClosetsOwn = ({ n, body }: Request) => n > before && 'settings' in Object(body);
   await expect.poll(async () => (await backend.log('PATCH profiles/me$')).some(isClosetsOwn)).toBe(true);
   const refusal = { status: 401, body: { error_code: 7, error_message: 'Invalid token' } };
-  await backend.stage('PATCH profiles/me$', refusal); // so that no other request meets the end before
+  // so that no other request meets the end before, nor takes it away
+  await backend.stage('PATCH profiles/me$', refusal, { times: 0, user: annsId });
   await press(page, 'Yes, save it');
   await expect(intro(page)).toBeVisible();
   await expect(page.getByRole('alertdialog')).toContainText('Your session has ended');

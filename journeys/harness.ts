@@ -48,10 +48,14 @@ export class Backend {
     return (await reply.json()) as Answer;
   }
 
-  /** `await backend.stage('PATCH profiles/me', { status: 500 })`: the next such request meets this. `times: 0` = all. */
-  stage(request: string, then: Fate, { times = 1, skip = 0 } = {}) {
+  /** `await backend.stage('PATCH profiles/me', { status: 500 })`: the next such request meets this. `times: 0` = all. `user` is an id. */
+  stage(
+    request: string,
+    then: Fate,
+    { times = 1, skip = 0, user }: { times?: number; skip?: number; user?: string } = {},
+  ) {
     const [method, path] = request.split(' ');
-    return this.switch('POST', 'rules', [{ method, path, times, skip, then }]);
+    return this.switch('POST', 'rules', [{ method, path, times, skip, user, then }]);
   }
   /** Back to normal: takes all staged faults away. */
   heal = () => this.switch('DELETE', 'rules');
