@@ -55,6 +55,7 @@ module.exports = defineConfig([
   },
   // a table of values and the type of its values share a name; true doubles are for the compiler to find
   { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-redeclare': 'off' } },
+  { files: ['src/**'], rules: { 'import/no-mutable-exports': 'error' } }, // scripts/build.mjs tells why
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },

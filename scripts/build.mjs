@@ -27,6 +27,13 @@ function* filesOf(name) {
   else for (const inner of readdirSync(full).sort()) yield* filesOf(path.join(name, inner));
 }
 
+/**
+ * For browsers, imports are read once and not at each use: a tenth less code, and a tenth less time at the start. No modules
+ * may import each other then and no export may change. For src/ the linter sees to that; quickStart.mjs finds circles in the
+ * packages.
+ */
+const lean = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
+
 const hashOf = (texts) => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex');
 
 /** Exports the app for "web", "android" or "ios" into a folder; answers Expo's own words. */
@@ -48,7 +55,14 @@ export async function build(platform, folder, env = {}) {
     ['node_modules/expo/bin/cli', 'export', '-p', platform, '--output-dir', folder],
     {
       cwd: root,
-      env: { ...all, TMPDIR: cache, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
+      env: {
+        ...all,
+        ...(platform === 'web' && lean),
+        TMPDIR: cache,
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_OFFLINE: '1',
+        CI: '1',
+      },
       maxBuffer: 1e8,
     },
   );

@@ -86,7 +86,25 @@ function readExpo(folder) {
       modules.set(module.id, module);
     }
   }
+  const circle = circleIn(modules);
+  if (circle)
+    throw new Error(`These modules import each other:\n${circle.map((id) => modules.get(id).head).join('\n')}`);
   return runs.length && old.some((file) => html.includes(tag(file))) ? { html, modules, runs, old } : undefined;
+}
+
+/** Modules that need each other at once: one of them would find the others empty, see build.mjs. */
+function circleIn(modules) {
+  const done = new Set();
+  const path = [];
+  function follow(id) {
+    if (path.includes(id)) return path.slice(path.indexOf(id));
+    if (done.has(id)) return undefined;
+    path.push(id);
+    const circle = modules.get(id).asks.reduce((found, next) => found ?? follow(next), undefined);
+    done.add(path.pop());
+    return circle;
+  }
+  return [...modules.keys()].reduce((found, id) => found ?? follow(id), undefined);
 }
 
 function readModule(text) {
@@ -99,6 +117,7 @@ function readModule(text) {
   return {
     id: Number(id),
     size: text.length,
+    head: text.slice(0, 200),
     late,
     asks: Object.keys(places).flatMap((place) => (latePlaces.includes(place) ? [] : [places[place]])),
     write(filesOf) {

@@ -68,3 +68,8 @@ test.each([
   expect(code).toEqual(changed);
   expect(page).not.toContain('__r(');
 });
+
+test('packages whose modules import each other are refused: one of them would find the other empty', () => {
+  const circle = { 'home.js': files['home.js'].replace('[4]', '[4,2]') };
+  expect(() => arrange({ ...files, ...circle })).toThrow('import each other');
+});

@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { MiddlewareHandler } from 'hono';
 import { findByEmail } from '../accounts';
 import { readJson } from '../general/body';
@@ -101,8 +102,14 @@ export function addSwitches(app: App, world: World) {
     clock.setWaits((await readJson<{ factor: number }>(c)).factor ?? 1);
     return c.json({});
   });
+  let running = 0;
   app.post('/__test/reset', async (c) => {
-    world.reset((await readJson<{ seed: 'default' | 'empty' }>(c)).seed ?? 'default');
+    const { seed = 'default' } = await readJson<{ seed: 'default' | 'empty' }>(c);
+    do {
+      clock.reset();
+      await sleep(5);
+    } while (running); // what is still at work would take what the next test stages
+    world.reset(seed);
     rules.clear();
     log.clear();
     return c.json({});
@@ -110,4 +117,8 @@ export function addSwitches(app: App, world: World) {
 
   // what follows is for the app's own requests
   app.use(log.write, rules.apply);
+  app.use('/api/*', async (_, next) => {
+    running++;
+    await next().finally(() => running--);
+  });
 }

@@ -12,7 +12,7 @@ export type Store = ReturnType<typeof createStore>;
 export type AppDispatch = Store['dispatch'];
 
 /** The user's profile as the last run left it: empty until the state is restored, then fixed for the run. */
-export let initUser: Profile | undefined;
+export const initUser: Partial<Profile> = {};
 
 /** Creates the app's one store. No screen may read it before `ready`, which never fails. */
 export function initStore() {
@@ -27,7 +27,7 @@ const createStore = () =>
 async function restore(store: Store) {
   const state = await readKeptState();
   store.dispatch({ type: 'restored', state });
-  initUser = state.queryEntities?.account;
+  Object.assign(initUser, state.queryEntities?.account);
   const { developerMode, apiHost } = store.getState();
   if (developerMode) api.update({ baseURL: apiHost });
   keepState(store);

@@ -13,12 +13,9 @@ import type { UserProperty } from './userProperties';
 type Params = Record<string, unknown>;
 type UserProperties = { email_verified?: boolean | null; figure_type_id?: number | null };
 
-/** What goes with every event to app analytics. Each change makes a new record, so an event carries one whole state. */
-export let user_properties: UserProperties = {};
-
-export function setUserProps(changes: UserProperties) {
-  user_properties = { ...user_properties, ...changes };
-}
+/** What goes with every event to app analytics. */
+export const user_properties: UserProperties = {};
+export const setUserProps = (changes: UserProperties) => void Object.assign(user_properties, changes);
 
 /** Calls an outside service at once. Whatever goes wrong there is no concern of the caller's: no answer then. */
 async function attempt<Answer>(call: () => Answer): Promise<Awaited<Answer> | undefined> {
@@ -50,7 +47,7 @@ export async function setAnalyticsUserProperty(name: UserProperty, value: unknow
 
 function send(name: string, params?: Params) {
   void trackAmplitudeEvent(name, params);
-  void attempt(() => appAnalytics.event(name, { ...params, user_properties }));
+  void attempt(() => appAnalytics.event(name, { ...params, user_properties: { ...user_properties } }));
 }
 
 function setCurrentScreen(screen: { screen_class: string; screen_name: string }) {

@@ -6,7 +6,7 @@ import { initUser } from '@/state/store';
 /** Starts product analytics with the user of the last run and tells it of every new one. */
 export function useAmplitude() {
   const { user_id } = useAccountContext();
-  useEffect(() => productAnalytics.start(initUser?.user_id || undefined), []);
+  useEffect(() => productAnalytics.start(initUser.user_id || undefined), []);
   useEffect(() => {
     // after a sign-out the old user stands until the next account has its id
     if (user_id && user_id !== productAnalytics.userId()) productAnalytics.setUserId(user_id);
