@@ -8,11 +8,14 @@ import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { useStyleFormulaContext } from '@/styleformula/useStyleFormulaContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { useWardrobeStat } from '@/wardrobe/stat';
 import { IconSwitch } from './IconSwitch';
 
 /** Leaves in the catalog only what goes with the user's own garments. Who has none is asked to add some. */
 export function WardrobeSwitch() {
-  const { styleFilters, setStyleFormulaFilters, isWardrobeEmpty } = useStyleFormulaContext();
+  const { styleFilters, setStyleFormulaFilters, ...closet } = useStyleFormulaContext();
+  const { statData, allItemsCount } = useWardrobeStat();
+  const isWardrobeEmpty = closet.isWardrobeEmpty && statData !== undefined && allItemsCount === 0; // it may not have come yet
   const [isAsking, setIsAsking] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
   const unblockSoon = useDelayed(() => setIsBlocked(false), 1000);
