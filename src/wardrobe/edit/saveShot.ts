@@ -3,6 +3,7 @@ import type { Shot, UserClothingItem } from '@/api/records';
 import { patchShot, type ShotChange } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { hideError, showError, updateWardrobe } from '@/state/events';
+import { whenUserChanges } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { getShot, setShots } from '../shots';
@@ -35,14 +36,33 @@ export async function saveWords(shot: Shot, { title, brand, description }: Words
   return isSaved;
 }
 
-/** The garment moves to its new kind at once, and back if that can't be saved. */
-export async function saveCategory(shot: Shot, ml_category_group_id: number): Promise<void> {
-  const { item } = getShot(shot.image_id) ?? shot;
-  const show = (changes: Partial<UserClothingItem>) => {
-    const now = getShot(shot.image_id) ?? shot;
-    setShots([{ ...now, item: { ...now.item, ...changes } }]);
-  };
-  show({ ml_category_group_id, ml_category: beingJudged });
-  if (await save(shot, { ml_category_group_id })) return;
-  show({ ml_category_group_id: item.ml_category_group_id, ml_category: item.ml_category });
+/** The kinds that the user has chosen and the backend hasn't taken yet, by garment. */
+const wanted = new Map<number, number>();
+whenUserChanges(() => wanted.clear());
+
+/**
+ * The garment moves to its new kind at once, and back if that can't be saved. Who chooses again meanwhile has that saved
+ * next: on a slow line the older choice could arrive last.
+ */
+export async function saveCategory(shot: Shot, chosen: number): Promise<void> {
+  const { image_id: id } = shot;
+  const isSameUser = rememberUser();
+  const now = () => getShot(id) ?? shot;
+  const show = ({ ml_category_group_id, ml_category }: Kind) =>
+    setShots([{ ...now(), item: { ...now().item, ml_category_group_id, ml_category } }]);
+  const showWanted = () => show({ ml_category_group_id: wanted.get(id) ?? chosen, ml_category: beingJudged });
+  let kept: Kind = now().item;
+  const isSaving = wanted.has(id);
+  wanted.set(id, chosen);
+  if (isSaving) return showWanted();
+
+  for (let sent: number | undefined; isSameUser() && sent !== wanted.get(id); ) {
+    sent = wanted.get(id);
+    showWanted();
+    if (await save(shot, { ml_category_group_id: sent })) kept = now().item;
+    else show(kept);
+  }
+  if (isSameUser()) wanted.delete(id);
 }
+
+type Kind = Pick<UserClothingItem, 'ml_category_group_id' | 'ml_category'>;
