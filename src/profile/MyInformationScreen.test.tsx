@@ -22,6 +22,16 @@ test('a name that is being typed is saved on leaving', async () => {
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ full_name: '' }]);
 });
 
+test('a name that is on its way already isn’t sent again on leaving: an error of the first would stand over it', async () => {
+  const app = await renderApp(<MyInformationScreen />, { account: { full_name: 'Ann' }, screen: 'myInformation' });
+  fireEvent.changeText(app.getByLabelText('Name'), 'Ann Winter');
+  await act(async () => {
+    fireEvent(app.getByLabelText('Name'), 'blur');
+    app.unmount();
+  });
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ full_name: 'Ann Winter' }]);
+});
+
 test('a name that is being typed when the user changes becomes nobody else’s', async () => {
   const app = await renderApp(<MyInformationScreen />, { account: { full_name: 'Ann' }, screen: 'myInformation' });
   fireEvent.changeText(app.getByLabelText('Name'), 'Ann Winter');

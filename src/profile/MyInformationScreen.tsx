@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { rememberUser } from '@/api/credentials';
 import { useSaveProfile } from '@/api/useSaveProfile';
@@ -17,12 +17,16 @@ export default function MyInformationScreen() {
   const name = typed ?? full_name ?? '';
   const saveProfile = useSaveProfile();
   const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
-  const save = () => {
-    if (isSameUser()) void saveProfile({ full_name: name });
-  };
+  const onItsWay = useRef<string>(undefined);
+  async function save() {
+    if (!isSameUser()) return;
+    onItsWay.current = name;
+    await saveProfile({ full_name: name });
+    onItsWay.current = undefined;
+  }
 
   const keep = useEffectEvent(() => {
-    if (name !== (full_name ?? '')) save();
+    if (name !== (onItsWay.current ?? full_name ?? '')) void save(); // the field has lost its focus before, and saved
   });
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileMyInfoView);
@@ -37,7 +41,7 @@ export default function MyInformationScreen() {
         placeholder={strings.name}
         value={name}
         onChangeText={setTyped}
-        onBlur={save}
+        onBlur={() => void save()}
         autoCapitalize="words"
         autoComplete="name"
       />
