@@ -24,7 +24,7 @@ import { shownLength } from './lengths';
 /** All measurements of the user. What is changed here counts once the button has saved it. */
 export default function BodyMeasurementsScreen({ route }: ScreenProps<BodyParams['bodyMeasurementsScreen']>) {
   const { fromScreen, buttonText = strings.update } = route.params ?? {};
-  const { navigate, goBack } = useTypedNavigation();
+  const { navigate, goBack, isFocused } = useTypedNavigation();
   const { body_measurements } = useAccountContext();
   const { bodyMeasurements } = useHandbooksContext();
   const [changes, setChanges] = useState<BodyMeasurements>({});
@@ -42,7 +42,7 @@ export default function BodyMeasurementsScreen({ route }: ScreenProps<BodyParams
     setIsSaving(true);
     const isSaved = await saveProfile({ body_measurements: measurements });
     setIsSaving(false);
-    if (isSaved) goBack();
+    if (isSaved && isFocused()) goBack(); // not from a measurement that the user has opened meanwhile
   }
 
   return (

@@ -73,7 +73,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
         <ScrollView keyboardShouldPersistTaps="handled" {...closingKeyboard}>
           {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}
           <View style={styles.form}>
-            <ListOption onPress={chooseCategory}>
+            <ListOption disabled={isBusy} onPress={chooseCategory}>
               <View>
                 <Text style={styles.label}>{strings.editShotScreen_category}</Text>
                 <Text style={styles.category}>{nameOf(item)}</Text>
