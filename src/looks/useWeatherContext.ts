@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { weatherApi } from '@/api/api';
+import { bodyOrNull } from '@/api/httpClient';
 import { latest } from '@/api/latest';
 import { deviceLocale } from '@/device/locale';
 import { askForPosition, getPosition } from '@/device/position';
 import { settings } from '@/settings';
 import { sharedState, useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
-import { type Forecast, getWeatherInfo } from './weatherInfo';
+import { type Forecast, getWeatherInfo, readForecasts } from './weatherInfo';
 
 const weather = sharedState<{ today?: Forecast; tomorrow?: Forecast }>({});
 /** Remembered and read ahead, so that the weather has its place from the start and nothing moves when it comes. */
@@ -40,11 +41,8 @@ async function loadWeather() {
     appid: settings.weatherKey,
     units: deviceLocale.temperatureUnit === 'fahrenheit' ? 'imperial' : 'metric',
   };
-  const reply = await weatherApi
-    .get<{ list?: Forecast[] }>('forecast', { params, signal: turn.signal })
-    .catch(() => undefined);
-  const list = reply?.data.list;
-  if (!list?.length || !turn.isCurrent()) return;
+  const list = readForecasts(await bodyOrNull(weatherApi.get('forecast', { params, signal: turn.signal })));
+  if (!list.length || !turn.isCurrent()) return;
   const noon = tomorrowNoon();
   weather.set({ today: list[0], tomorrow: list.find(({ dt_txt }) => dt_txt === noon) });
 }

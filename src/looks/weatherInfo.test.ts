@@ -1,4 +1,4 @@
-import { dayOf, getWeatherInfo } from './weatherInfo';
+import { dayOf, getWeatherInfo, readForecasts } from './weatherInfo';
 
 jest.mock('@/device/locale', () => ({
   deviceLocale: { tag: 'en-GB', languages: ['en-GB'], temperatureUnit: 'celsius' },
@@ -27,4 +27,12 @@ test.each([
   [0, undefined, '0°C', undefined],
 ])('%s degrees under %s read %s, with the drawing %s', (temp, code, degrees, icon) => {
   expect(getWeatherInfo(forecast(temp, code))).toEqual({ degrees, icon, date: 'Today' });
+});
+
+test('of an odd answer only whole forecasts count', () => {
+  const whole = forecast(21);
+  const odd = [null, {}, { ...whole, main: null }, { ...whole, dt_txt: null }, { ...whole, weather: [{ icon: null }] }];
+  const read = readForecasts({ list: [...odd, whole] });
+  expect(read.map((one) => getWeatherInfo(one).degrees)).toEqual(['21°C', '21°C']);
+  expect(readForecasts({ list: null })).toEqual([]);
 });

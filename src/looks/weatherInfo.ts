@@ -1,4 +1,5 @@
 import { deviceLocale } from '@/device/locale';
+import { inShape } from '@/general/inShape';
 import { checkIsToday } from '@/general/time';
 import { shortLocaleName } from '@/i18n/locale';
 import { strings } from '@/i18n/strings';
@@ -13,6 +14,15 @@ export type Forecast = {
   main: { temp: number };
   weather?: { icon: string }[];
 };
+
+const example = { dt: NaN, dt_txt: '', main: { temp: NaN }, weather: [] as unknown[] };
+
+/** The forecasts in an answer of the weather service. One that lacks the time or the degrees is none. */
+export const readForecasts = (body: unknown): Forecast[] =>
+  inShape(body, { list: [] as unknown[] })
+    .list.map((entry) => inShape(entry, example))
+    .filter(({ dt, dt_txt, main }) => dt_txt && Number.isFinite(dt + main.temp))
+    .map((forecast) => ({ ...forecast, weather: forecast.weather.map((sky) => inShape(sky, { icon: '' })) }));
 
 /** By the service's codes, without their letter for day or night. */
 const icons: Record<string, IconName> = {
