@@ -13,10 +13,17 @@ import { afterwards } from '@/general/timers';
 export const systemFont = 'System';
 export const serifFont = '"New York", ui-serif, Georgia, Roboto';
 
-/** The browser fetches a font only when a text asks for it and isn't installed; it shows the text meanwhile. */
+const { sheet } = document.head.appendChild(document.createElement('style'));
+
+/**
+ * The browser fetches a font only when a text asks for it and isn't installed; it shows the text meanwhile. These are
+ * rules of the page, which a picture of a card to share is drawn from: it knows no fonts that only the code has added.
+ */
 function register(family: string, weight: string, file: number, installedName = family) {
   const source = `local("${installedName}"), url("${file}")`;
-  document.fonts.add(new FontFace(family, source, { weight, display: 'swap' }));
+  sheet?.insertRule(
+    `@font-face { font-family: "${family}"; src: ${source}; font-weight: ${weight}; font-display: swap }`,
+  );
 }
 
 register('Roboto', '400', Roboto_400Regular);
