@@ -68,7 +68,7 @@ test('what somebody would rather have is about what they saw last', async () => 
     [4, 4, 4],
     [1, 1, 1],
   ]);
-  const [dresses] = await say({ text: 'I’m looking for a dress' });
+  const [dresses] = await say({ text: 'I’m looking for dresses' });
   const [green] = await say({ text: 'What about green?' });
   const kinds = (message: any) =>
     message.requested_entity_ids.clothing_item_ids.slice(0, 3).map((id: number) => catalogItem(id)!.cut.split('/')[0]);

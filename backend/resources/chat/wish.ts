@@ -20,7 +20,7 @@ export interface Wish {
   without?: Wish;
 }
 
-const singular = (word: string) => (/[^s]s$/.test(word) ? word.slice(0, -1) : word);
+const singular = (word: string) => word.replace(/(?<=ss|sh|ch)es$|(?<=[^s])s$/, '');
 const wordsOf = (text: string) =>
   text
     .toLowerCase()

@@ -55,6 +55,6 @@ const tileStyles = ({ colors, borderRadius }: Theme) =>
       borderRadius: borderRadius.medium,
     },
     chosen: { borderColor: colors.primary },
-    title: { marginBottom: 10 },
+    title: { marginBottom: 10, textAlign: 'center' },
     mark: { position: 'absolute', top: 12, right: 12 },
   });
