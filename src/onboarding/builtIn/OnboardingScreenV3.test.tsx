@@ -59,6 +59,18 @@ test('a filter that couldn’t be saved goes out with the next one', async () =>
   });
 });
 
+test('the last filter, too, goes out again: with the next step', async () => {
+  const app = await show('plus_size');
+  app.backend.replies['PATCH profiles/me'] = 500;
+  await app.press('radio', 'Plus size');
+  await app.press('button', 'Next');
+  await pass(20_000); // the answers are being looked at
+  app.backend.replies['PATCH profiles/me'] = {};
+  await app.press('button', 'Next');
+  const filters = { plus_size: true };
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ filters }, { filters }]);
+});
+
 test.each([
   [{ height: 170, figure_type_id: 1 }, 'styleTypeAnalysisScreen'],
   [{ height: null, figure_type_id: 1 }, 'onboardingTest3'],

@@ -14,8 +14,8 @@ const filtersOf: Partial<Record<string, (answer: number) => object>> = {
 };
 
 /**
- * Gives the operation that takes an answer over into the profile, and tells analytics of it. What couldn't be saved goes
- * out again with the next one.
+ * Gives the operation that takes an answer over into the profile, and tells analytics of it. A filter that couldn't be
+ * saved goes out again with the next one, and by `saveAgain`.
  */
 export function useSaveAnswer() {
   const { gender, profilePatch } = useAccountContext();
@@ -25,6 +25,7 @@ export function useSaveAnswer() {
 
   async function saveFilters(chosen: object) {
     const filters = (unsaved.current = { ...unsaved.current, ...chosen });
+    if (Object.keys(filters).length === 0) return;
     const { saved } = await profilePatch({ filters });
     if (saved && unsaved.current === filters) unsaved.current = {};
   }
@@ -38,12 +39,13 @@ export function useSaveAnswer() {
     return figureTypes.find(({ figure_type_id }) => figure_type_id === id)?.title ?? '';
   }
 
-  return function saveAnswer(question: Asking, answer: Answer) {
+  function saveAnswer(question: Asking, answer: Answer) {
     void setAnalyticsUserProperty(question.property, inWords(question, answer));
     const filters = filtersOf[question.name]?.(Number(answer));
     if (filters) void saveFilters(filters);
     else if (question.kind === 'figure' || question.kind === 'height') {
       void saveToProfile(question.name, question.kind === 'height' ? String(answer) : answer);
     }
-  };
+  }
+  return { saveAnswer, saveAgain: () => void saveFilters({}) };
 }
