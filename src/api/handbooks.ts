@@ -140,7 +140,16 @@ const members: { [Name in keyof Handbooks]: [member: string, initial: Handbooks[
 /** Reads the reply of "v2/handbooks"; without one every list is empty. */
 export function readHandbooks(body: Record<string, unknown> | null | undefined): Handbooks {
   const fields = Object.entries(members).map(([name, [member, initial]]) => [name, inShape(body?.[member], initial)]);
-  return Object.fromEntries(fields) as Handbooks;
+  const handbooks = Object.fromEntries(fields) as Handbooks;
+  return { ...handbooks, staticResources: withIcons(handbooks.staticResources) };
+}
+
+/** Every entry has a list of icons, if only an empty one. */
+function withIcons({ archetype_illustrations: numbered, ...named }: StaticResources) {
+  const each = (read: (entry: unknown) => unknown) => (entries: unknown) =>
+    Object.fromEntries(Object.entries(Object(entries)).map(([name, entry]) => [name, read(entry)]));
+  const read = each(each(each((entry) => inShape(entry, { icons: [] as Resource[] }))));
+  return { ...read(named), archetype_illustrations: read(numbered) } as StaticResources;
 }
 
 /** Whether an answer holds any of the reference data at all: else the copy before is worth more. */
