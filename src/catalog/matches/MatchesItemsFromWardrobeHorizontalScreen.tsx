@@ -7,6 +7,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { Image } from '@/ui/Image';
 import { Loader } from '@/ui/Loader';
+import { FailedList } from '@/ui/list/states';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
 import { moderateScale } from '@/ui/scale';
@@ -37,7 +38,10 @@ function HorizontalWadrobeItems({ garment }: { garment: MatchedGarment }) {
   const styles = useStyles(pageStyles);
   const { navigate } = useTypedNavigation();
   const { reload: _pulledNever, ...list } = useMatches(garment);
-  if (list.items.length === 0) return list.state === 'loading' ? <Loader size="large" style={styles.loader} /> : null;
+  if (list.items.length === 0) {
+    if (list.state === 'loading') return <Loader size="large" style={styles.loader} />;
+    return list.state === 'failed' ? <FailedList onRetry={list.loadMore} /> : null;
+  }
   return (
     <CarouselWrapper
       headerText={strings.wardrobeSame}
