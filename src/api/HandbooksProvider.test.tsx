@@ -83,7 +83,7 @@ test.each([10_000, 300_000])('a first start offline fills all lists once the lin
 test('a later start offline shows what the device has kept', async () => {
   await renderHandbooks();
   isOnline = false;
-  expect((await renderHandbooks()).current.lookStyles).toEqual([{ look_style_id: 1 }]);
+  expect((await renderHandbooks()).current.lookStyles).toMatchObject([{ look_style_id: 1 }]);
 });
 
 test('requests for a refresh that follow each other are one, and all callers hear of its end', async () => {

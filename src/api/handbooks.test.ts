@@ -18,3 +18,8 @@ test('static resources with gaps in them have all that screens read', () => {
     natural: {},
   });
 });
+
+test('what has no title reads empty', () => {
+  const { colorTypes } = readHandbooks({ color_types: [null, { color_type_id: 4, title: null }] });
+  expect(colorTypes).toEqual([{ color_type_id: 4, title: '' }]);
+});

@@ -139,7 +139,10 @@ const members: { [Name in keyof Handbooks]: [member: string, initial: Handbooks[
 
 /** Reads the reply of "v2/handbooks"; without one every list is empty. */
 export function readHandbooks(body: Record<string, unknown> | null | undefined): Handbooks {
-  const fields = Object.entries(members).map(([name, [member, initial]]) => [name, inShape(body?.[member], initial)]);
+  const fields = Object.entries(members).map(([name, [member, initial]]) => {
+    const book: unknown = inShape(body?.[member], initial);
+    return [name, Array.isArray(book) ? book.map((entry) => inShape(entry, { title: '' })) : book];
+  });
   const handbooks = Object.fromEntries(fields) as Handbooks;
   return { ...handbooks, staticResources: withIcons(handbooks.staticResources) };
 }
