@@ -2,6 +2,10 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CameraFlowType } from '@/stylist/flows';
+import {
+  StyleCourseCardTypes,
+  usePatchProfileStyleCourseAndUpdate,
+} from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
 import { useRecognizeItems } from '@/wardrobe/useRecognizeItems';
 import { mainChat } from '../chats';
 import { sendMessage } from '../engine/sendMessage';
@@ -14,7 +18,8 @@ import { dismissCameraTip } from './viewState';
  */
 export function usePhotoMessage(flow?: string) {
   const recognizeItems = useRecognizeItems();
-  const { styleCourse, profilePatchAsync, fetchStyleCourse } = useAccountContext();
+  const { styleCourse } = useAccountContext();
+  const markStep = usePatchProfileStyleCourseAndUpdate();
 
   return (message_source: string) => {
     dismissCameraTip();
@@ -34,9 +39,7 @@ export function usePhotoMessage(flow?: string) {
               },
               { options: { shot: item }, eventProperties: { message_source } },
             );
-            if (!reply || flow !== 'course' || styleCourse.guide_chat) return;
-            await profilePatchAsync({ settings: { guide_chat: true } });
-            await fetchStyleCourse();
+            if (reply && flow === 'course' && !styleCourse.guide_chat) markStep(StyleCourseCardTypes.guideChat);
           },
         }),
     });

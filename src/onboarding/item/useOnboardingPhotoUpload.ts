@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { rememberUser } from '@/api/credentials';
 import type { ClothingItem, UserClothingItem } from '@/api/records';
+import { untilSaved } from '@/api/untilSaved';
 import { addShot, CreationFlow, setShotLikes } from '@/api/userClothingItemsAPI';
 import { MessageType } from '@/chat/messages';
 import { DialogueTypes } from '@/chat/starterCases';
-import { persistently } from '@/general/retries';
 import { strings } from '@/i18n/strings';
 import { usePSCompleted } from '@/navigation/guards';
 import { navigateByName, rememberWayBack } from '@/navigation/navigate';
@@ -83,5 +83,11 @@ export function useOnboardingPhotoUpload(onChosen: () => void) {
 }
 
 /** Puts the chosen one of a photo's garments into the closet; the others leave no trace. */
-const keep = (chosen: number, unselected: number[]) =>
-  persistently(() => setShotLikes({ selected: [chosen], unselected })).then(tellOfNewGarments, () => {});
+async function keep(chosen: number, unselected: number[]) {
+  const save = () =>
+    setShotLikes({ selected: [chosen], unselected }).then(
+      () => true,
+      () => false,
+    );
+  if (await untilSaved(save)) tellOfNewGarments();
+}

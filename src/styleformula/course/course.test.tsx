@@ -1,9 +1,11 @@
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { makeLook } from '@/looks/testData';
+import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { StyleCourseCards } from '../StyleCourseCards';
+import ExperienceUniqueOnlineShopping from './ExperienceUniqueOnlineShopping';
 import KivLoaderScreen from './KivLoaderScreen';
 import StyleCourseOutfits from './StyleCourseOutfits';
 
@@ -26,6 +28,18 @@ test.each([0, 1, 2, 3])('after %i steps only the next one can be taken', async (
   fireEvent.press(app.getByRole('button', { name: titles[done] }));
   expect(app.openScreen()?.name).toBe(screens[done]);
   expect(events).toHaveBeenCalledWith('course_task_start', { taskName: steps[done] });
+});
+
+test('a step that couldn’t be saved goes out again by itself', async () => {
+  jest.useFakeTimers();
+  const app = await renderApp(<ExperienceUniqueOnlineShopping />, { replies: { 'PATCH profiles/me': 500 } });
+  fireEvent.press(app.getByRole('button', { name: "Let's do it" }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  app.backend.replies['PATCH profiles/me'] = makeAccount();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const step = { settings: { guide_shopping: true } };
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([step, step]);
+  jest.useRealTimers();
 });
 
 test('who has finished the course is congratulated until they close it', async () => {
