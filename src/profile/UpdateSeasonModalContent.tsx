@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
+import { useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -18,15 +19,17 @@ export default function UpdateSeasonModalContent() {
   const { setModalVisible } = useModal();
   const saveFilter = useSaveFilter();
   const [isSaving, setIsSaving] = useState(false);
+  const saves = useLatest();
   const styles = useStyles(cardStyles);
 
   async function confirm() {
+    const turn = saves.start();
     setIsSaving(true);
     const isSaved = await saveFilter({ season }, strings.profileFiltersScreen_seasonTitle);
     setIsSaving(false);
     if (!isSaved) return;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.OutfitSuggestionProfileFiltersSet, { season });
-    setModalVisible(false);
+    if (turn.isCurrent()) setModalVisible(false); // the user may have opened another sheet meanwhile
   }
 
   return (
