@@ -29,6 +29,7 @@ export function useOutfitPhoto(day: number) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.challengeUploadStart, { day });
     try {
       const photo_url = await resizePhoto(photo);
+      if (!turn.isCurrent()) return;
       const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
       const { items: shots } = await postOneToManyShot(upload);
       if (!turn.isCurrent()) return;
