@@ -1,32 +1,54 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 
 export type Photo = { uri: string; width: number; height: number };
 /** In pixels of the photo; it may reach outside. */
 export type Box = { x: number; y: number; width: number; height: number };
 
-/** Upright, as it is cut: React Native's own `Image.getSize` doesn't know the addresses of an iPhone's library. */
-const openPhoto = (uri: string) => ImageManipulator.manipulate(uri).renderAsync();
-
-export async function photoSize(uri: string): Promise<{ width: number; height: number }> {
-  const { width, height } = await openPhoto(uri);
-  return { width, height };
+/**
+ * Opens the photo upright, for as long as `work` lasts: an open one takes 50 MB, and phones clean up too late.
+ * React Native's own `Image.getSize` doesn't know the addresses of an iPhone's library.
+ */
+async function withPhoto<Result>(
+  uri: string,
+  work: (photo: ImageRef, edit: ImageManipulatorContext) => Result | Promise<Result>,
+): Promise<Result> {
+  const edit = ImageManipulator.manipulate(uri);
+  try {
+    const photo = await edit.renderAsync();
+    try {
+      return await work(photo, edit);
+    } finally {
+      photo.release();
+    }
+  } finally {
+    edit.release();
+  }
 }
+
+/** Native pictures have nothing of their own that could be spread or copied: name what you take. */
+const sizeOf = ({ width, height }: ImageRef) => ({ width, height });
+
+export const photoSize = (uri: string): Promise<{ width: number; height: number }> => withPhoto(uri, sizeOf);
 
 /** `max` in pixels, for both sides unless `maxHeight` is given. */
 export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box };
 
 /** Makes a JPEG that fits into max x max, never larger than the photo. `quality` is a share of 1. */
-export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
-  const photo = await openPhoto(uri);
-  const crop = insideOf(photo, options.crop ?? { x: 0, y: 0, ...photo });
-  const scale = Math.min(1, options.max / crop.width, (options.maxHeight ?? options.max) / crop.height);
-  const image = await ImageManipulator.manipulate(photo)
-    .crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height })
-    .resize({ width: Math.round(crop.width * scale), height: Math.round(crop.height * scale) })
-    .renderAsync();
-  return image.saveAsync({ format: SaveFormat.JPEG, compress: options.quality });
-}
+export const fitPhoto = (uri: string, options: Fit): Promise<Photo> =>
+  withPhoto(uri, async (photo, edit) => {
+    const crop = insideOf(photo, options.crop ?? { x: 0, y: 0, ...sizeOf(photo) });
+    const scale = Math.min(1, options.max / crop.width, (options.maxHeight ?? options.max) / crop.height);
+    const small = await edit
+      .crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height })
+      .resize({ width: Math.round(crop.width * scale), height: Math.round(crop.height * scale) })
+      .renderAsync();
+    try {
+      return await small.saveAsync({ format: SaveFormat.JPEG, compress: options.quality });
+    } finally {
+      small.release();
+    }
+  });
 
 /** The part of the box that the photo has, in whole pixels: phones cut no other. */
 export function insideOf(photo: { width: number; height: number }, { x, y, width, height }: Box): Box {
