@@ -1,5 +1,6 @@
 import { type Key, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { besideWindow } from './motion/besideWindow';
 import { useNativeDriver } from './motion/nativeDriver';
 import { prefersReducedMotion } from './motion/reducedMotion';
 import { useFocusOnTurn } from './motion/useFocusOnTurn';
@@ -19,7 +20,6 @@ const turnMs = 300;
 
 /** Pages as wide as the window, side by side. Only the app turns them, never a finger. */
 export function Pager({ page, isAnimated = true, keys, renderPage }: Props) {
-  const { width } = useWindowDimensions();
   const [place] = useState(() => new Animated.Value(page));
   const [arrivedAt, setArrivedAt] = useState(page);
 
@@ -32,19 +32,19 @@ export function Pager({ page, isAnimated = true, keys, renderPage }: Props) {
 
   return (
     <View style={styles.window}>
-      <Animated.View style={[styles.pages, { transform: [{ translateX: Animated.multiply(place, -width) }] }]}>
-        {keys.map((key, i) => (
-          <Page key={key} place={i} distance={Math.abs(i - page)} isLeaving={i === arrivedAt && i !== page}>
-            {renderPage(i, i === page && i === arrivedAt)}
-          </Page>
-        ))}
-      </Animated.View>
+      {keys.map((key, i) => (
+        <Page key={key} i={i} place={place} distance={Math.abs(i - page)} isLeaving={i === arrivedAt && i !== page}>
+          {renderPage(i, i === page && i === arrivedAt)}
+        </Page>
+      ))}
     </View>
   );
 }
 
 interface PageProps {
-  place: number;
+  i: number;
+  /** Which page is in the window; between two while one is turned. */
+  place: Animated.Value;
   /** How many pages it is away from the one that shows. */
   distance: number;
   /** It can still be seen, but no longer be used. */
@@ -52,31 +52,34 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** Drawn before its turn comes, and kept with all it holds. */
-function Page({ place, distance, isLeaving, children }: PageProps) {
+/**
+ * Drawn before its turn comes, and kept with all it holds. It moves by itself: Android scrolls nothing that lies outside
+ * the bounds of a view around it, even when that view is moved into place.
+ */
+function Page({ i, place, distance, isLeaving, children }: PageProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   if (distance <= 1 && !isDrawn) setIsDrawn(true);
   const isCurrent = distance === 0;
   const page = useRef<View>(null);
+  const { width } = useWindowDimensions();
+  const translateX = Animated.multiply(Animated.subtract(i, place), width);
   useFocusOnTurn(page, isCurrent);
   return (
-    <View
+    <Animated.View
       ref={page}
       aria-hidden={!isCurrent}
       style={[
-        styles.page,
-        { left: `${place * 100}%`, pointerEvents: isCurrent ? 'auto' : 'none' },
-        !isCurrent && !isLeaving && styles.unseen,
+        StyleSheet.absoluteFill,
+        { pointerEvents: isCurrent ? 'auto' : 'none', transform: [{ translateX }] },
+        !isCurrent && !isLeaving && (distance === 1 ? besideWindow : styles.unseen),
       ]}
     >
       {isDrawn && children}
-    </View>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
-  pages: { flex: 1 },
-  page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
   unseen: { display: 'none' },
 });
