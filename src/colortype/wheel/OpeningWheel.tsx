@@ -18,7 +18,7 @@ export function OpeningWheel({ colors }: { colors: readonly string[] }) {
   }, [openness]);
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[StyleSheet.absoluteFill, styles.keepsOrder]}>
       {wedgeStarts.map((start, i) => {
         const rotate = openness.interpolate({ inputRange: [0, 1], outputRange: ['0deg', `${start}deg`] });
         return (
@@ -32,3 +32,8 @@ export function OpeningWheel({ colors }: { colors: readonly string[] }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // on phones a negative zIndex reaches below the parent, unless that has a zIndex itself
+  keepsOrder: { zIndex: 0 },
+});
