@@ -17,6 +17,8 @@ type Props = TextInputProps & {
 /** Milliseconds that the list outlives the field's focus: a tap on it takes the focus first. */
 const leaveMs = 160;
 const mostShown = 50;
+/** The space above the list, and its greatest height. */
+const listRoom = 4 + 300;
 
 /** A text field that offers what fits. Anything else can be typed as well. */
 export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...input }: Props) {
@@ -32,7 +34,7 @@ export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...
   const typed = (input.value ?? '').toLowerCase();
   const fitting = isOpen ? dataset.filter(({ title }) => title.toLowerCase().includes(typed)).slice(0, mostShown) : [];
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, fitting.length > 0 && styles.openBox]}>
       <Input
         {...input}
         ref={ref}
@@ -47,7 +49,7 @@ export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...
         }}
       />
       {fitting.length > 0 && (
-        <View style={styles.layer}>
+        <View style={styles.room}>
           <ScrollView keyboardShouldPersistTaps="always" nestedScrollEnabled style={styles.list}>
             {fitting.map((entry) => (
               <Touchable
@@ -70,14 +72,14 @@ export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...
 
 const inputStyles = ({ colors, text, borderRadius, elevation }: Theme) =>
   StyleSheet.create({
-    box: { zIndex: 1 },
-    layer: { height: 0, zIndex: 1 },
+    box: { zIndex: 1, pointerEvents: 'box-none' },
+    // Reaches down over the fields below, which stay in place: Android scrolls only what lies inside the views around
+    // it, and draws raised fields over what lies lower.
+    openBox: { marginBottom: -listRoom, elevation: elevation[5].elevation },
+    room: { height: listRoom, paddingTop: 4, pointerEvents: 'box-none' },
     list: {
       ...elevation[3],
-      position: 'absolute',
-      top: 4,
-      width: '100%',
-      maxHeight: 300,
+      flexGrow: 0,
       borderRadius: borderRadius.extraSmall,
       backgroundColor: colors.background,
     },
