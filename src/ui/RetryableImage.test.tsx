@@ -38,6 +38,18 @@ test('a load that hangs begins anew, with twice the time each time', () => {
   expect(isCounted()).toBe(false);
 });
 
+test('a slow load goes on as long as more of the picture comes', () => {
+  const first = picture();
+  fireEvent(first, 'loadStart');
+  for (let loaded = 10; loaded <= 60; loaded += 10) {
+    wait(900);
+    fireEvent(first, 'progress', { nativeEvent: { loaded, total: 60 } });
+  }
+  expect(picture()).toBe(first);
+  wait(1000); // nothing more
+  expect(picture()).not.toBe(first);
+});
+
 test('the next picture in the same place has its own time', () => {
   loadsWithin(15_000);
   screen.rerender(<RetryableImage testID="coat" source={{ uri: 'https://shop.example/hat.jpg' }} />);

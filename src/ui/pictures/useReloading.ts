@@ -8,8 +8,9 @@ const longestMs = 60_000;
 
 /**
  * Load handlers for a remote picture, and the number of the current attempt. A new number calls for a new view, which
- * loads from the start: a second after a failure, and whenever a load takes too long. Each slow load is given twice the
- * time of the one before, so that pictures arrive over slow lines too. A load that goes well draws nothing anew.
+ * loads from the start: a second after a failure, and whenever nothing of the picture has come for too long. Each slow
+ * load is given twice the time of the one before, so that pictures arrive over slow lines too. A load that goes well
+ * draws nothing anew.
  */
 export function useReloading(source: { uri?: string }) {
   const { uri } = source;
@@ -30,6 +31,7 @@ export function useReloading(source: { uri?: string }) {
       if (uri) imagesLoadingManager.setImageLoading(uri);
     }, ms);
   }
+  const waitForMore = () => reloadAfter(Math.min(reloadMs * 2 ** load.current.slowLoads, longestMs), true);
 
   // before the next picture starts to load, which has its own time
   useLayoutEffect(() => {
@@ -43,9 +45,17 @@ export function useReloading(source: { uri?: string }) {
 
   return {
     attempt,
-    onLoadStart: () => reloadAfter(Math.min(reloadMs * 2 ** load.current.slowLoads, longestMs), true),
+    onLoadStart: waitForMore,
+    /** Phones tell of each part that comes. A view that goes takes the whole download with it. */
+    onProgress() {
+      if (load.current.timer && !load.current.hasFailed) waitForMore();
+    },
     onLoadEnd() {
-      if (!load.current.hasFailed) clearTimeout(load.current.timer);
+      const { current } = load;
+      if (!current.hasFailed) {
+        clearTimeout(current.timer);
+        current.timer = undefined;
+      }
       if (uri) imagesLoadingManager.imageLoaded(uri);
     },
     onError() {
