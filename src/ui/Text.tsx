@@ -11,9 +11,15 @@ import { useTheme } from './UserThemeProvider';
 export type TextProps = PlatformTextProps & { ref?: Ref<PlatformText>; children?: ReactNode };
 
 /** The app's text. It keeps its size whatever size of text the phone is set to: sizes follow the window alone. */
-export function Text(props: TextProps) {
-  return <PlatformText allowFontScaling={false} {...props} />;
+export function Text({ style, ...rest }: TextProps) {
+  return <PlatformText allowFontScaling={false} {...rest} style={[ownFace, style]} />;
 }
+
+/**
+ * Android draws a text that names neither font, weight nor style in bold where the user wants bold text, but React Native
+ * has measured it in regular: its end would be cut off.
+ */
+const ownFace: TextStyle = { fontStyle: 'normal' };
 
 /** A text in one of the theme's styles. The caller's style lies over it, and over that whatever the text insists on. */
 function kitText(own: (text: Theme['text']) => TextStyle, insists?: (theme: Theme) => TextStyle) {

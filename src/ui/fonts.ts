@@ -3,4 +3,4 @@ import { isAndroid } from '@/device/platform';
 /** The phone's own font. The others are built into the app under the names that the text styles use: see app.json. */
 export const systemFont = isAndroid ? 'Roboto_medium' : 'System';
 /** For longer texts that somebody says. Android's own serif has the right weight. */
-export const serifFont: string = isAndroid ? 'serif' : 'New York';
+export const serifFont: string = isAndroid ? 'serif' : 'ui-serif';
