@@ -31,6 +31,7 @@ export function ProgressBottomButtonNew({ text, style, textStyle, bottomBar, onP
   return (
     <LargeButton bottomBar={bottomBar} onPress={onPress} style={[styles.bar, style]}>
       <View
+        accessible
         role="progressbar"
         aria-label={text}
         aria-valuenow={Math.min(run.progress, 100)}

@@ -30,7 +30,7 @@ export function PartnersHorizontalList({ data, onItemPress, withShopNames, style
       contentContainerStyle={[styles.row, style]}
     >
       {isLoading ? (
-        <View role="progressbar" aria-label={strings.loading} style={styles.row}>
+        <View accessible role="progressbar" aria-label={strings.loading} style={styles.row}>
           {[1, 2, 3, 4, 5].map((each) => (
             <View key={each} style={styles.circle} />
           ))}

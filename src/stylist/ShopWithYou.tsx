@@ -68,7 +68,7 @@ export function ShoppingAssistantList() {
 export function LoaderShoppingAssistantList() {
   const styles = useStyles(rowStyles);
   return (
-    <View role="progressbar" aria-label={strings.loading} style={[styles.row, styles.cut]}>
+    <View accessible role="progressbar" aria-label={strings.loading} style={[styles.row, styles.cut]}>
       {[1, 2, 3, 4, 5].map((each) => (
         <View key={each} style={styles.store}>
           <View style={[styles.circle, styles.waiting]} />

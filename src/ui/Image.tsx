@@ -9,6 +9,7 @@ type Taken =
   | 'priority'
   | 'recyclingKey'
   | 'onLoadStart'
+  | 'onProgress'
   | 'onLoad'
   | 'onLoadEnd'
   | 'onError'
@@ -23,4 +24,7 @@ export type ImageProps = Omit<ViewProps, 'children' | 'style'> &
     transition?: number;
   };
 
-export const Image = Picture as ComponentType<ImageProps>;
+const Native = Picture as ComponentType<ImageProps & { accessible?: boolean }>;
+
+/** A picture. With an `alt` it can be reached by screen readers, which phones want to be told. */
+export const Image = (props: ImageProps) => <Native accessible={Boolean(props.alt)} {...props} />;

@@ -94,7 +94,7 @@ export function OutfitsPlaceholder({ width, height, radius, style }: OutfitsPlac
 /** Stands in for a row of catalog items. */
 export function PreloadCatalog({ width, skeletonStyle }: { width: number; skeletonStyle?: StyleProp<ViewStyle> }) {
   return (
-    <View role="progressbar" aria-label={strings.loading} style={catalogStyles.row}>
+    <View accessible role="progressbar" aria-label={strings.loading} style={catalogStyles.row}>
       <ClothingCardSkeleton height={200} width={width} additionalStyle={[catalogStyles.first, skeletonStyle]} />
       <ClothingCardSkeleton height={200} width={width} />
       <ClothingCardSkeleton height={200} width={width} />

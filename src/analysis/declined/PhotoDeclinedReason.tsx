@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { AlertBox } from '@/ui/alerts';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -26,8 +27,8 @@ export function PhotoDeclinedReason({ task, isCrucial = false, mildColor }: Prop
     else KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_error_view, { message: text });
   }, [isUnexpected, text]);
   return (
-    <View
-      role="alert"
+    <AlertBox
+      says={`${text}. ${description}`}
       style={[styles.box, isCrucial ? styles.crucial : mildColor ? { backgroundColor: mildColor } : undefined]}
     >
       <View style={styles.head}>
@@ -35,7 +36,7 @@ export function PhotoDeclinedReason({ task, isCrucial = false, mildColor }: Prop
         <Text style={styles.title}>{text}</Text>
       </View>
       {description ? <Text style={styles.description}>{description}</Text> : null}
-    </View>
+    </AlertBox>
   );
 }
 

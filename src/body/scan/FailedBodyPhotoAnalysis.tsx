@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
+import { AlertBox } from '@/ui/alerts';
 import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
@@ -18,20 +19,20 @@ export default function FailedBodyPhotoAnalysis({ route }: ScreenProps<BodyParam
   const { replace } = useTypedNavigation();
   const { colors } = useTheme();
   const styles = useStyles(pageStyles);
-  const message = customError ?? mapTaskErrorToText(error);
+  const message =
+    (customError ?? mapTaskErrorToText(error)) ||
+    `${strings.failedBodyAnalysis_text1}\n${strings.failedBodyAnalysis_text2}`;
   return (
     <SafeAreaView style={styles.page}>
-      <View role="alert" style={styles.middle}>
+      <AlertBox says={`${strings.failedBodyAnalysis_title}. ${message}`} style={styles.middle}>
         <View style={styles.badge}>
           <Icon name="badSelfie" size={56} color={colors.Red} />
         </View>
         <Text role="heading" style={styles.title}>
           {strings.failedBodyAnalysis_title}
         </Text>
-        <Text style={styles.text}>
-          {message || `${strings.failedBodyAnalysis_text1}\n${strings.failedBodyAnalysis_text2}`}
-        </Text>
-      </View>
+        <Text style={styles.text}>{message}</Text>
+      </AlertBox>
       <LargeButton
         secondary
         text={strings.failedBodyAnalysis_button1}

@@ -20,7 +20,7 @@ export function LoadingMessage() {
     return () => loop.stop();
   }, [clock]);
   return (
-    <View aria-label={strings.loading} style={styles.row}>
+    <View accessible aria-label={strings.loading} style={styles.row}>
       {dots.map((delay) => {
         const dimsAt = 600 + delay;
         const opacity = clock.interpolate({ inputRange: [0, dimsAt, dimsAt + stepMs], outputRange: [1, 1, 0.2] });

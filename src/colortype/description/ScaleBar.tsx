@@ -26,6 +26,7 @@ export function ScaleBar({ scale, colorTypeId }: Props) {
         {range && (
           <View
             testID={`${scale}Range`}
+            accessible
             role="img"
             aria-label={`${range[0] * 20}–${(range[0] + range[1]) * 20} %`}
             style={[styles.range, { left: `${range[0] * 20}%`, width: `${range[1] * 20}%` }]}

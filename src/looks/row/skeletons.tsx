@@ -13,6 +13,7 @@ export function OutfitsListSkeletonItem({ style, withText = true }: Props) {
   const styles = useStyles(skeletonStyles);
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={withText ? strings.generatingLooks : strings.loading}
       style={[styles.card, style]}

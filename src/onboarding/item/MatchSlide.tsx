@@ -3,7 +3,7 @@ import type { UserClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { MatchBanner } from '@/stylist/MatchBanner';
 import { useJudgedShot } from '@/stylist/useJudgedShot';
-import { Text } from '@/ui/Text';
+import { AlertText } from '@/ui/alerts';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { lifted } from '../lifted';
@@ -21,9 +21,7 @@ export function MatchSlide({ garment }: { garment: UserClothingItem }) {
       {error === undefined ? (
         <MatchBanner scoreCompatibility={shot?.compatibility.score_compatibility_v2} style={styles.verdict} />
       ) : (
-        <Text role="alert" style={styles.error}>
-          {error || strings.somethingWentWrong}
-        </Text>
+        <AlertText style={styles.error}>{error || strings.somethingWentWrong}</AlertText>
       )}
     </View>
   );

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { AlertText } from '@/ui/alerts';
 import { LargeButton } from '@/ui/LargeButton';
 import { appLoader } from '@/ui/loaders/appLoader';
 import { DrawnLoader } from '@/ui/loaders/DrawnLoader';
-import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
@@ -12,7 +12,7 @@ export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () 
   const styles = useStyles(pageStyles);
   if (!isLate) {
     return (
-      <View role="progressbar" aria-label={strings.loading} style={styles.page}>
+      <View accessible role="progressbar" aria-label={strings.loading} style={styles.page}>
         <DrawnLoader loader={appLoader} />
       </View>
     );
@@ -20,9 +20,7 @@ export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () 
   return (
     <View style={styles.page}>
       <Image source={require('../../../assets/images/noConnectionOnLight.png')} alt="" style={styles.picture} />
-      <Text role="alert" style={styles.message}>
-        {strings.badConnection2}
-      </Text>
+      <AlertText style={styles.message}>{strings.badConnection2}</AlertText>
       <LargeButton text={strings.connectionButton} onPress={onRetry} style={styles.button} />
     </View>
   );

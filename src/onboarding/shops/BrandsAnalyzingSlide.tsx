@@ -73,7 +73,7 @@ function SlowBar({ start, onFinish }: Pick<Props, 'start' | 'onFinish'>) {
     };
   }, [share, start]);
   return (
-    <View role="progressbar" aria-label={strings.loading} style={styles.track}>
+    <View accessible role="progressbar" aria-label={strings.loading} style={styles.track}>
       <Animated.View
         style={[styles.bar, { width: share.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] }) }]}
       />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { postArbitraryData } from '@/api/feedbackAPI';
 import { strings } from '@/i18n/strings';
+import { AlertText } from '@/ui/alerts';
 import { Input } from '@/ui/inputs/Input';
 import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
@@ -45,11 +46,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
           autoComplete="email"
           style={styles.field}
         />
-        {error !== '' && (
-          <Text role="alert" style={styles.error}>
-            {error}
-          </Text>
-        )}
+        {error !== '' && <AlertText style={styles.error}>{error}</AlertText>}
       </ScrollView>
       <LargeButton
         text={strings.maleStayTuned_continue}

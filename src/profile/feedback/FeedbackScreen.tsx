@@ -10,12 +10,14 @@ import { toggleDeveloperModeAction } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { AlertText } from '@/ui/alerts';
 import { basicColors } from '@/ui/colors';
 import { Image } from '@/ui/Image';
 import { StyledInput } from '@/ui/inputs/StyledInput';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Body, FieldName, Header } from '@/ui/Text';
+import { typography } from '@/ui/typography';
 import { FormPage } from '../FormPage';
 
 /** Takes what users want to tell us. It stays in its field until it has arrived. */
@@ -83,17 +85,13 @@ export default function FeedbackScreen() {
         placeholder={strings.feedback_yourFeedback}
         style={styles.content}
       />
-      {step === 'failed' && (
-        <Body role="alert" style={styles.error}>
-          {strings.badConnection}
-        </Body>
-      )}
+      {step === 'failed' && <AlertText style={styles.error}>{strings.badConnection}</AlertText>}
     </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  error: { color: basicColors.errorFontColor },
+  error: { ...typography.header4.normal, color: basicColors.errorFontColor },
   picture: { alignSelf: 'center', width: 160, height: 160 },
   centered: { textAlign: 'center' },
   content: { minHeight: 120, textAlignVertical: 'top' },

@@ -4,6 +4,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { sendFeedback, sendFeedbackToTelegram } from '@/api/feedbackAPI';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
+import { AlertText } from '@/ui/alerts';
 import { CheckBox } from '@/ui/controls/CheckBox';
 import { Image } from '@/ui/Image';
 import { Input } from '@/ui/inputs/Input';
@@ -74,11 +75,7 @@ export function Feedback({ onDone }: { onDone: () => void }) {
           </View>
         </>
       )}
-      {step === 'failed' && (
-        <Text role="alert" style={styles.error}>
-          {strings.badConnection}
-        </Text>
-      )}
+      {step === 'failed' && <AlertText style={styles.error}>{strings.badConnection}</AlertText>}
       <LargeButton
         text={isOptional ? strings.continue : strings.feedback_button}
         disabled={step === 'sending' || !(isOptional || isComplete)}

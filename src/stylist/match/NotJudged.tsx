@@ -1,8 +1,7 @@
-import { View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { AlertBox } from '@/ui/alerts';
 import { ExclamationMark } from '@/ui/ExclamationMark';
 import { Text } from '@/ui/Text';
-import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useStyles } from '@/ui/useStyles';
 import { noVerdictStyles } from './noVerdictStyles';
 
@@ -10,11 +9,10 @@ import { noVerdictStyles } from './noVerdictStyles';
 export function NotJudged({ reason }: { reason: string }) {
   const styles = useStyles(noVerdictStyles);
   const words = reason || strings.somethingWentWrong;
-  useAnnouncement(words);
   return (
-    <View role="alert" style={styles.box}>
+    <AlertBox says={words} style={styles.box}>
       <ExclamationMark size={32} />
       <Text style={styles.text}>{words}</Text>
-    </View>
+    </AlertBox>
   );
 }

@@ -64,6 +64,7 @@ function Element({ element, suits }: { element: StyleElement; suits: boolean }) 
   const { icon, color } = pieces[element];
   return (
     <View
+      accessible
       role="img"
       aria-label={`${strings[element]}: ${suits ? strings.yes : strings.no}`}
       style={[styles.element, { backgroundColor: suits ? colors[color] : colors.gray14 }]}

@@ -1,18 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { AlertBox } from '@/ui/alerts';
 import { ExclamationMark } from '@/ui/ExclamationMark';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useStyles } from '@/ui/useStyles';
 
 /** Lies over the place of a page that didn't come. */
 export function ShopNotReached({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(pageStyles);
-  useAnnouncement(strings.badConnection2);
   return (
-    <View role="alert" style={styles.page}>
+    <AlertBox says={strings.badConnection2} style={styles.page}>
       <ExclamationMark size={60} />
       <Text style={styles.text}>{strings.badConnection2}</Text>
       <LargeButton
@@ -22,7 +21,7 @@ export function ShopNotReached({ onRetry }: { onRetry: () => void }) {
         onPress={onRetry}
         style={styles.button}
       />
-    </View>
+    </AlertBox>
   );
 }
 

@@ -41,6 +41,7 @@ export function CircleProgress({
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth, fill: 'none' };
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={label}
       aria-valuenow={Math.floor(percent)}

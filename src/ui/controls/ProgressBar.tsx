@@ -19,6 +19,7 @@ export function ProgressBar({ percentage, style, barStyle }: Props) {
   const width = share.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={labels.progress}
       aria-valuemin={0}

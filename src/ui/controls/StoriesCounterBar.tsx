@@ -18,6 +18,7 @@ export function StoriesCounterBar({ currentSlide, slidesLength = 1, barsAmount, 
   const fills = storiesFills(currentSlide, slidesLength, barsAmount);
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={labels.progress}
       aria-valuemin={0}

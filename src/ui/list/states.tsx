@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { AlertText } from '../alerts';
 import { LightButton } from '../buttons';
 import { Loader } from '../Loader';
 import { Text } from '../Text';
@@ -11,9 +12,7 @@ export function FailedList({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(stateStyles);
   return (
     <View style={styles.page}>
-      <Text role="alert" style={styles.text}>
-        {strings.catalogEmpty_emptyFailed}
-      </Text>
+      <AlertText style={styles.text}>{strings.catalogEmpty_emptyFailed}</AlertText>
       <Retry onPress={onRetry} />
     </View>
   );
