@@ -47,6 +47,6 @@ const cardStyles = ({ colors, spacing }: Theme) =>
       borderRadius: 20,
       backgroundColor: colors.gray22,
     },
-    text: { flex: 1, fontSize: moderateScale(14), fontWeight: '500', color: colors.black1 },
+    text: { flexGrow: 1, flexShrink: 1, fontSize: moderateScale(14), fontWeight: '500', color: colors.black1 },
     arrow: { color: colors.carnation },
   });
