@@ -21,8 +21,13 @@ const silentInBrowser = {
   importNames: ['Alert'],
   message: 'Use the dialog of src/device: Alert is silent in the browser.',
 };
+const tooLow = {
+  name: 'react-native',
+  importNames: ['KeyboardAvoidingView'],
+  message: "Use src/ui/AboveKeyboard: React Native's own stays too low wherever its parent doesn't begin the window.",
+};
 const imports = (depth) => ({
-  'no-restricted-imports': ['error', { patterns: [privateFolders, leaving(depth)], paths: [silentInBrowser] }],
+  'no-restricted-imports': ['error', { patterns: [privateFolders, leaving(depth)], paths: [silentInBrowser, tooLow] }],
 });
 
 /** What React Native's phones drop without a word. */

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import type { Theme } from '@/ui/theme';
 import { useKeyboardState } from '@/ui/useKeyboardState';
 import { useStyles } from '@/ui/useStyles';
@@ -23,7 +24,7 @@ export function FormPage({ header, children, footer, endsInFields = false }: Pro
   return (
     <SafeAreaView style={styles.page}>
       {header}
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+      <AboveKeyboard>
         <ScrollView
           ref={page}
           keyboardShouldPersistTaps="handled"
@@ -34,7 +35,7 @@ export function FormPage({ header, children, footer, endsInFields = false }: Pro
           {children}
         </ScrollView>
         {footer && <View style={styles.footer}>{footer}</View>}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }
@@ -42,7 +43,6 @@ export function FormPage({ header, children, footer, endsInFields = false }: Pro
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.background },
-    body: { flex: 1 },
     content: { flexGrow: 1, gap: spacing.medium, padding: spacing.medium },
     footer: { gap: spacing.small, paddingHorizontal: spacing.medium, paddingBottom: spacing.medium },
   });

@@ -16,12 +16,22 @@ const [shows, hides] = isIOS
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Where the keyboard stands, or is about to stand. */
+/** The phone doesn't tell a page that comes later of a keyboard that stands already. */
+function now(): KeyboardState {
+  const endCoordinates = Keyboard.isVisible() && Keyboard.metrics();
+  return endCoordinates ? { ...closed, isOpen: true, endCoordinates } : closed;
+}
+
+/** Where the keyboard stands, or is about to stand. What makes room for it moves as it does. */
 export function useKeyboardState(): KeyboardState {
-  const [state, setState] = useState(closed);
+  const [state, setState] = useState(now);
   useEffect(() => {
-    const showing = Keyboard.addListener(shows, (event) => setState({ ...event, isOpen: true }));
-    const hiding = Keyboard.addListener(hides, (event) => setState({ ...event, isOpen: false }));
+    const follow = (isOpen: boolean) => (event: KeyboardEvent) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      setState({ ...event, isOpen });
+    };
+    const showing = Keyboard.addListener(shows, follow(true));
+    const hiding = Keyboard.addListener(hides, follow(false));
     return () => {
       showing.remove();
       hiding.remove();

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { deviceLocale } from '@/device/locale';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { Image } from '@/ui/Image';
 import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 import { LargeButton } from '@/ui/LargeButton';
@@ -44,7 +45,7 @@ export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurren
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={isCurrentSlide} style={styles.slide}>
+    <AboveKeyboard enabled={isCurrentSlide}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Image source={picture} alt="" style={styles.picture} />
         <View style={styles.row}>
@@ -65,13 +66,12 @@ export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurren
         onPress={finish}
         style={styles.button}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const slideStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
-    slide: { flex: 1 },
     content: { flexGrow: 1, gap: spacing.large, paddingBottom: spacing.medium },
     picture: { width: '100%', aspectRatio: 375 / 258 },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium, paddingHorizontal: spacing.medium },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { poundsKgConvert } from '@/general/units';
 import { strings } from '@/i18n/strings';
@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { WeightMeasurementSystem } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { StoriesCounterBar } from '@/ui/controls/StoriesCounterBar';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
@@ -46,7 +47,7 @@ export default function TakeMeasurements3DLook({ route }: ScreenProps<BodyParams
   return (
     <SafeAreaView style={styles.page}>
       <NavBar />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard>
         <StoriesCounterBar currentSlide={page} slidesLength={slides.length} barsAmount={4} />
         <Pager
           page={page}
@@ -66,7 +67,7 @@ export default function TakeMeasurements3DLook({ route }: ScreenProps<BodyParams
           onPress={next}
           style={styles.button}
         />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { CatalogType } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { BackButton } from '@/ui/BackButton';
 import { TransparentButton } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs/SearchInput';
@@ -47,7 +47,7 @@ export default function SearchScreen() {
   }
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.page}>
+      <AboveKeyboard>
         <BackButton style={styles.back} />
         <View style={styles.row}>
           <SearchInput
@@ -80,7 +80,7 @@ export default function SearchScreen() {
         ) : (
           <RecentSearchesPlaceholder />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { type FlatList, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
+import { type FlatList, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -49,19 +49,21 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
   }
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-      <NavBar title={strings.aiStylist} onBackButtonPress={leave} />
-      <View style={styles.page}>
-        {data.length > 0 && (
-          <MessageList
-            list={list}
-            chat={onboardingChat}
-            chatData={chatData}
-            gap={16}
-            renderCatalogItems={(items) => <SelectableCatalogItems items={items} onItemSelect={onCatalogItemSelect} />}
-          />
-        )}
-      </View>
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} enabled={useIsFocused()}>
+      <AboveKeyboard enabled={useIsFocused()}>
+        <NavBar title={strings.aiStylist} onBackButtonPress={leave} />
+        <View style={styles.page}>
+          {data.length > 0 && (
+            <MessageList
+              list={list}
+              chat={onboardingChat}
+              chatData={chatData}
+              gap={16}
+              renderCatalogItems={(items) => (
+                <SelectableCatalogItems items={items} onItemSelect={onCatalogItemSelect} />
+              )}
+            />
+          )}
+        </View>
         <BottomControlsV2
           chat={onboardingChat}
           newest={data[0]}
@@ -71,7 +73,7 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
           inputRef={input}
           onSend={send}
         />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -79,7 +79,7 @@ const panelStyles = ({ colors, borderRadius, elevation }: Theme) =>
       ...elevation[3],
       shadowOffset: { width: 0, height: -2 },
     },
-    expanded: { height: 280 },
+    expanded: { height: 280, flexShrink: 1 },
     handleStrip: { height: 20, alignItems: 'center', justifyContent: 'center' },
     handle: { width: 34, height: 4, borderRadius: 2, backgroundColor: colors.gray21 },
   });

@@ -46,7 +46,7 @@ export function SuggestionBlock({ exampleQueries, onSelect }: Props) {
 
 const blockStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    block: { height: 190, paddingHorizontal: spacing.medium },
+    block: { height: 190, flexShrink: 1, overflow: 'hidden', paddingHorizontal: spacing.medium },
     head: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
     title: { flex: 1, fontSize: moderateScale(14), opacity: 0.5 },
     refresh: {

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { type FlatList, KeyboardAvoidingView, StyleSheet, type TextInput, View } from 'react-native';
-import { isIOS } from '@/device/platform';
+import { type FlatList, StyleSheet, type TextInput, View } from 'react-native';
 import { useDelayed } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
@@ -90,7 +90,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
     onPress: () => takePhoto('Suggested Action'),
   };
   return (
-    <View style={styles.page}>
+    <AboveKeyboard enabled={useIsFocused()} style={styles.page}>
       <NavBar title={strings.aiStylist} hideBackButton={!showBackButton} style={styles.header}>
         <JitterTouchableOpacity
           aria-label={strings.uploadedItems}
@@ -101,7 +101,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           <Icon name="media" />
         </JitterTouchableOpacity>
       </NavBar>
-      <View style={styles.page}>
+      <View style={styles.talk}>
         {data.length > 0 && (
           <MessageList
             list={list}
@@ -129,7 +129,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           />
         )}
       </View>
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} enabled={useIsFocused()}>
+      <View style={styles.foot}>
         <BottomControlsV2
           chat={mainChat}
           newest={data[0]}
@@ -156,14 +156,16 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           onBlurInput={() => setTyping(false)}
         />
         {isTipShown && !room.hasSuggestions && <CameraTooltip />}
-      </KeyboardAvoidingView>
-    </View>
+      </View>
+    </AboveKeyboard>
   );
 }
 
 const chatStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.white },
+    page: { backgroundColor: colors.white },
+    talk: { flex: 1 },
+    foot: { flexShrink: 1 },
     header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.gray21 },
     media: { marginRight: spacing.medium },
     suggestions: {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { LargeButton } from '@/ui/LargeButton';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -26,7 +27,7 @@ export function BuiltInSlide({ slide, answers, isCurrent, handleNextButtonPress 
   }, [isCurrent, event]);
   const isAnswered = Array.isArray(answer) ? answer.length > 0 : answer !== undefined;
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={slide.name === 'height'} style={styles.page}>
+    <AboveKeyboard enabled={slide.name === 'height'}>
       <SlideBody {...{ slide, answer, setAnswer, isCurrent }} onFinishPress={() => handleNextButtonPress()} />
       {slide.kind !== 'selfie' && (
         <LargeButton
@@ -36,12 +37,11 @@ export function BuiltInSlide({ slide, answers, isCurrent, handleNextButtonPress 
           style={styles.button}
         />
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const pageStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1 },
     button: { marginHorizontal: spacing.medium, marginBottom: spacing.small },
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { QuizQuestion } from '@/api/records';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -34,7 +35,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
   const Heading = isStory(slide) && name !== 'favorite_stores' ? StoryHeading : SlideHeading;
 
   return (
-    <KeyboardAvoidingView behavior="padding" enabled={name === 'height'} style={[styles.page, { paddingTop }]}>
+    <AboveKeyboard enabled={name === 'height'} style={[styles.page, { paddingTop }]}>
       {hasHeading && <Heading style={styles.title}>{title}</Heading>}
       {body?.sub_title && <Text style={styles.subtitle}>{body.sub_title}</Text>}
       <View style={[styles.content, isFull && styles.full]}>
@@ -47,13 +48,13 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
       {!hide_button && !withoutButton.includes(name) && (
         <SlideButton slide={slide} answer={answer} isCurrentSlide={isCurrentSlide} quiz={quiz} />
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.white },
+    page: { backgroundColor: colors.white },
     title: {
       marginTop: checkIfSmallScreen() ? 20 : 40,
       marginHorizontal: spacing.medium,

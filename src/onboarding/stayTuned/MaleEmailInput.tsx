@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { Image, Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { postArbitraryData } from '@/api/feedbackAPI';
 import { strings } from '@/i18n/strings';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AlertText } from '@/ui/alerts';
 import { Input } from '@/ui/inputs/Input';
 import { LargeButton } from '@/ui/LargeButton';
@@ -29,7 +30,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.form}>
+    <AboveKeyboard style={styles.form}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image source={require('../../../assets/images/onboarding/man.png')} style={styles.picture} />
         <Text role="heading" style={styles.title}>
@@ -55,7 +56,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
         isLoading={isSending}
         onPress={() => void send()}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
@@ -63,7 +64,7 @@ const isEmail = (text: string) => /^\S+@\S+\.\S+$/.test(text.trim());
 
 const formStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
-    form: { flex: 1, padding: spacing.medium },
+    form: { padding: spacing.medium },
     content: { alignItems: 'center', gap: spacing.medium },
     picture: { width: 160, height: 160 },
     title: { ...text.display, textAlign: 'center' },

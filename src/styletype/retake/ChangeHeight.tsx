@@ -5,6 +5,7 @@ import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
@@ -28,8 +29,10 @@ export default function ChangeHeight({ route }: ScreenProps<StyletypeParams['cha
   return (
     <SafeAreaView style={styles.page}>
       <NavBar title={strings.changeHeight_navbar} />
-      <HeightQuestion height={height} isFocused onChange={(typed) => change({ height: typed })} />
-      <LargeButton text={strings.continue} disabled={!isHeight(height)} onPress={takeSelfie} style={styles.button} />
+      <AboveKeyboard>
+        <HeightQuestion height={height} isFocused onChange={(typed) => change({ height: typed })} />
+        <LargeButton text={strings.continue} disabled={!isHeight(height)} onPress={takeSelfie} style={styles.button} />
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { StoriesCounterBar } from '@/ui/controls/StoriesCounterBar';
 import { LargeButton } from '@/ui/LargeButton';
 import { Pager } from '@/ui/Pager';
@@ -32,7 +33,7 @@ export function Steps({ steps, lastText = strings.gotIt, onEnd, isBusy = false }
   const { part, isAnswered = true } = steps[page];
   const isLast = page === steps.length - 1;
   return (
-    <>
+    <AboveKeyboard>
       <StoriesCounterBar currentSlide={part} slidesLength={3} />
       <Pager page={page} keys={steps.map(({ key }) => key)} renderPage={(i, isInPlace) => steps[i].draw(isInPlace)} />
       <LargeButton
@@ -42,7 +43,7 @@ export function Steps({ steps, lastText = strings.gotIt, onEnd, isBusy = false }
         onPress={isLast ? onEnd : () => setPage(page + 1)}
         style={styles.button}
       />
-    </>
+    </AboveKeyboard>
   );
 }
 

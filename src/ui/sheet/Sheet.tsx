@@ -3,7 +3,6 @@ import {
   Animated,
   type GestureResponderEvent,
   type HostInstance,
-  KeyboardAvoidingView,
   Modal,
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { onBack } from '@/device/back';
+import { AboveKeyboard } from '../AboveKeyboard';
 import { useIsNewestSheet } from '../inFront';
 import { draggable, useDrag } from '../motion/useDrag';
 import { useSlide } from '../motion/useSlide';
@@ -81,7 +81,7 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
         onStartShouldSetResponder={() => true}
         onResponderRelease={dismiss}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <Animated.View
           ref={page}
           style={[styles.page, styles.sheet, style, slide.style]}
@@ -90,7 +90,7 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
         >
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {isInFront && (
         <>
           <ToastStack />

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Shot } from '@/api/records';
-import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { closingKeyboard } from '@/ui/closingKeyboard';
 import { ListOption } from '@/ui/controls/ListOption';
 import { Icon } from '@/ui/icons/Icon';
@@ -69,7 +69,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <NavBar title={strings.editShotScreen_header} />
-      <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={styles.page}>
+      <AboveKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" {...closingKeyboard}>
           {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}
           <View style={styles.form}>
@@ -119,7 +119,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
             <LargeButton text={strings.save} disabled={isBusy} isLoading={isBusy} onPress={save} />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }
