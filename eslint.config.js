@@ -1,5 +1,6 @@
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const { missingGlobals, missingOnPhones, otherOnPhones } = require('./eslint.phones.config');
 
 const platform = ['general', 'state', 'api', 'i18n', 'ui', 'device', 'telemetry'];
 const features = [
@@ -30,23 +31,12 @@ const imports = (depth) => ({
   'no-restricted-imports': ['error', { patterns: [privateFolders, leaving(depth)], paths: [silentInBrowser, tooLow] }],
 });
 
-/** What React Native's phones drop without a word. */
-const silentOnPhones = [
-  [
-    'Switch|ActivityIndicator|FlatList|SectionList|ScrollView',
-    'aria-label',
-    'Phones drop it here: use accessibilityLabel.',
-  ],
-  ['Text', 'aria-live', 'Phones drop it on texts: put it on a View around them.'],
-].map(([elements, attribute, message]) => ({
-  selector: `JSXOpeningElement[name.name=/^(${elements})$/] > JSXAttribute[name.name='${attribute}']`,
-  message,
-}));
-
 const namelessPictures = {
   selector: "ImportDeclaration[source.value='expo-image'] > ImportSpecifier[imported.name=/^Image(Background)?$/]",
   message: "Use src/ui/Image: expo-image's own is read out by its address in a browser.",
 };
+
+const noSyntax = (...found) => ({ 'no-restricted-syntax': ['error', ...found] });
 
 module.exports = defineConfig([
   { ignores: ['dist*/**', 'android/**', 'ios/**', 'journeys/.results/**'] },
@@ -64,8 +54,11 @@ module.exports = defineConfig([
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
-  { files: ['src/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', ...silentOnPhones, namelessPictures] } },
-  { files: ['src/ui/Image*.tsx'], rules: { 'no-restricted-syntax': 'off' } },
+  { files: ['src/**/*.ts', 'backend/**/*.ts'], rules: noSyntax(...missingOnPhones) }, // tests run the backend beside the app
+  { files: ['src/**/*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones, namelessPictures) },
+  { files: ['src/ui/Image*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones) },
+  { files: ['src/**/*.web.{ts,tsx}'], rules: noSyntax(...otherOnPhones, namelessPictures) },
+  { files: ['src/**'], ignores: ['**/*.web.*'], rules: { 'no-restricted-globals': ['error', ...missingGlobals] } },
   { files: ['src/device/dialog.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {
     files: platform.map((folder) => `src/${folder}/**/*.{ts,tsx}`),

@@ -28,9 +28,12 @@ module.exports = {
       transformIgnorePatterns: transformIgnorePatterns.map((each) =>
         each.replace('(?!(', '(?!(@shopify/flash-list|lucide|'),
       ),
+      setupFiles: ['<rootDir>/testing/phoneJavaScript.ts'],
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
-      // what these packages choose for React Native are modules that Jest can't read
       moduleNameMapper: {
+        // stand-ins that say and keep quiet about what phones do
+        '^(expo-(audio|camera|image-manipulator|notifications|sensors))$': '<rootDir>/testing/phone/$1',
+        // what these packages choose for React Native are modules that Jest can't read
         '^(react-redux|immer)$': '<rootDir>/node_modules/$1/dist/cjs/index.js',
       },
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
@@ -38,6 +41,7 @@ module.exports = {
     {
       displayName: 'logic', // *.test.ts: plain Node, no React Native
       testEnvironment: 'node',
+      setupFiles: ['<rootDir>/testing/phoneJavaScript.ts'],
       transform,
       // process.env.EXPO_PUBLIC_… is read through a module of Expo's that Node can't parse as it is
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],

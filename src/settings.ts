@@ -2,7 +2,7 @@
  * Everything a build can set, in one place. Each value comes from an environment variable EXPO_PUBLIC_<NAME>, which Expo
  * writes into the bundle; without one the app talks to the local backend. README.md lists them all.
  */
-const page = typeof location === 'object' && location.origin ? location.origin : 'http://localhost:8600';
+const page = globalThis.location?.origin || 'http://localhost:8600';
 const apiHost = process.env.EXPO_PUBLIC_API_HOST ?? `${page}/api/`;
 /** Serves all whose address is left open, as the local backend does. */
 const backend = apiHost.replace(/\/api\/?$/, '');

@@ -13,26 +13,11 @@ jest.mock('@/device/position', () => ({
   getPosition: jest.fn(async () => undefined),
 }));
 
-// a test's phone knows no pushes; the library itself warns of the app that Expo lends for trials
-jest.mock('expo-notifications', () => ({
-  setNotificationHandler() {},
-  addPushTokenListener: () => ({ remove() {} }),
-  addNotificationResponseReceivedListener: () => ({ remove() {} }),
-  getDevicePushTokenAsync: jest.fn(async () => Promise.reject(new Error('No service'))),
-  getLastNotificationResponse: jest.fn(() => null),
-  clearLastNotificationResponse() {},
-  setBadgeCountAsync: async () => true,
-  getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
-  requestPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
-}));
-
-// it lies still
-jest.mock('expo-sensors', () => ({
-  Accelerometer: { setUpdateInterval() {}, addListener: () => ({ remove() {} }) },
-}));
-
-// it has no developer menu
+// a test's phone has no developer menu
 jest.mock('react-native/Libraries/Utilities/DevSettings', () => ({ default: { addMenuItem() {}, reload() {} } }));
+
+// React Native's newer half, by which phones draw: the navigation freezes fewer of the covered screens there
+Object.assign(global, { nativeFabricUIManager: {} });
 
 const noise = [
   /^Non-serializable values/, // screens hand each other functions on purpose: none is restored after a restart
@@ -45,6 +30,3 @@ for (const kind of ['warn', 'error'] as const) {
     if (!noise.some((one) => one.test(String(words[0])))) say(...words);
   };
 }
-
-// Hidden screens are frozen by suspending them, and React's act() tries three or more such ones again without end.
-jest.mock('react-freeze', () => ({ Freeze: ({ children }: { children: unknown }) => children }));

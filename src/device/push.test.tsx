@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
-import { initialNotification, pushToken } from './push';
+import { pressNotification } from 'testing/phone/expo-notifications';
+import { initialNotification, onNotificationOpen, pushToken } from './push';
 
 const chat = { type: 'chat_dialogue', data: '{"message_type":0}' };
 const link = 'kivapp://promocodes';
@@ -9,9 +10,17 @@ test.each([
   ["Android's push", { content: { data: { deeplink: link, data: JSON.stringify(chat) } }, trigger: { type: 'push' } }],
   ["the app's own notification", { content: { data: { deeplink: link, data: chat } }, trigger: null }],
 ])('%s tells what it opens', async (_, request) => {
-  const response = { notification: { request } } as unknown as Notifications.NotificationResponse;
-  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(response);
+  pressNotification(request);
   expect(await initialNotification()).toMatchObject({ deeplink: link, data: chat });
+});
+
+test('a notification pressed while the app ran is not opened again when its screens are drawn anew', async () => {
+  const opened = jest.fn();
+  const stop = onNotificationOpen(opened);
+  pressNotification({ content: { data: { deeplink: link } }, trigger: null });
+  stop();
+  expect(opened).toHaveBeenCalledTimes(1);
+  expect(await initialNotification()).toBeNull();
 });
 
 test("the push service's token is the phone's own, or given for Apple's", async () => {

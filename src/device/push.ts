@@ -39,7 +39,7 @@ export function onPushToken(listener: (token: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** The notification whose press started the app: told once, so that a restart doesn't follow it again. */
+/** The notification whose press started the app. The phone remembers the last one until it is cleared: each is followed once. */
 export async function initialNotification(): Promise<PushMessage | null> {
   const response = Notifications.getLastNotificationResponse();
   Notifications.clearLastNotificationResponse();
@@ -48,6 +48,7 @@ export async function initialNotification(): Promise<PushMessage | null> {
 
 export function onNotificationOpen(listener: (message: PushMessage) => void): () => void {
   const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+    Notifications.clearLastNotificationResponse();
     const message = messageOf(response);
     if (message) listener(message);
   });

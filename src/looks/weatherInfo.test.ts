@@ -14,6 +14,11 @@ test.each([
   expect([1, 3, 12].map((day) => dayOf(new Date(2026, 2, day), language))).toEqual(said);
 });
 
+test('English days end as they are said', () => {
+  const said = [2, 11, 13, 20, 21, 22, 23, 31].map((day) => dayOf(new Date(2026, 2, day), 'en').slice('March '.length));
+  expect(said).toEqual(['2nd', '11th', '13th', '20th', '21st', '22nd', '23rd', '31st']);
+});
+
 const forecast = (temp: number, icon?: string) => ({
   dt: Date.now() / 1000,
   dt_txt: '2026-03-05 12:00:00',

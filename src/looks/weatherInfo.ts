@@ -53,7 +53,11 @@ export function dayOf(date: Date, language: string): string {
   const day = date.getDate();
   if (language === 'fr') return `${day === 1 ? '1er' : day} ${month}`;
   const ordinals: Record<string, string> = { it: `${day}`, de: `${day}.`, es: `${day}º` };
-  return `${month} ${ordinals[language] ?? day + endings[new Intl.PluralRules('en', { type: 'ordinal' }).select(day)]}`;
+  return `${month} ${ordinals[language] ?? day + englishEnding(day)}`;
 }
 
-const endings: Record<string, string> = { one: 'st', two: 'nd', few: 'rd', other: 'th' };
+/** As in 1st, 2nd, 3rd, 4th, 11th. */
+function englishEnding(day: number) {
+  const isTeen = day > 10 && day < 20;
+  return (!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th';
+}

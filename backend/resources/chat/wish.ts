@@ -79,7 +79,7 @@ const strength = {
 /** So many of these colors, "RRGGBB": the brightest, darkest or lightest. */
 export function inTone(colors: readonly string[], tone: keyof typeof strength, count: number) {
   const strengthOf = (color: string) => strength[tone](toLab(`#${color}`));
-  return colors.toSorted((a, b) => strengthOf(b) - strengthOf(a)).slice(0, count);
+  return [...colors].sort((a, b) => strengthOf(b) - strengthOf(a)).slice(0, count);
 }
 
 /** How much of the wish a thing fulfills: 0 = nothing. The last thing named counts most: "a belt bag" is a bag. */

@@ -134,7 +134,7 @@ const filters: Record<string, Filter> = {
   figure_problem_solution_id: inArticles('figure_problem_solution_id'),
 
   color_target: ({ value }) => {
-    const byDistance = colorsSold.toSorted((a, b) => distanceTo(value, a) - distanceTo(value, b));
+    const byDistance = [...colorsSold].sort((a, b) => distanceTo(value, a) - distanceTo(value, b));
     const near = byDistance.slice(0, nearColors);
     return ({ color }) => near.includes(color);
   },

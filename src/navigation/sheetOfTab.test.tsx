@@ -1,0 +1,50 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import { openScreens, pass, startTestApp } from '@/app/testApp';
+import { initialLink, onLink } from '@/device/links';
+import { isIOS } from '@/device/platform';
+import { showError } from '@/state/events';
+import { isCovered } from '@/ui/inFront';
+import { navigateByName } from './navigate';
+
+jest.mock('@/device/links');
+
+let follow: (link: string) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(initialLink).mockResolvedValue(null);
+  jest.mocked(onLink).mockImplementation((listener) => {
+    follow = listener;
+    return () => {};
+  });
+});
+
+const profile = 'profileTab > profileScreenV2';
+/** Fetched once in a run. */
+const replies = { 'GET outside/remote_config': { wardrobe_challenge: 'true' } };
+
+test('the dialog of the style formula is gone once its link has led to the profile, and errors are told of there', async () => {
+  const app = await startTestApp({ account: { sf_color: true, sf_shape: true }, replies });
+  await act(async () => navigateByName('Root', { screen: 'catalogTab' }));
+  await act(async () => navigateByName('newCatalogFlatList', { title: 'Shoes' }));
+  await pass(500);
+  fireEvent.press(app.getByLabelText('Color, Shape'));
+  await pass(500);
+  fireEvent.press(app.getByText(/profile section/i));
+  await pass(2000);
+  await act(async () => showError('Not saved'));
+  await pass(500);
+  expect([openScreens(), isCovered(), app.queryByText('Not saved') !== null]).toEqual([profile, false, true]);
+});
+
+const onIPhones = isIOS ? test : test.skip; // no others have the challenge
+
+onIPhones('the invitation to the closet challenge is gone once an app link has led to another tab', async () => {
+  await startTestApp({ replies });
+  await act(async () => navigateByName('Root', { screen: 'wardobeTab' }));
+  await pass(2000);
+  expect(isCovered()).toBe(true);
+  await act(async () => follow('kivapp://profile'));
+  await pass(3000);
+  expect([openScreens(), isCovered()]).toEqual([profile, false]);
+});

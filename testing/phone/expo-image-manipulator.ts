@@ -1,0 +1,56 @@
+export const SaveFormat = { JPEG: 'jpeg', PNG: 'png' };
+
+type Size = { width: number; height: number };
+
+/** What a test may set and read. */
+export const pictures = {
+  /** Of every photo that is opened. */
+  size: { width: 3000, height: 4000 },
+  /** What was done with them. */
+  steps: [] as object[],
+  /** Those that still take memory: some 50 MB each. */
+  held: 0,
+};
+
+/** Native objects have their fields on the class: a spread copies none, and JSON sees none. A released one has nothing left. */
+class Picture {
+  #size?: Size;
+  constructor(size: Size) {
+    this.#size = size;
+    pictures.held++;
+  }
+  get width() {
+    return this.#size!.width;
+  }
+  get height() {
+    return this.#size!.height;
+  }
+  async saveAsync() {
+    return { uri: 'file:///saved.jpg', width: this.width, height: this.height };
+  }
+  release() {
+    this.#size = undefined;
+    pictures.held--;
+  }
+}
+
+class Work {
+  #size: Size;
+  constructor(photo: string | Picture) {
+    this.#size = typeof photo === 'string' ? pictures.size : { width: photo.width, height: photo.height };
+    pictures.held++;
+  }
+  crop = (box: Size) => this.#do(box);
+  resize = (size: Size) => this.#do(size);
+  #do(step: Size) {
+    pictures.steps.push(step);
+    this.#size = { width: step.width, height: step.height };
+    return this;
+  }
+  renderAsync = async () => new Picture(this.#size);
+  release() {
+    pictures.held--;
+  }
+}
+
+export const ImageManipulator = { manipulate: (photo: string | Picture) => new Work(photo) };

@@ -1,0 +1,14 @@
+type Reading = { x: number; y: number; z: number };
+
+const listeners = new Set<(reading: Reading) => void>();
+
+/** Moves the phone. Without it no reading comes, as on a phone whose sensors are off. */
+export const measure = (reading: Reading) => listeners.forEach((hear) => hear(reading));
+
+export const Accelerometer = {
+  setUpdateInterval() {},
+  addListener(listener: (reading: Reading) => void) {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  },
+};
