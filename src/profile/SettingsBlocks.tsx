@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { showDialog } from '@/device/dialog';
-import { askForReview } from '@/device/storeReview';
+import { openStore } from '@/device/storeReview';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -72,7 +72,7 @@ function HelpBlock() {
 const sayThanks = () =>
   showDialog(strings.thanksAlert, undefined, [
     { text: strings.notNow, style: 'cancel' },
-    { text: strings.rateNow, onPress: () => void askForReview() },
+    { text: strings.rateNow, onPress: openStore },
   ]);
 
 function OthersBlock() {
