@@ -1,0 +1,41 @@
+const { AndroidConfig, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+
+/** The app goes on when the user changes these: else all open screens are gone. expo-localization adds the language. */
+const bearable = ['density', 'fontScale'];
+
+/** Android hands a returning app the link or push that once began it, as if it were new. */
+const forgetOldIntent = `    val isReturning = savedInstanceState != null ||
+      (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isReturning) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))`;
+
+/** One that comes while the app is only starting is found as its first. */
+const keepNewIntent = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+/** What app.json can't say of Android's activity, the frame around the whole app. Used by \`expo prebuild\`. */
+module.exports = function withActivity(config) {
+  const withManifest = withAndroidManifest(config, (file) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults);
+    const known = activity.$['android:configChanges'].split('|');
+    activity.$['android:configChanges'] = [...new Set([...known, ...bearable])].join('|');
+    return file;
+  });
+  return withMainActivity(withManifest, (file) => {
+    const add = (tag, newSrc, anchor, offset) => {
+      const { contents: src } = file.modResults;
+      file.modResults.contents = CodeGenerator.mergeContents({
+        src,
+        tag,
+        newSrc,
+        anchor,
+        offset,
+        comment: '//',
+      }).contents;
+    };
+    add('old-intent', forgetOldIntent, /super\.onCreate\(/, 0);
+    add('new-intent', keepNewIntent, /class MainActivity/, 1);
+    return file;
+  });
+};
