@@ -11,7 +11,7 @@ import {
   readAccount,
   type StyleCourse,
 } from './account';
-import { currentUser } from './credentials';
+import { currentUser, thisUser } from './credentials';
 import { Queries } from './queries';
 import type { ColortypeTask } from './tasksAPI';
 import { useFavoriteTask } from './useFavoriteTask';
@@ -75,7 +75,7 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   const profilePatchAsync = useCallback(
     async (patch: ProfilePatch): Promise<PatchResult> => {
       if (user !== currentUser.get()) return { saved: false };
-      const { status, body } = await dispatch(writeQuery(Queries.profilePatch('me', patch)));
+      const { status, body } = await dispatch(writeQuery(Queries.profilePatch('me', patch), thisUser()));
       return status === 200 && body ? { saved: true, account: body } : { saved: false };
     },
     [dispatch, user],

@@ -1,4 +1,4 @@
-import { api, networkErrorDebugger, RETRY_TIMEOUT } from './api';
+import { anyone, api, networkErrorDebugger, RETRY_TIMEOUT } from './api';
 import { connectNetworkFlags } from './networkFlags';
 
 type Answer = number | 'dead line' | 'no answer';
@@ -7,6 +7,7 @@ const fetched = jest.fn();
 /** The backend answers these, in turn; the last one for ever. */
 let answers: Answer[];
 const poorNetwork = jest.fn();
+const user = anyone;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -39,11 +40,11 @@ test.each<[string, Answer[], () => Promise<unknown>, [unknown, number]]>([
     () => api.get('x'),
     ['ok', 4],
   ],
-  ['so is a change', [502, 200], () => api.patch('x', {}), ['ok', 2]],
+  ['so is a change', [502, 200], () => api.patch('x', {}, { user }), ['ok', 2]],
   ['after ten more attempts the read fails', ['dead line'], () => api.get('x'), ['ERR_NETWORK', 11]],
   ['other errors are told at once', [500], () => api.get('x'), [500, 1]],
-  ['a post is never sent twice', ['no answer'], () => api.post('x'), ['ECONNABORTED', 1]],
-  ['a bad gateway ends a post', [502], () => api.post('x'), [502, 1]],
+  ['a post is never sent twice', ['no answer'], () => api.post('x', {}, { user }), ['ECONNABORTED', 1]],
+  ['a bad gateway ends a post', [502], () => api.post('x', {}, { user }), [502, 1]],
   [
     'a read that is given up is cancelled',
     ['dead line'],
@@ -75,7 +76,7 @@ test('a cancelled request fails at once, also while it waits to be sent again', 
 test('what was asked with one token is never sent with another', async () => {
   answers = ['dead line', 200];
   api.update({ headers: { 'X-Pell-Auth-Token': 'bob' } });
-  const request = api.patch('profiles/me', { height: 180 });
+  const request = api.patch('profiles/me', { height: 180 }, { user });
   await jest.advanceTimersByTimeAsync(100);
   api.update({ headers: { 'X-Pell-Auth-Token': undefined } });
   await outcome(request);
@@ -112,7 +113,7 @@ describe('reports about the network', () => {
   test('go out once for each request, without its secrets, and again when they fail', async () => {
     networkErrorDebugger.turnOn();
     answers = ['dead line'];
-    void api.patch('profiles/me', { height: 180, password: 'secret' }).catch(() => {});
+    void api.patch('profiles/me', { height: 180, password: 'secret' }, { user }).catch(() => {});
     await jest.advanceTimersByTimeAsync(3 * RETRY_TIMEOUT);
     expect(posts().length).toBe(4);
     answers = [200];

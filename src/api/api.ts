@@ -21,31 +21,31 @@ type Headers = Record<string, string | undefined>;
 type Options = RequestOptions & {
   /** Milliseconds after which the caller gives up, further attempts included. */
   abortAfter?: number;
+  /** Fails at once on a poor network, so that the user soon hears of it. */
+  isSentOnce?: boolean;
 };
-type Send = <Data = unknown>(path: string, options?: Options) => Promise<Reply<Data>>;
-type SendBody = <Data = unknown>(path: string, body?: unknown, options?: Options) => Promise<Reply<Data>>;
+/** In whose name something is changed: `thisUser()` of credentials.ts, or `anyone`. */
+export type User = { isHere: () => boolean };
+/** For requests that change nothing of a user's: sign-ins, searches, reports. */
+export const anyone: User = { isHere: () => true };
+
+type ChangeOptions = Options & {
+  /** Once they are gone the request fails unsent, like a cancelled one: it would be made in the name of the next user. */
+  user: User;
+};
 
 const defaults: { baseURL: string; headers: Headers } = { baseURL: settings.apiHost, headers: {} };
-
-const plain =
-  (method: HttpRequest['method']): Send =>
-  (path, options) =>
-    send(method, path, undefined, options);
-const withBody =
-  (method: HttpRequest['method']): SendBody =>
-  (path, body, options) =>
-    send(method, path, body, options);
 
 /**
  * The backend. Every call carries the headers of the current account and ends after 24 seconds. All but POST are sent
  * again while the network is poor. A failure is a `RequestError`, with the server's answer in `response` if there was one.
  */
 export const api = {
-  get: plain('GET'),
-  delete: plain('DELETE'),
-  post: withBody('POST'),
-  patch: withBody('PATCH'),
-  put: withBody('PUT'),
+  get: <Data>(path: string, options?: Options) => send<Data>('GET', path, undefined, options),
+  delete: <Data>(path: string, options: ChangeOptions) => send<Data>('DELETE', path, undefined, options),
+  post: <Data>(path: string, body: unknown, options: ChangeOptions) => send<Data>('POST', path, body, options),
+  patch: <Data>(path: string, body: unknown, options: ChangeOptions) => send<Data>('PATCH', path, body, options),
+  put: <Data>(path: string, body: unknown, options: ChangeOptions) => send<Data>('PUT', path, body, options),
   /** Lays `headers` over the default ones (one without a value is sent no more); an empty base URL changes nothing. */
   update({ headers, baseURL }: { headers?: Headers; baseURL?: string }) {
     defaults.headers = { ...defaults.headers, ...headers };
@@ -60,7 +60,7 @@ export const weatherApi = {
 };
 
 export const networkErrorDebugger = new NetworkErrorDebugger(
-  (report) => api.post('/arbitrary_data/', report),
+  (report) => api.post('/arbitrary_data/', report, { user: anyone }),
   RETRY_TIMEOUT,
 );
 
@@ -73,7 +73,13 @@ export function onRejectedToken(listener: () => void) {
   hearOfRejection = listener;
 }
 
-async function send<Data>(method: HttpRequest['method'], path: string, body: unknown, options: Options = {}) {
+async function send<Data>(
+  method: HttpRequest['method'],
+  path: string,
+  body: unknown,
+  options: Options & { user?: User } = {},
+) {
+  if (options.user?.isHere() === false) throw new RequestError('ERR_CANCELED');
   const limit = limited(options.signal, options.abortAfter);
   const request = {
     method,
@@ -94,7 +100,8 @@ async function send<Data>(method: HttpRequest['method'], path: string, body: unk
   const tellOfRetry = () =>
     networkErrorDebugger.queueReport({ state: 'request_retry', timestamp: Date.now(), ...report });
   try {
-    return await sendUntilAnswered<Data>(request, tellOfRetry);
+    const isSentOnce = method === 'POST' || options.isSentOnce;
+    return await (isSentOnce ? sendRequest<Data>(request) : sendUntilAnswered<Data>(request, tellOfRetry));
   } catch (error) {
     const answer = Object((error as RequestError).response?.data) as { error_code?: number };
     if (answer.error_code === rejectedToken && request.headers['X-Pell-Auth-Token']) hearOfRejection();
@@ -111,7 +118,7 @@ async function sendUntilAnswered<Data>(request: HttpRequest, tellOfRetry: () => 
       try {
         return await sendRequest<Data>(request);
       } catch (error) {
-        if (request.method === 'POST' || !comesFromPoorNetwork(error)) throw error;
+        if (!comesFromPoorNetwork(error)) throw error;
         isPoor = true;
         setIsPoorNetworkRef(true);
         tellOfRetry();

@@ -1,6 +1,7 @@
 import type { QueryConfig } from '@/state/query';
 import type { RootState } from '@/state/store';
 import type { Account } from './account';
+import { anyone } from './api';
 import type { Queries } from './queries';
 
 type Request = { path: string; body: any; token: string | undefined };
@@ -84,9 +85,10 @@ async function start({ user, isSettled = true, isUnread }: Kept = {}) {
     restore: (kept: Partial<RootState>) => store.dispatch({ type: 'restored', state: kept }),
     user: () => ({ kept: state().authInformation.userId, shown: state().queryEntities.account?.user_id }),
     read: () => store.dispatch(readQuery(Queries.me())),
-    write: (request: (queries: typeof Queries) => QueryConfig<never>) => store.dispatch(writeQuery(request(Queries))),
+    write: (request: (queries: typeof Queries) => QueryConfig<never>) =>
+      store.dispatch(writeQuery(request(Queries), anyone)),
     async signInAs(email: string) {
-      await store.dispatch(writeQuery(Queries.loginByEmail({ email, password: 'secret' })));
+      await store.dispatch(writeQuery(Queries.loginByEmail({ email, password: 'secret' }), anyone));
       loggedIn(store.dispatch);
     },
   };

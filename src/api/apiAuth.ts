@@ -7,7 +7,8 @@ import { sleep } from '@/general/retries';
 import { whenUserChanges } from '@/state/sharedState';
 import type { AppDispatch, Store } from '@/state/store';
 import { type Account, isRegistered } from './account';
-import { credentials, setCredentials } from './credentials';
+import { anyone } from './api';
+import { credentials, setCredentials, thisUser } from './credentials';
 import { latest } from './latest';
 import { Queries } from './queries';
 import { subscribeToStore } from './query';
@@ -96,7 +97,9 @@ async function createAccount() {
   const turn = work.start();
   while (turn.isCurrent() && !credentials.userId) {
     if (isTimeToCreate()) {
-      const { body } = await store.dispatch(writeQuery(Queries.createEphemeralAccount(lastGender, turn.signal)));
+      const { body } = await store.dispatch(
+        writeQuery(Queries.createEphemeralAccount(lastGender, turn.signal), anyone),
+      );
       if (body?.user_id && body.user_id === credentials.userId) return adopt(body.user);
       await sleep(accountRetryTime);
     } else {
@@ -126,8 +129,9 @@ async function readProfile() {
 }
 
 async function tellInstall() {
+  const user = thisUser();
   const id = await attribution.id();
-  if (id) await store.dispatch(writeQuery(Queries.profilePatch('me', { tracker_data: { appsflyer_id: id } })));
+  if (id) await store.dispatch(writeQuery(Queries.profilePatch('me', { tracker_data: { appsflyer_id: id } }), user));
 }
 
 /**
@@ -139,7 +143,8 @@ async function renewSignIn() {
   const ownToken = isRegistered(queryEntities.account) ? undefined : token.token;
   if (!ownToken) return endSession();
   const { userId } = credentials;
-  const answer = await untilAnswered(() => Queries.loginByEphemeralToken(ownToken), writeQuery);
+  const signIn = () => Queries.loginByEphemeralToken(ownToken);
+  const answer = await untilAnswered(signIn, (request) => writeQuery(request, anyone));
   if (!answer) return;
   if (answer.body?.user_id !== userId) return endSession();
   loggedIn(store.dispatch);

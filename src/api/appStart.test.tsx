@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { setAuthInformation } from '@/state/actions';
 import { initStore } from '@/state/store';
-import { api } from './api';
+import { anyone, api } from './api';
 import { useAppStartCall, useAppStartCalled, useAppStartResponse } from './appStart';
 
 const reply = (last_look_time_created?: number) => ({
@@ -27,7 +27,7 @@ test('says when the user was here, and hands the answer to all who wait for it',
   const readers = [renderHook(useAppStartResponse), renderHook(useAppStartResponse)];
   post.mockResolvedValue(reply(1_770_000_000));
   await act(() => postAppStart(true));
-  expect(post.mock.calls).toEqual([['/app_start', { local_timestamp: '03.02.2026, 07:05:09' }]]);
+  expect(post.mock.calls).toEqual([['/app_start', { local_timestamp: '03.02.2026, 07:05:09' }, { user: anyone }]]);
   expect(readers.map(({ result }) => result.current)).toEqual([reply(1_770_000_000), reply(1_770_000_000)]);
   expect(await AsyncStorage.getItem('looksGeneratedDate')).toBe('1770000000');
   await pass(2000);

@@ -5,7 +5,7 @@ import { createStorage, storeData } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { checkHasHoursPassed, getToday } from '@/general/time';
 import { afterwards } from '@/general/timers';
-import { api } from './api';
+import { anyone, api } from './api';
 import { credentials } from './credentials';
 import { latest } from './latest';
 
@@ -76,7 +76,7 @@ async function send(): Promise<AppStartReply | undefined> {
     if (last === own) last = undefined;
   };
   try {
-    const reply: AppStartReply = await api.post('/app_start', { local_timestamp: localTimestamp() });
+    const reply: AppStartReply = await api.post('/app_start', { local_timestamp: localTimestamp() }, { user: anyone });
     afterwards(rest, restMs);
     if (!turn.isCurrent()) return undefined; // the user before was meant
     updateAppStartResponse(reply);

@@ -1,4 +1,5 @@
 import { strings } from '@/i18n/strings';
+import { anyone } from './api';
 import { deleteFavoriteClothesItem, fetchClothing, postClothesItemToFavorites } from './catalogAPI';
 import { postArbitraryData, sendFeedbackToTelegram } from './feedbackAPI';
 import { getLook, getLooks, getLooksV3, getLooksV4, patchDislikeLook, patchLook } from './looksAPI';
@@ -37,12 +38,12 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
   ['looks by id', () => getLook({ lookId: '7,8' }), ['GET', '/api/profiles/me/looks/?look_id=7%2C8']],
   [
     'a dislike',
-    () => patchDislikeLook(7),
+    () => patchDislikeLook(7, anyone),
     ['PATCH', '/api/profiles/me/looks/7', { refresh: false, disliked_by_client: true }],
   ],
   [
     'a replacement',
-    () => patchLook({ lookId: 7, lookClothingItemId: 1, clothingItemId: 2 }),
+    () => patchLook({ lookId: 7, lookClothingItemId: 1, clothingItemId: 2 }, anyone),
     [
       'PATCH',
       '/api/profiles/me/looks/7',
@@ -54,10 +55,10 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
     () => fetchClothing({ ...catalog, filters }),
     ['GET', '/api/v2/clothing_items?offset=20&limit=10&app_screen=search&is_sale=false&age=0&brand_ids[]=4'],
   ],
-  ['a like has no body', () => postClothesItemToFavorites({ id: 7 }), ['POST', '/api/clothing_items/7/likes']],
+  ['a like has no body', () => postClothesItemToFavorites({ id: 7 }, anyone), ['POST', '/api/clothing_items/7/likes']],
   [
     'answers go to the usual onboarding',
-    () => postQuizQuestions({ quizAnswers: { 1: 2 } }),
+    () => postQuizQuestions({ quizAnswers: { 1: 2 } }, anyone),
     ['POST', '/api/profiles/me/quiz/onboarding_v1_12', { 1: 2 }],
   ],
   [
@@ -83,13 +84,14 @@ test('a look list that takes too long is a failure, not an empty page', async ()
 });
 
 test('what counts as done: a like taken back with 204, an account deleted with an empty answer', async () => {
+  const outcomes = () => Promise.all([deleteFavoriteClothesItem({ id: 7 }, anyone), deleteProfile(anyone)]);
   const withStatus = (status: number, body: string | null) => () => new Response(body, { status });
   answer = withStatus(204, null);
-  expect([await deleteFavoriteClothesItem({ id: 7 }), await deleteProfile()]).toEqual([true, '']);
+  expect(await outcomes()).toEqual([true, '']);
   answer = withStatus(200, '{}');
-  expect([await deleteFavoriteClothesItem({ id: 7 }), await deleteProfile()]).toEqual([false, {}]);
+  expect(await outcomes()).toEqual([false, {}]);
   answer = withStatus(500, '{}');
-  expect([await deleteFavoriteClothesItem({ id: 7 }), await deleteProfile()]).toEqual([false, null]);
+  expect(await outcomes()).toEqual([false, null]);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import type { Account, Picture } from './account';
-import { api } from './api';
+import { api, type User } from './api';
 import { bodyOrNull, hasStatus, RequestError } from './httpClient';
 import type { ClothingItem } from './records';
 
@@ -100,12 +100,12 @@ export const fetchClothingItem = async ({ id, signal }: { id: number | string; s
 };
 
 /** Likes the item; a body means that it is liked. */
-export const postClothesItemToFavorites = ({ id }: { id: number }) =>
-  bodyOrNull(api.post(`/clothing_items/${id}/likes`));
+export const postClothesItemToFavorites = ({ id }: { id: number }, user: User) =>
+  bodyOrNull(api.post(`/clothing_items/${id}/likes`, undefined, { user }));
 
-export const deleteFavoriteClothesItem = ({ id }: { id: number }): Promise<boolean> =>
-  hasStatus(204, api.delete(`/clothing_items/${id}/likes`));
+export const deleteFavoriteClothesItem = ({ id }: { id: number }, user: User): Promise<boolean> =>
+  hasStatus(204, api.delete(`/clothing_items/${id}/likes`, { user }));
 
 /** Likes everything that an older version kept in its basket. */
-export const migrateBagItemsToFavorites = (item_ids: string[]): Promise<boolean> =>
-  hasStatus(200, api.post('/clothing_items/likes/bulk', { item_ids }));
+export const migrateBagItemsToFavorites = (item_ids: string[], user: User): Promise<boolean> =>
+  hasStatus(200, api.post('/clothing_items/likes/bulk', { item_ids }, { user }));

@@ -1,5 +1,5 @@
 import { forgetInMemory, sharedState } from '@/state/sharedState';
-import { api } from './api';
+import { api, type User } from './api';
 import { deviceHeaders } from './deviceHeaders';
 import { dropRepliesOfAccount } from './latest';
 
@@ -18,13 +18,21 @@ export const currentUser = sharedState<string | undefined>(undefined, { outlasts
 let changes = 0;
 
 /**
- * Remembers who the user is and tells later whether they still are: what ends late is kept for nobody else. Who has no
- * account yet is the one who gets it.
+ * Whoever uses the app at this moment. Every request that changes something wants them, and isn't sent once they are gone:
+ *
+ *     const user = thisUser(); // before the first await
+ *     const photo = await fitPhoto(uri);
+ *     await api.post('photos', photo, { user });
+ *
+ * A guest who has got their first account meanwhile is the same user.
  */
-export function rememberUser(): () => boolean {
+export function thisUser(): User {
   const now = changes;
-  return () => now === changes;
+  return { isHere: () => now === changes };
 }
+
+/** The same for what is shown or stored: call it before an `await`. The check it returns tells whether the user is still here. */
+export const rememberUser = () => thisUser().isHere;
 
 export const defaultHeaders = () => ({ ...deviceHeaders(), 'X-Pell-Auth-Token': credentials.accessToken });
 

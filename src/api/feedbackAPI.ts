@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { api } from './api';
+import { anyone, api } from './api';
 import { bodyOrNull, joinUrl, sendRequest } from './httpClient';
 import { withoutSecrets } from './secrets';
 
@@ -8,7 +8,7 @@ export type Feedback = { content: string; email: string; isContactMeSelected: bo
 /** Answers whether the backend has taken it. */
 export async function sendFeedback({ content, email, isContactMeSelected }: Feedback): Promise<boolean> {
   const feedback = { content, email, is_contact_requested: isContactMeSelected };
-  return (await bodyOrNull(api.post('/feedback/', feedback))) !== null;
+  return (await bodyOrNull(api.post('/feedback/', feedback, { user: anyone }))) !== null;
 }
 
 /** Answers whether it stands in our group chat, if there is one. The messaging service gets none of the app's headers. */
@@ -21,4 +21,4 @@ export async function sendFeedbackToTelegram(text: string): Promise<boolean> {
 
 /** Diagnostics in free form. Name the fields one by one: whatever may hold a link or a login stays on the phone. */
 export const postArbitraryData = (record: Record<string, unknown>) =>
-  bodyOrNull(api.post('/arbitrary_data/', withoutSecrets(record)));
+  bodyOrNull(api.post('/arbitrary_data/', withoutSecrets(record), { user: anyone }));

@@ -1,6 +1,6 @@
 import { withTimeLimit } from '@/general/retries';
 import { type LooksFilters, LooksModes } from '@/state/enums';
-import { api } from './api';
+import { api, type User } from './api';
 import { readClothingItem } from './catalogAPI';
 import { bodyOrNull, hasStatus } from './httpClient';
 import type { Look, LookItem } from './records';
@@ -87,22 +87,22 @@ export type LookChange = {
   dislikedByClient?: boolean;
 };
 
-const sendChange = (change: LookChange) =>
-  bodyOrNull(
-    api.patch<Look>(`/profiles/me/looks/${change.lookId}`, {
-      look_item_to_replace_id: change.lookClothingItemId,
-      refresh: Boolean(change.lookClothingItemId),
-      replacement_clothing_item_id: change.clothingItemId,
-      replacement_image_id: change.userClothingItemId,
-      disliked_by_client: change.dislikedByClient || undefined,
-    }),
-  );
+function sendChange(change: LookChange, user: User) {
+  const body = {
+    look_item_to_replace_id: change.lookClothingItemId,
+    refresh: Boolean(change.lookClothingItemId),
+    replacement_clothing_item_id: change.clothingItemId,
+    replacement_image_id: change.userClothingItemId,
+    disliked_by_client: change.dislikedByClient || undefined,
+  };
+  return bodyOrNull(api.patch<Look>(`/profiles/me/looks/${change.lookId}`, body, { user }));
+}
 
 /** The changed look; null after a failure. */
-export const patchLook = async (change: LookChange) => readLook(await sendChange(change));
+export const patchLook = async (change: LookChange, user: User) => readLook(await sendChange(change, user));
 
 /** Null after a failure. */
-export const patchDislikeLook = (lookId: number) => sendChange({ lookId, dislikedByClient: true });
+export const patchDislikeLook = (lookId: number, user: User) => sendChange({ lookId, dislikedByClient: true }, user);
 
 /** One look, also one of another user that a link leads to. Other calls named `getLook` read the user's own. */
 export const looksAPI = {
@@ -111,10 +111,11 @@ export const looksAPI = {
 };
 
 /** Likes the look; a body means that it is liked. */
-export const postLooksToFavorites = ({ id }: { id: number }) => bodyOrNull(api.post(`/profiles/me/looks/${id}/likes`));
+export const postLooksToFavorites = ({ id }: { id: number }, user: User) =>
+  bodyOrNull(api.post(`/profiles/me/looks/${id}/likes`, undefined, { user }));
 
-export const deleteFavoriteLook = ({ id }: { id: number }): Promise<boolean> =>
-  hasStatus(204, api.delete(`/profiles/me/looks/${id}/likes`));
+export const deleteFavoriteLook = ({ id }: { id: number }, user: User): Promise<boolean> =>
+  hasStatus(204, api.delete(`/profiles/me/looks/${id}/likes`, { user }));
 
 export type LooksWish = {
   /** The item of a shop, the user's own garment or the colors ("#RRGGBB") to make outfits with. */
@@ -124,7 +125,7 @@ export type LooksWish = {
 };
 
 /** Has new outfits made. They come at once, most of them still to be finished; null after a failure. */
-export const generateLook = async ({ colors, ...item }: LooksWish) => {
+export const generateLook = async ({ colors, ...item }: LooksWish, user: User) => {
   const mode = colors
     ? LooksModes.FREE_COLORS
     : item.user_clothing_item_id
@@ -132,12 +133,12 @@ export const generateLook = async ({ colors, ...item }: LooksWish) => {
       : LooksModes.CLOTHING_ITEM;
   const body = { is_public: true, is_draft: false, generate: true, mode, ...item };
   const bare = colors?.map((color) => color.replace('#', ''));
-  return readLooks(await bodyOrNull(api.post('profiles/me/looks/', { ...body, colors: bare })));
+  return readLooks(await bodyOrNull(api.post('profiles/me/looks/', { ...body, colors: bare }, { user })));
 };
 
 /** As `generateLook`, with a form that may hold a photo. */
-export const generateLookFromForm = async (form: FormData) =>
-  readLooks(await bodyOrNull(api.post('profiles/me/looks/', form)));
+export const generateLookFromForm = async (form: FormData, user: User) =>
+  readLooks(await bodyOrNull(api.post('profiles/me/looks/', form, { user })));
 
 /** What the user likes: ids of catalog items and of looks. */
 export const getAllLikedItemsIds = (signal?: AbortSignal) =>
@@ -146,20 +147,13 @@ export const getAllLikedItemsIds = (signal?: AbortSignal) =>
   );
 
 /** Has up to five looks made with one of the user's garments; null after a failure. */
-export const generateLookByShot = async (user_clothing_item_id: number) =>
-  readLooks(
-    await bodyOrNull(
-      api.post('profiles/me/looks/', {
-        client_id: 'me',
-        generate: true,
-        mode: 'PHOTO_ITEM',
-        user_clothing_item_id,
-        limit: 5,
-      }),
-    ),
-  );
+export async function generateLookByShot(user_clothing_item_id: number, user: User) {
+  const body = { client_id: 'me', generate: true, mode: 'PHOTO_ITEM', user_clothing_item_id, limit: 5 };
+  return readLooks(await bodyOrNull(api.post('profiles/me/looks/', body, { user })));
+}
 
 const patienceMs = 5000;
 
 /** Has them begun for who waits for something else: not longer than a few seconds. */
-export const beginLooksWithShot = (id: number) => withTimeLimit(generateLookByShot(id), patienceMs).catch(() => null);
+export const beginLooksWithShot = (id: number, user: User) =>
+  withTimeLimit(generateLookByShot(id, user), patienceMs).catch(() => null);

@@ -1,6 +1,6 @@
 import { inShape } from '@/general/inShape';
 import type { Account, ProfilePatch, StyleCourse } from './account';
-import { api } from './api';
+import { api, type User } from './api';
 import { bodyOrNull, type RequestOptions } from './httpClient';
 import type { FigureProblem } from './records';
 
@@ -11,13 +11,14 @@ export async function getUserProfile({ userId, config }: { userId?: string; conf
 }
 
 /** The empty text once the account is deleted; anything else is a failure. */
-export const deleteProfile = () => bodyOrNull(api.delete('/profiles/me'));
+export const deleteProfile = (user: User) => bodyOrNull(api.delete('/profiles/me', { user }));
 
 /** Writes settings that nothing on the screen waits for; what the user changes goes through `profilePatchAsync`. */
-export const patchProfileSettings = (partial: ProfilePatch) => bodyOrNull(api.patch<Account>('profiles/me/', partial));
+export const patchProfileSettings = (partial: ProfilePatch, user: User) =>
+  bodyOrNull(api.patch<Account>('profiles/me/', partial, { user }));
 
-export async function profilePatchFCMToken(body: { fcm_token: string }): Promise<void> {
-  await bodyOrNull(api.post('profiles/me/fcm_tokens/', body));
+export async function profilePatchFCMToken(body: { fcm_token: string }, user: User): Promise<void> {
+  await bodyOrNull(api.post('profiles/me/fcm_tokens/', body, { user }));
 }
 
 /** The steps of the style course that the user has done. */

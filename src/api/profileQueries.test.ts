@@ -1,5 +1,6 @@
 import { type QueryEntities, readQuery, writeQuery } from '@/state/query';
 import { initStore } from '@/state/store';
+import { anyone } from './api';
 import { Queries } from './queries';
 
 const { store } = initStore();
@@ -18,7 +19,7 @@ async function heightAfter(replies: ['read' | 'change', height: number, ms: numb
       read = { height, ms };
       void store.dispatch(readQuery(Queries.me()));
     } else {
-      void store.dispatch(writeQuery(Queries.patchProfile(JSON.stringify({ height, ms }))));
+      void store.dispatch(writeQuery(Queries.patchProfile(JSON.stringify({ height, ms })), anyone));
     }
   }
   await jest.advanceTimersByTimeAsync(1000);

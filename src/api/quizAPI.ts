@@ -1,7 +1,7 @@
 import { inShape } from '@/general/inShape';
 import { QuizNames, styleFormulaQuizName } from '@/state/enums';
 import { sleep } from '@/general/retries';
-import { api } from './api';
+import { api, type User } from './api';
 import { bodyOrNull } from './httpClient';
 import type { QuizAnswers, QuizQuestion } from './records';
 
@@ -25,16 +25,18 @@ const example = {
 } as unknown as QuizQuestion;
 
 /** Stores all answers of the quiz; what comes back depends on the quiz. */
-export const postQuizQuestions = <Answer = unknown>(quiz: { quizAnswers: QuizAnswers; quizName?: string }) =>
-  bodyOrNull(api.post<Answer>(`/profiles/me/quiz/${quiz.quizName || defaultOnboarding}`, quiz.quizAnswers));
+export const postQuizQuestions = <Answer = unknown>(
+  { quizAnswers, quizName }: { quizAnswers: QuizAnswers; quizName?: string },
+  user: User,
+) => bodyOrNull(api.post<Answer>(`/profiles/me/quiz/${quizName || defaultOnboarding}`, quizAnswers, { user }));
 
 /** The quiz that refines the style formula, and the style type that it has found, if any. */
 export type StyleFormulaQuiz = { answers?: QuizQuestion[] | null; result?: number | null };
 export const styleFormulaQuizPath = `/profiles/me/quiz/${styleFormulaQuizName}`;
 
 /** Answers the style type that the quiz found. Fails when the answers weren't stored. */
-export async function postStyleFormulaQuizResults(answers: QuizAnswers): Promise<number> {
-  return (await api.post<{ result: number }>(styleFormulaQuizPath, answers)).data.result;
+export async function postStyleFormulaQuizResults(answers: QuizAnswers, user: User): Promise<number> {
+  return (await api.post<{ result: number }>(styleFormulaQuizPath, answers, { user })).data.result;
 }
 
 /** By section, "1" to "8", the style type that the answer stands for and how much it counts; beside them what was found. */
@@ -44,8 +46,8 @@ export type StyleTypeQuiz = { result?: { archetype_id: number } | null } & Recor
 export const getQuizResults = () => bodyOrNull(api.get<StyleTypeQuiz>('profiles/me/at_quiz_results'));
 
 /** Puts these answers in the place of the stored ones; null after a failure. */
-export const saveQuizResults = (answers: object, signal: AbortSignal) =>
-  bodyOrNull(api.patch<StyleTypeQuiz>('profiles/me/at_quiz_results', answers, { signal }));
+export const saveQuizResults = (answers: object, user: User, signal: AbortSignal) =>
+  bodyOrNull(api.patch<StyleTypeQuiz>('profiles/me/at_quiz_results', answers, { user, signal }));
 
 /** What the user has answered on an earlier visit, or on another phone. */
 export function answersOfServer(questions: QuizQuestion[]): QuizAnswers {

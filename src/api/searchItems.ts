@@ -1,4 +1,4 @@
-import { api } from './api';
+import { anyone, api } from './api';
 import { readClothingItem } from './catalogAPI';
 import type { ClothingItem } from './records';
 
@@ -15,7 +15,7 @@ export async function searchItems({ query, offset, limit = 20, signal }: Query):
   const { data } = await api.post<{ items?: unknown[] } | null>(
     'text_image_search/',
     { query, offset, limit },
-    { signal },
+    { user: anyone, signal },
   );
   return (data?.items ?? []).flatMap((found) => readResult(found) ?? []);
 }

@@ -1,4 +1,5 @@
 import { isAbortRequestError } from '@/general/retries';
+import { anyone } from './api';
 import { createTaskWithPreSignedUrl, createWBColortypeTask } from './tasksAPI';
 
 jest.mock('@/device/photo', () => ({ photoBlob: async () => 'the bytes' }));
@@ -54,23 +55,23 @@ test.each<[string, (number | null)[], number, string, number]>([
 ])('a guided selfie and %s', async (_, answers, thinking, end, created) => {
   storage = answers;
   thinkingMs = thinking;
-  expect([await outcome(createTaskWithPreSignedUrl(selfie)), tasks().length]).toEqual([end, created]);
+  expect([await outcome(createTaskWithPreSignedUrl(selfie, anyone)), tasks().length]).toEqual([end, created]);
   expect(uploads()[0]).toMatchObject({ url: 'http://storage/put', body: 'the bytes', headers: {} });
 });
 
 test('a retake has 10 s for everything', async () => {
   storage = [200];
   thinkingMs = 9_999;
-  expect(await outcome(createWBColortypeTask(retake))).toBe('created');
+  expect(await outcome(createWBColortypeTask(retake, anyone))).toBe('created');
   thinkingMs = 10_001;
-  expect(await outcome(createWBColortypeTask(retake))).toBe('given up');
+  expect(await outcome(createWBColortypeTask(retake, anyone))).toBe('given up');
 });
 
 test('the two kinds of task', async () => {
   storage = [200];
-  await outcome(createTaskWithPreSignedUrl(selfie));
-  await outcome(createTaskWithPreSignedUrl({ ...selfie, preventSaving: true }));
-  await outcome(createWBColortypeTask(retake));
+  await outcome(createTaskWithPreSignedUrl(selfie, anyone));
+  await outcome(createTaskWithPreSignedUrl({ ...selfie, preventSaving: true }, anyone));
+  await outcome(createWBColortypeTask(retake, anyone));
   const guided = { classify_archetype: true, ignore_errors: false, do_not_store_result: true };
   expect(tasks().map((body) => body.tasks[0].params)).toEqual([
     { ...guided, disabled_error_ids: null },

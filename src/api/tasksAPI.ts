@@ -1,7 +1,7 @@
 import { inShape } from '@/general/inShape';
 import { newAbortSignal } from '@/general/retries';
 import type { Picture } from './account';
-import { api } from './api';
+import { api, type User } from './api';
 import { uploadPhoto } from './uploadPhoto';
 
 /** The backend's analysis of a selfie. */
@@ -59,12 +59,10 @@ const reanalysisMs = 10_000;
  * Uploads the guided selfie and has it analysed; answers once the analysis is done. `abortController` cancels the
  * analysis, not the upload.
  */
-export async function createTaskWithPreSignedUrl(selfie: {
-  photo: string;
-  ignoreErrors: boolean;
-  preventSaving: boolean;
-  abortController?: { signal: AbortSignal };
-}): Promise<CreatedTasks> {
+export async function createTaskWithPreSignedUrl(
+  selfie: { photo: string; ignoreErrors: boolean; preventSaving: boolean; abortController?: { signal: AbortSignal } },
+  user: User,
+): Promise<CreatedTasks> {
   const { url: image_url } = await uploadPhoto('face_magic', selfie.photo, newAbortSignal(uploadMs), 'jpg');
   const params = {
     classify_archetype: true,
@@ -74,21 +72,20 @@ export async function createTaskWithPreSignedUrl(selfie: {
   };
   const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', image_url, params }];
   const body = { tasks, immediate_start: true, long_polling_classify: true };
-  const { data } = await api.post<CreatedTasks>('crm/tasks', body, { signal: selfie.abortController?.signal });
+  const { data } = await api.post<CreatedTasks>('crm/tasks', body, { user, signal: selfie.abortController?.signal });
   return { ...data, tasks: readTasks(data) };
 }
 
 /** Uploads a photo taken beside a white sheet and starts its analysis; ask `getTaskFromServer` how it goes. */
-export async function createWBColortypeTask(photo: {
-  imageUri: string;
-  preventSaving: boolean;
-  disabledErrorsIds: number[];
-}): Promise<CreatedTasks> {
+export async function createWBColortypeTask(
+  photo: { imageUri: string; preventSaving: boolean; disabledErrorsIds: number[] },
+  user: User,
+): Promise<CreatedTasks> {
   const signal = newAbortSignal(reanalysisMs);
   const { url: image_url } = await uploadPhoto('color_analysis_face', photo.imageUri, signal, 'jpg');
   const params = { do_not_store_result: photo.preventSaving, disabled_error_ids: photo.disabledErrorsIds };
   const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', wb_alignment: true, image_url, params }];
-  const { data } = await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { signal });
+  const { data } = await api.post<CreatedTasks>('crm/tasks', { tasks, immediate_start: true }, { user, signal });
   return { ...data, tasks: readTasks(data) };
 }
 

@@ -1,7 +1,6 @@
 import { photoBlob } from '@/device/photo';
 import { fetchRetry, isAbortRequestError } from '@/general/retries';
 import { api } from './api';
-import { rememberUser } from './credentials';
 
 export type UploadUrl = {
   /** Takes the photo; it carries its own authorisation. */
@@ -13,17 +12,13 @@ export type UploadUrl = {
 /** The photo never reached the storage. The message holds what the storage said. */
 export class UploadError extends Error {}
 
-/**
- * Uploads the photo into a folder of the storage, which has four attempts to take it. Any other end is a failure, also
- * that another user has come meanwhile: what follows an upload would make the photo theirs.
- */
+/** Uploads the photo into a folder of the storage, which has four attempts to take it. Any other end is a failure. */
 export async function uploadPhoto(
   folder: string,
   uri: string,
   signal: AbortSignal,
   extension?: string,
 ): Promise<UploadUrl> {
-  const isSameUser = rememberUser();
   const photo = await photoBlob(uri);
   const { data: place } = await api.get<UploadUrl>(
     `file_upload_url/${folder}/${extension ?? extensionOf(uri, photo)}`,
@@ -35,7 +30,6 @@ export async function uploadPhoto(
     throw isAbortRequestError(error) ? error : new UploadError(String(error));
   });
   if (!answer.ok) throw new UploadError(`Photo upload failed: ${(await answer.text()) || 'Unknown error'}`);
-  if (!isSameUser()) throw new UploadError('The user has changed');
   return place;
 }
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/state/hooks';
+import { thisUser } from './credentials';
 import { profilePatchFCMToken } from './profileAPI';
 
 /** Tells the server where push messages reach the user: once for each token, and again for each further user. */
@@ -7,6 +8,6 @@ export function useSendPushToken() {
   const token = useAppSelector(({ FCMToken }) => FCMToken);
   const userId = useAppSelector(({ authInformation }) => authInformation.token && authInformation.userId);
   useEffect(() => {
-    if (userId && token && token !== 'NO_TOKEN_PROVIDED') void profilePatchFCMToken({ fcm_token: token });
+    if (userId && token && token !== 'NO_TOKEN_PROVIDED') void profilePatchFCMToken({ fcm_token: token }, thisUser());
   }, [token, userId]);
 }

@@ -1,7 +1,7 @@
 import { makeShot } from 'testing/records';
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
-import { setCredentials } from './credentials';
-import { UploadError } from './uploadPhoto';
+import { anyone } from './api';
+import { setCredentials, thisUser } from './credentials';
 import { addShot, patchShot, postOneToManyShot, userClothingItemsAPI } from './userClothingItemsAPI';
 
 jest.mock('@/device/photo', () => ({
@@ -17,8 +17,8 @@ test.each<[string, object | number, number | undefined]>([
 ])('%s', async (_, reply, id) => {
   fakeBackend({ 'PATCH user_clothing_items/7': reply, 'POST user_clothing_items': reply });
   const onError = jest.fn();
-  expect((await patchShot(7, { is_liked: true })).body?.image_id).toBe(id);
-  expect((await addShot({ clothing_item_id: 1001 }, onError)).body?.image_id).toBe(id);
+  expect((await patchShot(7, { is_liked: true }, anyone)).body?.image_id).toBe(id);
+  expect((await addShot({ clothing_item_id: 1001 }, anyone, onError)).body?.image_id).toBe(id);
   expect(onError).toHaveBeenCalledTimes(id ? 0 : 1);
 });
 
@@ -38,7 +38,7 @@ test.each([
     'PUT put': {},
     'POST user_clothing_items/one_to_many': { thumbnail: 'photo', items: [{ image_id: 3 }, null, {}] },
   });
-  const { items } = await postOneToManyShot({ photo_url, app_screen: 'wardrobe_v2', index: 0 });
+  const { items } = await postOneToManyShot({ photo_url, app_screen: 'wardrobe_v2', index: 0 }, anyone);
   expect(items.map(({ image_id }) => image_id)).toEqual([3]);
   expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([
     { photo_url: place.url, app_screen: 'wardrobe_v2' },
@@ -54,7 +54,7 @@ test('a photo whose user has left during the upload is searched for nobody else'
       return {};
     },
   });
-  const search = postOneToManyShot({ photo_url: 'file:///coat.jpg', app_screen: 'wardrobe_v2', index: 0 });
-  await expect(search).rejects.toThrow(UploadError);
+  const upload = { photo_url: 'file:///coat.jpg', app_screen: 'wardrobe_v2', index: 0 };
+  await expect(postOneToManyShot(upload, thisUser())).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([]);
 });

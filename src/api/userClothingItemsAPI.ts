@@ -1,10 +1,9 @@
 import { appendPhoto } from '@/device/photo';
 import { newAbortSignal } from '@/general/retries';
 import { createLocalizaedString, strings } from '@/i18n/strings';
-import { api, DEFAULT_TIMEOUT } from './api';
+import { api, type User } from './api';
 import { readItems, readShot, readShots } from './garmentRecords';
-import { bodyOrNull, RequestError, sendRequest } from './httpClient';
-import { query } from './query';
+import { bodyOrNull, type Reply, RequestError } from './httpClient';
 import type { Shot, UserClothingItem } from './records';
 import { uploadPhoto } from './uploadPhoto';
 
@@ -90,25 +89,32 @@ const detectionUploadMs = 30_000;
  * Makes a garment. It is asked for once, so that the user soon hears of a failure: `onError` gets a text for them. Fails
  * only when no answer comes.
  */
-export async function addShot(body: NewShot | FormData, onError?: (message: string) => void): Promise<ShotReply> {
-  const reply = await askOnce('POST', path, body);
+export async function addShot(
+  body: NewShot | FormData,
+  user: User,
+  onError?: (message: string) => void,
+): Promise<ShotReply> {
+  const reply = await readReply(api.post(path, body, { user }));
   const isRefused = !reply.ok && reply.status < 500;
   if (!reply.body) onError?.(isRefused ? strings.analyzePhotoScreen_error : texts.tryAnotherShot);
   return reply;
 }
 
 /** Changes a garment: keeps it, renames it … Asked for once, as `addShot`. */
-export async function patchShot(id: number, fields: ShotChange, onUnreadable?: () => void): Promise<ShotReply> {
-  const reply = await askOnce('PATCH', `${path}/${id}`, fields);
+export async function patchShot(
+  id: number,
+  fields: ShotChange,
+  user: User,
+  onUnreadable?: () => void,
+): Promise<ShotReply> {
+  const reply = await readReply(api.patch(`${path}/${id}`, fields, { user, isSentOnce: true }));
   if (reply.ok && !reply.body) onUnreadable?.();
   return reply;
 }
 
-async function askOnce(method: 'POST' | 'PATCH', address: string, body: object): Promise<ShotReply> {
-  const { url, options } = query(method, address);
+async function readReply(reply: Promise<Reply>): Promise<ShotReply> {
   try {
-    const request = { method, url, headers: options?.headers, body, timeout: DEFAULT_TIMEOUT };
-    const { status, data } = await sendRequest(request);
+    const { status, data } = await reply;
     return { ok: true, status, body: readShot(data) ?? undefined };
   } catch (error) {
     if (error instanceof RequestError && error.response) return { ok: false, status: error.response.status };
@@ -117,37 +123,40 @@ async function askOnce(method: 'POST' | 'PATCH', address: string, body: object):
 }
 
 /** Makes a garment through the common client. `data` is null when the answer holds none. */
-export async function postShot(body: NewShot): Promise<{ status: number; data: Shot | null }> {
-  const { status, data } = await api.post(path, body);
+export async function postShot(body: NewShot, user: User): Promise<{ status: number; data: Shot | null }> {
+  const { status, data } = await api.post(path, body, { user });
   return { status, data: readShot(data) };
 }
 
 /** One that isn't there any more is deleted: the answer to an earlier attempt may have been lost. */
-export async function deleteUserClothingItem(id: number): Promise<void> {
-  await api.delete(`${path}/${id}`).catch((error: unknown) => {
+export async function deleteUserClothingItem(id: number, user: User): Promise<void> {
+  await api.delete(`${path}/${id}`, { user }).catch((error: unknown) => {
     if (!(error instanceof RequestError && error.response?.status === 404)) throw error;
   });
 }
 
 /** Keeps the selected garments of a photo and drops the others. */
-export const setShotLikes = (likes: ShotLikes) => api.post(`${path}/set_likes/`, likes);
+export const setShotLikes = (likes: ShotLikes, user: User) => api.post(`${path}/set_likes/`, likes, { user });
 
 export const uploadAiStylistPhoto = (upload: { photo: string; folder: string; retryTimeout?: number }) =>
   uploadPhoto(upload.folder, upload.photo, newAbortSignal(upload.retryTimeout ?? uploadMs));
 
 /** Uploads the photo and finds the garments on it. */
-export async function postOneToManyShot(upload: DetectionUpload): Promise<OneToManyResult> {
+export async function postOneToManyShot(upload: DetectionUpload, user: User): Promise<OneToManyResult> {
   const { photo_url: photo, app_screen } = upload;
   const folder = app_screen || 'one_to_many';
   const { url } = await uploadAiStylistPhoto({ photo, folder, retryTimeout: detectionUploadMs });
-  return postOneToManyShotDirectly({ ...upload, photo_url: url });
+  return postOneToManyShotDirectly({ ...upload, photo_url: url }, user);
 }
 
 /** The same for a photo that has a public address already. */
-export async function postOneToManyShotDirectly(upload: Omit<DetectionUpload, 'index'>): Promise<OneToManyResult> {
+export async function postOneToManyShotDirectly(
+  upload: Omit<DetectionUpload, 'index'>,
+  user: User,
+): Promise<OneToManyResult> {
   const { photo_url, creation_flow, app_screen, find_similar } = upload;
   const body = { photo_url, creation_flow, app_screen, find_similar };
-  const { data } = await api.post<Partial<OneToManyResult> | null>(`${path}/one_to_many/`, body);
+  const { data } = await api.post<Partial<OneToManyResult> | null>(`${path}/one_to_many/`, body, { user });
   return { thumbnail: data?.thumbnail ?? photo_url, items: readItems(data?.items) };
 }
 
@@ -220,15 +229,15 @@ export const userClothingItemsAPI = {
     return readShot(await bodyOrNull(api.get(`${path}/${clothing_item_id}`, { params: { with_style_formula } })));
   },
   /** Has it judged anew. */
-  async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions) {
+  async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions, user: User) {
     const body = { classify: true, long_polling_classify: true, ...options };
-    return readShot(await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body)));
+    return readShot(await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body, { user })));
   },
   /** Makes a garment from a photo that is sent along. */
-  async getUserShotByImage({ image_path, webWidgetShopPageURL: url, ...wish }: PhotographedShot) {
+  async getUserShotByImage({ image_path, webWidgetShopPageURL: url, ...wish }: PhotographedShot, user: User) {
     const form = new FormData();
     await appendPhoto(form, 'image', image_path);
     form.append('payload', JSON.stringify({ url, ...wish }));
-    return readShot(await bodyOrNull(api.post(`${path}/`, form)));
+    return readShot(await bodyOrNull(api.post(`${path}/`, form, { user })));
   },
 };

@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { addShot, patchShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
@@ -24,10 +24,10 @@ export function useAddToCloset() {
     const shotId = own?.image_id ?? clothingItem.shot_id;
     const isKept = own?.item.is_liked ?? inWardrobe; // a card forgets when it is scrolled away
     const kept = { is_liked: true, app_screen: isSecondWardrobe ? 'wardrobe_v2' : undefined };
-    const isSameUser = rememberUser();
-    const adding = shotId ? patchShot(shotId, kept) : addShot({ clothing_item_id, ...kept });
+    const user = thisUser();
+    const adding = shotId ? patchShot(shotId, kept, user) : addShot({ clothing_item_id, ...kept }, user);
     const shot = (await adding.catch(() => null))?.body;
-    if (!isSameUser()) return;
+    if (!user.isHere()) return;
     if (!shot) return showError(strings.unexpectedError);
 
     setShots([{ ...shot, clothing_item: clothingItem }]);

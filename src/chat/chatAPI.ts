@@ -1,4 +1,4 @@
-import { api } from '@/api/api';
+import { api, type User } from '@/api/api';
 import { readClothingItem } from '@/api/catalogAPI';
 import { readItem, readItems } from '@/api/garmentRecords';
 import { RequestError } from '@/api/httpClient';
@@ -20,8 +20,8 @@ export type ExampleQuery = string | [beginning: string, continuation: string];
  * What came of the message, newest first, and last the backend's own record of it. With the same `key` the backend takes
  * a message only once, however often it is sent.
  */
-export const postChatMessage = async (body: MessageBody, key: string): Promise<ChatReply> =>
-  readReply(await api.post('/ai_chat/messages', body, { headers: { 'Idempotency-Key': key } }));
+export const postChatMessage = async (body: MessageBody, key: string, user: User): Promise<ChatReply> =>
+  readReply(await api.post('/ai_chat/messages', body, { user, headers: { 'Idempotency-Key': key } }));
 
 type Page = { limit: number; offset: number; chat_instance_id: ChatInstance };
 export const getChatMessages = async (params: Page): Promise<ChatReply> =>
@@ -39,8 +39,8 @@ export const getSequenceStarters = async (): Promise<unknown[]> =>
   list((await api.get('/ai_chat/sequence_starters')).data);
 
 /** Without an instance both conversations go. */
-export const deleteChatMessages = (params: { chat_instance_id?: ChatInstance } = {}) =>
-  api.delete('/ai_chat/messages', { params });
+export const deleteChatMessages = (params: { chat_instance_id?: ChatInstance }, user: User) =>
+  api.delete('/ai_chat/messages', { user, params });
 
 /** Whether the backend wants none of it, so that asking again is of no use. */
 export function isRefused(error: unknown): boolean {

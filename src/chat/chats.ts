@@ -1,3 +1,4 @@
+import { thisUser } from '@/api/credentials';
 import { whenUserChanges } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { deleteChatMessages } from './chatAPI';
@@ -41,7 +42,7 @@ export async function resetChat(chat: Conversation): Promise<void> {
 export async function deleteChat(chat: Conversation): Promise<void> {
   void chat.clear();
   const isSameTalk = chat.remember();
-  await deleteChatMessages({ chat_instance_id: chat.instance }).catch(() => {}); // what is left there shows again
+  await deleteChatMessages({ chat_instance_id: chat.instance }, thisUser()).catch(() => {}); // what is left there shows again
   if (isSameTalk()) await resetChat(chat);
 }
 

@@ -1,5 +1,6 @@
+import type { User } from '@/api/api';
 import { deleteFavoriteClothesItem, postClothesItemToFavorites } from '@/api/catalogAPI';
-import { credentials, rememberUser } from '@/api/credentials';
+import { credentials, thisUser } from '@/api/credentials';
 import { latest } from '@/api/latest';
 import { deleteFavoriteLook, getAllLikedItemsIds, patchDislikeLook, postLooksToFavorites } from '@/api/looksAPI';
 import { strings } from '@/i18n/strings';
@@ -53,27 +54,28 @@ export async function refreshFavorites() {
 const idsIn = (list: unknown) => (Array.isArray(list) ? new Set<number>(list) : undefined);
 
 /** Each of these tells whether the backend has taken it. */
-export const addLookToFavorites = (id: number) => like('looks', id, postLooksToFavorites({ id }));
-export const addClothesItemToFavorites = (id: number) => like('clothes', id, postClothesItemToFavorites({ id }));
-export const removeLookFromFavorites = (id: number) => unlike('looks', id, deleteFavoriteLook({ id }));
-export const removeClothesItemFromFavorites = (id: number) => unlike('clothes', id, deleteFavoriteClothesItem({ id }));
+export const addLookToFavorites = (id: number, user: User) => like('looks', id, user, postLooksToFavorites);
+export const addClothesItemToFavorites = (id: number, user: User) =>
+  like('clothes', id, user, postClothesItemToFavorites);
+export const removeLookFromFavorites = (id: number, user: User) => unlike('looks', id, user, deleteFavoriteLook);
+export const removeClothesItemFromFavorites = (id: number, user: User) =>
+  unlike('clothes', id, user, deleteFavoriteClothesItem);
 
 type Kind = 'clothes' | 'looks';
+type Send<Reply> = (thing: { id: number }, user: User) => Promise<Reply>;
 
-async function like(kind: Kind, id: number, reply: Promise<unknown>) {
-  const isSameUser = rememberUser();
-  const isTaken = Boolean(await reply);
-  if (isTaken && isSameUser()) {
+async function like(kind: Kind, id: number, user: User, send: Send<unknown>) {
+  const isTaken = Boolean(await send({ id }, user));
+  if (isTaken && user.isHere()) {
     liked.set((now) => ({ ...now, [kind]: new Set(now[kind]).add(id) }));
     void favoritesBadge.change(() => true);
   }
   return isTaken;
 }
 
-async function unlike(kind: Kind, id: number, reply: Promise<boolean>) {
-  const isSameUser = rememberUser();
-  const isTaken = await reply;
-  if (isTaken && isSameUser()) {
+async function unlike(kind: Kind, id: number, user: User, send: Send<boolean>) {
+  const isTaken = await send({ id }, user);
+  if (isTaken && user.isHere()) {
     liked.set((now) => ({ ...now, [kind]: new Set([...now[kind]].filter((one) => one !== id)) }));
   }
   return isTaken;
@@ -81,13 +83,13 @@ async function unlike(kind: Kind, id: number, reply: Promise<boolean>) {
 
 /** Takes the outfit out of all lists at once, and puts it back when the backend doesn't take the dislike. */
 export async function dislikeLook(id: number, fromScreen?: string) {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   const others = (ids: number[] | null) => (ids ?? []).filter((one) => one !== id);
   const hiding = dislikedLooks.change((ids) => [...others(ids), id]);
-  const isTaken = (await patchDislikeLook(id)) !== null;
+  const isTaken = (await patchDislikeLook(id, user)) !== null;
   KivAnalytics.sendEvent(AnalyticsEventsEnum.dislikeOutfit, { fromScreen });
   await hiding;
-  if (!isTaken && isSameUser()) {
+  if (!isTaken && user.isHere()) {
     await dislikedLooks.change(others);
     showError(strings.somethingWentWrong);
   }

@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { generateLookFromForm } from '@/api/looksAPI';
 import { appendPhoto, fitPhoto } from '@/device/photo';
 import { LooksModes } from '@/state/enums';
@@ -15,13 +15,12 @@ type Wish = {
 
 /** Has outfits made with a garment from a photo; null after a failure. */
 export async function generateLookFromClothingItemFromImage({ imageUri, customOrigin, ...garment }: Wish) {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   const form = new FormData();
   const payload = { generate: true, mode: LooksModes.PHOTO_ITEM, ...garment, custom_origin: customOrigin };
   form.append('payload', JSON.stringify(payload));
   if (imageUri) await appendPhoto(form, 'image', (await fitPhoto(imageUri, { max: 1200, quality: 0.8 })).uri);
-  if (!isSameUser()) return null;
-  const looks = await generateLookFromForm(form);
+  const looks = await generateLookFromForm(form, user);
   if (looks && !imageUri) KivAnalytics.howToWearPhotoSubmit();
   return looks;
 }

@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { rememberUser, thisUser } from '@/api/credentials';
 import { afterwards } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { navigationRef } from '@/navigation/navigate';
@@ -43,13 +43,13 @@ export function pressHeart(thing: Liked, isLiked: boolean) {
 }
 
 async function save({ itemId, isOutfit }: Liked, isLiked: boolean, callBefore?: Promise<unknown>) {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   await callBefore; // on a slow line the older call could arrive last
-  if (!isSameUser()) return false;
+  if (!user.isHere()) return false;
   const kind = isOutfit ? outfit : item;
   const [event, keep] = isLiked ? kind.like : kind.unlike;
   KivAnalytics.sendEvent(event, { fromScreen: navigationRef.getCurrentRoute()?.name });
-  return keep(itemId);
+  return keep(itemId, user);
 }
 
 const outfit = {

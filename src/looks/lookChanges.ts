@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { type LookChange, patchLook } from '@/api/looksAPI';
 import type { Look, LookItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
@@ -36,13 +36,14 @@ export async function replaceLookItem(chosen: Chosen): Promise<boolean> {
   if (!replacing) return false;
   const { look, item, goBack } = replacing;
   const { look_id, origin } = look;
-  const isSameUser = rememberUser();
+  const user = thisUser();
   const show = (shown: Shown) => changes.set((all) => new Map(all).set(look_id, { ...all.get(look_id), ...shown }));
 
   goBack();
   show({ isChanging: true, attempts: (changes.get().get(look_id)?.attempts ?? 0) + 1 });
-  const answer = await patchLook({ lookId: look_id, lookClothingItemId: item.look_clothing_item_id, ...chosen });
-  if (!isSameUser()) return false;
+  const change = { lookId: look_id, lookClothingItemId: item.look_clothing_item_id, ...chosen };
+  const answer = await patchLook(change, user);
+  if (!user.isHere()) return false;
   const next = answer?.items?.length ? { ...answer, origin } : undefined;
   show({ isChanging: false, ...(next && { look: next }) });
   if (next) {

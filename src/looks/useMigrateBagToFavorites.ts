@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { migrateBagItemsToFavorites } from '@/api/catalogAPI';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { clearBasket } from '@/state/actions';
 import { useAppSelector, useStore } from '@/state/hooks';
 import type { Store } from '@/state/store';
@@ -19,10 +19,10 @@ export function useMigrateBagToFavorites() {
 
 async function move(store: Store) {
   isMoving = true;
-  const isSameUser = rememberUser();
-  const isMoved = await migrateBagItemsToFavorites(itemsIn(store.getState().basket));
+  const user = thisUser();
+  const isMoved = await migrateBagItemsToFavorites(itemsIn(store.getState().basket), user);
   isMoving = false;
-  if (!isMoved || !isSameUser()) return;
+  if (!isMoved || !user.isHere()) return;
   store.dispatch(clearBasket());
   void refreshFavorites();
 }

@@ -1,5 +1,5 @@
 import { useAccountContext } from '@/api/AccountProvider';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { deleteProfile } from '@/api/profileAPI';
 import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
@@ -16,10 +16,10 @@ export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: bo
   async function deleteAccount() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileDeleteAccount);
     setIsLoading(true);
-    const isSameUser = rememberUser();
-    const isDeleted = (await deleteProfile()) !== null;
+    const user = thisUser();
+    const isDeleted = (await deleteProfile(user)) !== null;
     setIsLoading(false);
-    if (!isSameUser()) return; // the server's end of the session was quicker
+    if (!user.isHere()) return; // the server's end of the session was quicker
     if (isDeleted) signOut();
     else showError(strings.somethingWentWrong);
   }

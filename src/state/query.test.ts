@@ -1,3 +1,4 @@
+import { anyone } from '@/api/api';
 import { type Profile, type QueryConfig, readQuery, writeQuery } from './query';
 import { initStore } from './store';
 
@@ -48,7 +49,7 @@ test('a read goes out once in a run, with force each time, a write always', asyn
   await Promise.all([store.dispatch(readQuery(partners)), store.dispatch(readQuery(partners))]);
   expect(sent).toHaveBeenCalledTimes(1);
   await store.dispatch(readQuery({ ...partners, force: true }));
-  await store.dispatch(writeQuery(partners));
+  await store.dispatch(writeQuery(partners, anyone));
   expect(sent).toHaveBeenCalledTimes(3);
 });
 
@@ -88,15 +89,15 @@ test('a read that took the server too long is sent again, six times at most', as
 test('a password never becomes part of the store', async () => {
   const credentials = { email: 'ann@site', password: 'S3cret', ephemeral_token: 'S3cret' };
   backendAnswers({ status: 403, body: { error_code: 7 } });
-  await store.dispatch(writeQuery({ ...signIn('ann'), body: { engine: 'email', credentials } }));
-  await store.dispatch(writeQuery({ ...signIn('ann'), body: JSON.stringify({ password_old: 'S3cret' }) }));
+  await store.dispatch(writeQuery({ ...signIn('ann'), body: { engine: 'email', credentials } }, anyone));
+  await store.dispatch(writeQuery({ ...signIn('ann'), body: JSON.stringify({ password_old: 'S3cret' }) }, anyone));
   expect(sent.mock.calls[0][1].body).toContain('S3cret');
   expect(JSON.stringify(store.getState())).not.toContain('S3cret');
 });
 
 test('a reply that was meant for the user before changes nothing', async () => {
   backendAnswers({ body: me('ann') });
-  await store.dispatch(writeQuery(signIn('ann')));
+  await store.dispatch(writeQuery(signIn('ann'), anyone));
 
   let answer = (_: Answer) => {};
   const ask = () => {
@@ -110,11 +111,11 @@ test('a reply that was meant for the user before changes nothing', async () => {
   expect(entities().account).toBeUndefined();
 
   backendAnswers({ body: me('ann') });
-  await store.dispatch(writeQuery(signIn('ann')));
+  await store.dispatch(writeQuery(signIn('ann'), anyone));
   const lateAfterOtherSignIn = ask();
   const answerAnn = answer;
   backendAnswers({ body: me('bob') });
-  await store.dispatch(writeQuery(signIn('bob')));
+  await store.dispatch(writeQuery(signIn('bob'), anyone));
   answerAnn({ status: 401, body: { error_code: 7 } });
   await lateAfterOtherSignIn;
   expect(errors()).toEqual([]);

@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { ThunkAction } from 'redux-thunk';
 
 import type { Account, Picture } from '@/api/account';
+import type { User } from '@/api/api';
 import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '@/api/handbooks';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { ask, askPatiently, isOk } from './query/ask';
@@ -55,13 +56,18 @@ export type QueryError = { url: string; status: number; responseBody?: unknown }
 type Run<Body> = ThunkAction<Promise<QueryResult<Body>>, RootState, unknown, UnknownAction>;
 
 /** Reads from the backend: once in a run unless the config has `force`. The result tells of a failure, it never throws. */
-export const readQuery = <Body>(config: QueryConfig<Body>): Run<Body> => run(config, true);
+export const readQuery = <Body>(config: QueryConfig<Body>): Run<Body> => run(config);
 
-/** Changes something at the backend: always sent. The result tells of a failure, it never throws. */
-export const writeQuery = <Body>(config: QueryConfig<Body>): Run<Body> => run(config, false);
+/**
+ * Changes something at the backend, for this user: sent at every call, unless they are gone. The result tells of a
+ * failure, it never throws.
+ */
+export const writeQuery = <Body>(config: QueryConfig<Body>, user: User): Run<Body> => run(config, user);
 
-function run<Body>(config: QueryConfig<Body>, isRead: boolean): Run<Body> {
+function run<Body>(config: QueryConfig<Body>, writer?: User): Run<Body> {
   return async (dispatch, getState) => {
+    if (writer?.isHere() === false) return { status: 0 };
+    const isRead = !writer;
     const tell = (action: QueryAction) => dispatch(action);
     const key = queryKey(config);
     if (isRead && !config.force && getState().queryRecords[key]) return { status: 0 };

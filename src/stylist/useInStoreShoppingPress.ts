@@ -1,3 +1,4 @@
+import { thisUser } from '@/api/credentials';
 import { beginLooksWithShot } from '@/api/looksAPI';
 import type { UserClothingItem } from '@/api/records';
 import { CreationFlow, setShotLikes, userClothingItemsAPI } from '@/api/userClothingItemsAPI';
@@ -54,8 +55,9 @@ export function useInStoreShoppingPress({ styleCourse }: { styleCourse?: boolean
 
 /** The chosen garment as the backend judges it, with outfits on their way. The others leave no trace. */
 async function keepOnly({ image_id }: UserClothingItem, others: number[]) {
-  if (others.length > 0) await setShotLikes({ selected: [], unselected: others });
+  const user = thisUser();
+  if (others.length > 0) await setShotLikes({ selected: [], unselected: others }, user);
   const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: image_id });
-  if (shot) await beginLooksWithShot(shot.image_id);
+  if (shot) await beginLooksWithShot(shot.image_id, user);
   return shot;
 }

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook } from '@testing-library/react-native';
 
-import { api } from '@/api/api';
+import { anyone, api } from '@/api/api';
 
 import { ImageSource, useLoadImageTimeCalc, useSendImageStatisticsInterval } from './imageStatistics';
 
@@ -35,7 +35,8 @@ test('pictures are counted by tenths of a second, sent every minute and then for
   expect(await stored()).toEqual(data);
 
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(post.mock.calls).toEqual([['/statistics/s3_upload', { idempotency_key: expect.any(String), data }]]);
+  const report = { idempotency_key: expect.any(String), data };
+  expect(post.mock.calls).toEqual([['/statistics/s3_upload', report, { user: anyone }]]);
   expect(await stored()).toBeNull();
 
   await jest.advanceTimersByTimeAsync(60_000);

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { api } from '@/api/api';
+import { anyone, api } from '@/api/api';
 import { randomUuid } from '@/device/uuid';
 import { createStorage } from '@/state/keyValue';
 import { useInterval } from '@/general/timers';
@@ -50,7 +50,8 @@ const count = (source: Source, ms: number) =>
 async function send() {
   const data = await read().catch(() => undefined);
   if (!data) return;
-  await api.post('/statistics/s3_upload', { idempotency_key: randomUuid(), data }).catch(() => {});
+  const report = { idempotency_key: randomUuid(), data };
+  await api.post('/statistics/s3_upload', report, { user: anyone }).catch(() => {});
   await change((statistics) => statistics && subtract(statistics, data)); // pictures go on loading during the upload
 }
 

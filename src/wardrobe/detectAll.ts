@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { RequestError } from '@/api/httpClient';
 import { UploadError } from '@/api/uploadPhoto';
 import {
@@ -24,16 +24,15 @@ type Options = { uploadDirectly?: boolean; removeUnavailableForGen?: boolean };
 /** Finds the garments on one photo. Never fails. */
 export async function detect(original: DetectionUpload, options: Options): Promise<PhotoResult> {
   const { connectionError, processingError, noItemFound } = ClothesDetectionErrors;
-  const isSameUser = rememberUser();
+  const user = thisUser();
   const upload = await madeSmaller(original).catch((error: unknown) =>
     crashReports.message('Error resizing wardrobe image photo', { error: String(error) }),
   );
   // no use in sending it again: only another photo helps
   if (!upload) return { state: 'empty', error: noItemFound, problem: strings.addItemsWithCards_resizeError };
-  if (!isSameUser()) return { state: 'failed', error: connectionError }; // it would go into the next one's closet
   const post = options.uploadDirectly ? postOneToManyShotDirectly : postOneToManyShot;
   try {
-    const { thumbnail, items } = await post(upload);
+    const { thumbnail, items } = await post(upload, user);
     const usable = options.removeUnavailableForGen ? items.filter((item) => item.look_gen_available !== false) : items;
     return usable.length > 0
       ? { state: 'found', thumbnail, items: usable }

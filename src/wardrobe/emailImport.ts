@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { api } from '@/api/api';
-import { currentUser, rememberUser } from '@/api/credentials';
+import { api, type User } from '@/api/api';
+import { currentUser, thisUser } from '@/api/credentials';
 import { readItems } from '@/api/garmentRecords';
 import { RequestError } from '@/api/httpClient';
 import { latest } from '@/api/latest';
@@ -89,34 +89,34 @@ function take(newest: EmailParseTask | null) {
 
 /** Follows the import that is under way, or has the user open a mailbox for a new one. Says so when that fails. */
 export async function checkTaskAndCreate(): Promise<void> {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   hideError();
   try {
     const newest = await fetchLatestEmailParseTask();
-    if (!isSameUser()) return;
+    if (!user.isHere()) return;
     task.set(newest);
     if (newest && shouldPollTask(newest)) void pollEmailParseTask();
-    else await startEmailParseTask(isSameUser);
+    else await startEmailParseTask(user);
   } catch {
-    if (isSameUser()) showError(strings.somethingWentWrong);
+    if (user.isHere()) showError(strings.somethingWentWrong);
   }
 }
 
-async function startEmailParseTask(isSameUser: () => boolean, isSecondTry = false): Promise<void> {
+async function startEmailParseTask(user: User, isSecondTry = false): Promise<void> {
   const account = await signInToMailbox();
-  if (!account || !isSameUser()) return;
+  if (!account) return;
   try {
-    await api.post('email_parse_tasks/google_oauth/', account);
-    if (!isSameUser()) return;
+    await api.post('email_parse_tasks/google_oauth/', account, { user });
+    if (!user.isHere()) return;
     sendEmailParseEvent(AnalyticsEventsEnum.wardrobeEmailSyncStart);
-    const { data } = await api.post('email_parse_tasks/');
-    if (!isSameUser()) return;
+    const { data } = await api.post('email_parse_tasks/', undefined, { user });
+    if (!user.isHere()) return;
     const created = readTask(data);
     if (created) task.set(created);
     void pollEmailParseTask();
   } catch (error) {
     if (!isMissing(error) || isSecondTry) throw error;
-    await startEmailParseTask(isSameUser, true); // the backend no longer knows the sign-in
+    await startEmailParseTask(user, true); // the backend no longer knows the sign-in
   }
 }
 
@@ -126,7 +126,7 @@ export async function markTaskAsPassed(): Promise<void> {
   clearTask();
   if (!passed) return;
   const { task_id: email_parse_task_id, user_clothing_item_ids: unselected } = passed;
-  await setShotLikes({ selected: [], unselected, email_parse_task_id }).catch(() => {});
+  await setShotLikes({ selected: [], unselected, email_parse_task_id }, thisUser()).catch(() => {});
 }
 
 /** Forgets the import, once the backend knows what the user keeps of it. */

@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { addShot, uploadAiStylistPhoto } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -17,16 +17,17 @@ type PhotographedItem = {
 /** Makes a garment from a photo and judges how it suits the user. Fails with a message for the user, or without one. */
 export async function getCompabilityByImage(photographed: PhotographedItem): Promise<Shot> {
   const { image_path, imageFolder, generate_looks, ...item } = photographed;
-  const isSameUser = rememberUser();
+  const user = thisUser();
   const { url } = await uploadAiStylistPhoto({ photo: image_path, folder: imageFolder }).catch(blameLine);
   const wish = generate_looks ? { generate_looks } : { use_detector: true, long_polling_classify: true };
   let refusal = strings.unexpectedError;
-  const { body: shot } = await addShot({ url, ...item, ...wish }, (message) => (refusal = message)).catch(blameLine);
+  const adding = addShot({ url, ...item, ...wish }, user, (message) => (refusal = message));
+  const { body: shot } = await adding.catch(blameLine);
   if (!shot) throw new Error(refusal);
   const { state, error_message_localized } = shot.item.classification_context;
   if (state === 'FAILED') throw new Error(error_message_localized);
   if (typeof shot.compatibility.score_compatibility_v2?.match !== 'boolean') throw new Error();
-  if (isSameUser()) setShots([shot]);
+  if (user.isHere()) setShots([shot]);
   return shot;
 }
 

@@ -1,5 +1,7 @@
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
 import { makeShot } from 'testing/records';
+import { anyone } from '@/api/api';
+import { setCredentials } from '@/api/credentials';
 import { subscribeToErrors } from '@/state/events';
 import { forgetInMemory } from '@/state/sharedState';
 import { deleteShot, dropShot, keepShot } from './keepShot';
@@ -38,7 +40,7 @@ test.each([
     'DELETE user_clothing_items/7': {},
   });
   await before();
-  await dropShot(checked);
+  await dropShot(checked, anyone);
   expect(deletions(backend)).toBe(deleted);
 });
 
@@ -57,6 +59,15 @@ test('an error is no garment, the user hears of it, and what they wanted stays',
   expect(await keepShot(checked)).toBeUndefined();
   expect(getShot(7)).toBeUndefined();
   expect(errors).toHaveLength(1);
-  await dropShot(checked);
+  await dropShot(checked, anyone);
   expect(deletions(backend)).toBe(0);
+});
+
+test('what was put into the closet just before its user left is kept for nobody else', async () => {
+  const backend = fakeBackend({ 'PATCH user_clothing_items/7': kept });
+  setCredentials({ userId: 'ann' });
+  const keeping = keepShot(checked);
+  setCredentials({ userId: 'bob' });
+  expect(await keeping).toBeUndefined();
+  expect([backend.bodiesOf('PATCH user_clothing_items/7'), errors]).toEqual([[], []]);
 });

@@ -1,4 +1,5 @@
-import { rememberUser } from '@/api/credentials';
+import type { User } from '@/api/api';
+import { thisUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { deleteUserClothingItem, patchShot } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -15,14 +16,14 @@ whenUserChanges(() => wanted.clear());
 /** Puts a garment into the closet or takes it out. Answers the garment as it is then; nothing after a failure, of which the user hears. */
 export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefined> {
   const { image_id } = shot;
-  const isSameUser = rememberUser();
+  const user = thisUser();
   hideError();
   if (isKept) wanted.add(image_id);
   else wanted.delete(image_id);
   const isNewWardrobe = (await getRemoteString(WARDROBE_V2)) === 'true';
   const change = { is_liked: isKept, app_screen: isNewWardrobe ? 'wardrobe_v2' : undefined };
-  const { body } = await patchShot(image_id, change).catch(() => ({ body: undefined }));
-  if (!isSameUser()) return undefined;
+  const { body } = await patchShot(image_id, change, user).catch(() => ({ body: undefined }));
+  if (!user.isHere()) return undefined;
   if (!body) {
     showError(strings.badConnection2);
     return undefined;
@@ -36,12 +37,12 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
 
 /** Deletes a garment for good. False after a failure, of which the user hears. */
 export async function deleteShot(id: number): Promise<boolean> {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   hideError();
   try {
-    await deleteUserClothingItem(id);
+    await deleteUserClothingItem(id, user);
   } catch {
-    if (isSameUser()) showError(strings.badConnection2);
+    if (user.isHere()) showError(strings.badConnection2);
     return false;
   }
   wanted.delete(id);
@@ -51,9 +52,9 @@ export async function deleteShot(id: number): Promise<boolean> {
 }
 
 /** Deletes a garment that was only looked at, unless the user wants it by now. Nobody waits for it. */
-export async function dropShot({ image_id: id, item }: Shot): Promise<void> {
+export async function dropShot({ image_id: id, item }: Shot, user: User): Promise<void> {
   if (item.is_liked || wanted.has(id) || getShot(id)?.item.is_liked) return;
-  await deleteUserClothingItem(id).then(
+  await deleteUserClothingItem(id, user).then(
     () => removeShot(id),
     () => {}, // it stays where it was
   );

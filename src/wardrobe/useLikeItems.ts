@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { reportFailure } from '@/api/reportFailure';
@@ -28,18 +28,18 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
   return async ({ selected, unselected, likeItemsFlow, goBack }: Choice) => {
     const amountOfItems = selected.length;
     const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
-    const isSameUser = rememberUser();
+    const user = thisUser();
     const isStillHere = rememberPlace();
     hideError();
     sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
     try {
-      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) });
+      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) }, user);
     } catch (error) {
       reportFailure('Error liking shots (Wardrobe)', error);
-      if (isSameUser()) showError(strings.badConnection2);
+      if (user.isHere()) showError(strings.badConnection2);
       return false;
     }
-    if (!isSameUser()) return false;
+    if (!user.isHere()) return false;
     if (amountOfItems > 0) setShots(selected.map(keptShot));
     tellOfNewGarments();
     updateWardrobeLooksImmediately();

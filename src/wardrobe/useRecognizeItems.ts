@@ -1,3 +1,5 @@
+import type { User } from '@/api/api';
+import { thisUser } from '@/api/credentials';
 import { beginLooksWithShot } from '@/api/looksAPI';
 import type { Shot } from '@/api/records';
 import { CreationFlow, setShotLikes, userClothingItemsAPI } from '@/api/userClothingItemsAPI';
@@ -42,15 +44,16 @@ export function useRecognizeItems() {
       sourcePath: ScreenNames.webWidgetOnlineShops,
       takeAgain: () => navigationRef.goBack(),
       async onChosen({ image_id }, others, screen) {
+        const user = thisUser();
         hideError();
         const shot = await userClothingItemsAPI.getUserShotByClothingItemId({
           clothing_item_id: image_id,
           with_style_formula: true,
         });
-        if (shot) await beginLooksWithShot(shot.image_id);
+        if (shot) await beginLooksWithShot(shot.image_id, user);
         if (!screen.isFocused()) return; // who has gone back wants no verdict
         if (!shot) return showError(strings.badConnection2);
-        void dropItems(others); // not before: after a failure the user may choose one of them
+        void dropItems(others, user); // not before: after a failure the user may choose one of them
         check.onShotReady?.(shot);
         updateClothesMatch();
         if (fromChat) return screen.pop(2); // the camera, too
@@ -62,7 +65,7 @@ export function useRecognizeItems() {
 }
 
 /** The garments that the user passed over leave no trace. */
-const dropItems = (unselected: number[]) =>
-  setShotLikes({ selected: [], unselected }).catch((error: unknown) =>
+const dropItems = (unselected: number[], user: User) =>
+  setShotLikes({ selected: [], unselected }, user).catch((error: unknown) =>
     reportFailure('Error liking shots (AI Stylist)', error, { unselected }),
   );

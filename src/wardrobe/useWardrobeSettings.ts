@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { patchProfileSettings } from '@/api/profileAPI';
 import { deviceInfo } from '@/device/deviceInfo';
 import { isIOS } from '@/device/platform';
@@ -15,7 +15,7 @@ export function useWardrobeSettings() {
   const { user_id, styleCourse } = useAccountContext();
   useEffect(() => {
     if (!user_id) return;
-    void patchProfileSettings({ settings: { generate_hts_looks_on_wardrobe_add: true } });
+    void patchProfileSettings({ settings: { generate_hts_looks_on_wardrobe_add: true } }, thisUser());
     void patchLookType();
   }, [user_id]);
 
@@ -30,12 +30,13 @@ export function useWardrobeSettings() {
 
 /** Which outfits the closet gives, once a day and after each update of the app. */
 async function patchLookType() {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   const [day, version] = await Promise.all(['WardrobeSettingsDate', 'WardrobeSettingsAppVersion'].map(retrieveData));
   if (checkIsTheSameDay(day) && version === deviceInfo.appVersion) return;
   const isPersonal = isIOS && (await getRemoteString(WARDROBE_V2)) === 'true';
-  const saved = await patchProfileSettings({ settings: { wardrobe_look_type: isPersonal ? 'personal' : 'basic' } });
-  if (!saved || !isSameUser()) return; // it is sent again at the next start
+  const settings = { wardrobe_look_type: isPersonal ? 'personal' : 'basic' } as const;
+  const saved = await patchProfileSettings({ settings }, user);
+  if (!saved || !user.isHere()) return; // it is sent again at the next start
   void storeData('WardrobeSettingsDate', getToday());
   void storeData('WardrobeSettingsAppVersion', deviceInfo.appVersion);
 }

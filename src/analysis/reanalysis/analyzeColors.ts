@@ -1,3 +1,5 @@
+import type { User } from '@/api/api';
+import { thisUser } from '@/api/credentials';
 import type { Turn } from '@/api/latest';
 import { type ColortypeTask, createWBColortypeTask, getTaskFromServer } from '@/api/tasksAPI';
 import { fitPhoto, type Photo } from '@/device/photo';
@@ -31,11 +33,12 @@ const landmarksMs = 10_000;
 
 /** Sends a photo and asks how its analysis stands until there is an outcome; without one, nobody wants it any more. */
 export async function analyzeColors(uri: string, turn: Turn, options: Options): Promise<Outcome | undefined> {
+  const user = thisUser();
   try {
     const photo = await fitPhoto(uri, { max: 1200, quality: 0.87 });
     if (!turn.isCurrent()) return;
     options.onPhoto(photo);
-    const task = await analyze(photo, turn, options);
+    const task = await analyze(photo, user, turn, options);
     return turn.isCurrent() ? judge(task, photo) : undefined;
   } catch (error) {
     if (!turn.isCurrent()) return;
@@ -52,8 +55,8 @@ function judge(task: ColortypeTask, photo: Photo): Outcome {
 }
 
 /** Answers the task as it stands at the end. */
-async function analyze(photo: Photo, turn: Turn, { preventSaving, disabledErrorsIds, onTask }: Options) {
-  const { tasks } = await createWBColortypeTask({ imageUri: photo.uri, preventSaving, disabledErrorsIds });
+async function analyze(photo: Photo, user: User, turn: Turn, { preventSaving, disabledErrorsIds, onTask }: Options) {
+  const { tasks } = await createWBColortypeTask({ imageUri: photo.uri, preventSaving, disabledErrorsIds }, user);
   const [created] = tasks;
   if (created.ml_error_info) return created;
 

@@ -1,3 +1,4 @@
+import { thisUser } from '@/api/credentials';
 import { RequestError } from '@/api/httpClient';
 import type { Turn } from '@/api/latest';
 import { setIsPoorNetworkRef } from '@/api/networkFlags';
@@ -30,18 +31,14 @@ type Options = {
 
 /** Sends a selfie and waits for its analysis. Without an outcome, nobody wants it any more. */
 export async function analyzeSelfie(photo: string, turn: Turn, options: Options): Promise<Outcome | undefined> {
+  const user = thisUser();
   try {
     const { uri } = await fitPhoto(photo, { max: 1200, quality: 0.87 });
     if (!turn.isCurrent()) return;
     options.onSend();
-    const reply = await withWatchOnLine(turn, () =>
-      createTaskWithPreSignedUrl({
-        photo: uri,
-        ignoreErrors: options.ignoreErrors,
-        preventSaving: options.isRetake,
-        abortController: turn,
-      }),
-    );
+    const { ignoreErrors, isRetake: preventSaving } = options;
+    const selfie = { photo: uri, ignoreErrors, preventSaving, abortController: turn };
+    const reply = await withWatchOnLine(turn, () => createTaskWithPreSignedUrl(selfie, user));
     if (!turn.isCurrent()) return;
     if (reply) options.onAnswer(uri);
     const verdict = judgeReply(reply);

@@ -1,4 +1,5 @@
 import { ApiAuth } from '@/api/apiAuth';
+import { anyone } from '@/api/api';
 import { credentials } from '@/api/credentials';
 import { Queries } from '@/api/queries';
 import { updateUser } from '@/api/routeAfterSignIn';
@@ -8,7 +9,7 @@ import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { setLoadingAfterEmailConfirmation } from '@/profile/confirmationOverlay';
 import { userAgreedWithTerms } from '@/state/actions';
 import { createStorage } from '@/state/keyValue';
-import { writeQuery } from '@/state/query';
+import { readQuery, writeQuery } from '@/state/query';
 import { sleep } from '@/general/retries';
 import type { AppDispatch } from '@/state/store';
 import { AsyncStorageKeys } from '@/state/storageKeys';
@@ -34,7 +35,7 @@ export async function followLink(value: string, secret: string | undefined, targ
 
 async function signInByCode(code: string, target: LinkTarget) {
   ApiAuth.abortEphemeralCreation();
-  const { status } = await target.dispatch(writeQuery(Queries.loginByToken(code)));
+  const { status } = await target.dispatch(writeQuery(Queries.loginByToken(code), anyone));
   if (status === 200) return enter(target);
   ApiAuth.useTokenEngine = false; // an old link must not leave a new user without an account
   if (status !== 401 && status !== 404) return;
@@ -43,7 +44,7 @@ async function signInByCode(code: string, target: LinkTarget) {
 }
 
 async function signInByToken(token: string, target: LinkTarget) {
-  const { status } = await target.dispatch(writeQuery(Queries.loginByNewToken(token)));
+  const { status } = await target.dispatch(writeQuery(Queries.loginByNewToken(token), anyone));
   if (status === 200) await enter(target);
 }
 
@@ -82,7 +83,7 @@ async function goOnFromWeb(target: LinkTarget) {
   setLoadingAfterEmailConfirmation(true);
   // at the very first launch the account is still being made
   for (let tries = 40; tries > 0 && !credentials.userId; tries--) await sleep(250);
-  const { status, body } = await target.dispatch(writeQuery(Queries.me()));
+  const { status, body } = await target.dispatch(readQuery(Queries.me()));
   setLoadingAfterEmailConfirmation(false);
   if (status !== 200 || !body) return;
   target.dispatch(userAgreedWithTerms({ gender: body.gender }));

@@ -1,3 +1,4 @@
+import { thisUser } from '@/api/credentials';
 import { reportFailure } from '@/api/reportFailure';
 import { randomUuid } from '@/device/uuid';
 import { sleep, withTimeLimit } from '@/general/retries';
@@ -82,6 +83,7 @@ function sendAgain(chat: Conversation, letter: Letter) {
 async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void) {
   const { params, options, wasBlocked, key } = letter;
   const { retryAfter = 1000, fakeResponseDelay = 0 } = options;
+  const user = thisUser();
   const isCurrent = chat.remember();
   const activeCase = getActiveCase();
   const startsCase = activeCase && params.dialogue_sequence === activeCase && params.message_type !== MessageType.event;
@@ -92,7 +94,7 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
   for (let times = 1, pause = retryAfter; isCurrent(); times++, pause *= 2) {
     chat.change({ forceShowInput: false });
     rememberLikes(params);
-    const outcome = await postChatMessage(body, key).then(
+    const outcome = await postChatMessage(body, key, user).then(
       (reply) => ({ reply }),
       (error: unknown) => ({ error }),
     );

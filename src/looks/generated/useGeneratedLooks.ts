@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { thisUser } from '@/api/credentials';
 import { type Turn, useLatest } from '@/api/latest';
 import { generateLook } from '@/api/looksAPI';
 import type { Look } from '@/api/records';
@@ -62,12 +63,13 @@ async function orderLooks(params: RecommendationsParams, showColors: (colors: st
   const { item, imageUri, isColor, itemFromPersonalWardrobe, ml_category_group_id, customOrigin } = params;
   const user_clothing_item_id = item && 'image_id' in item ? item.image_id : undefined;
   const clothing_item_id = item && 'clothing_item_id' in item ? item.clothing_item_id : undefined;
+  const user = thisUser();
   if (isColor) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.PWCOutfitsView);
     const colors = imageUri ? await pickPhotoColors(imageUri) : [];
     showColors(colors);
-    return colors.length ? generateLook({ colors }) : null;
+    return colors.length ? generateLook({ colors }, user) : null;
   }
-  if (item && !itemFromPersonalWardrobe) return generateLook({ clothing_item_id, user_clothing_item_id });
+  if (item && !itemFromPersonalWardrobe) return generateLook({ clothing_item_id, user_clothing_item_id }, user);
   return generateLookFromClothingItemFromImage({ imageUri, user_clothing_item_id, ml_category_group_id, customOrigin });
 }

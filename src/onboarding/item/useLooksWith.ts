@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { thisUser } from '@/api/credentials';
 import { type Turn, useLatest } from '@/api/latest';
 import { generateLookByShot } from '@/api/looksAPI';
 import type { Look, UserClothingItem } from '@/api/records';
@@ -22,7 +23,7 @@ export function useLooksWith({ image_id }: UserClothingItem) {
 }
 
 async function order(imageId: number, turn: Turn, show: (made: Made) => void) {
-  const ordered = await generateLookByShot(imageId);
+  const ordered = await generateLookByShot(imageId, thisUser());
   if (!turn.isCurrent()) return;
   if (!ordered) return show({ looks: [], state: 'failed' });
   let looks: Look[] = [];

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import type { ClothingItem, UserClothingItem } from '@/api/records';
 import { untilSaved } from '@/api/untilSaved';
 import { addShot, CreationFlow, setShotLikes } from '@/api/userClothingItemsAPI';
@@ -58,11 +58,11 @@ export function useOnboardingPhotoUpload(onChosen: () => void) {
     async function add({ clothing_item_id }: ClothingItem) {
       if (isAdding.current) return;
       isAdding.current = true;
-      const isSameUser = rememberUser();
+      const user = thisUser();
       const wish = { clothing_item_id, is_liked: true, app_screen: 'onboarding_1_14' };
-      const { body: shot } = await addShot(wish).catch(() => ({ body: undefined }));
+      const { body: shot } = await addShot(wish, user).catch(() => ({ body: undefined }));
       isAdding.current = false;
-      if (!isSameUser()) return;
+      if (!user.isHere()) return;
       if (!shot) return showError(strings.badConnection2); // the chat stays open for another attempt
       tellOfNewGarments();
       goOnWith(shot.item, closeAll);
@@ -84,8 +84,9 @@ export function useOnboardingPhotoUpload(onChosen: () => void) {
 
 /** Puts the chosen one of a photo's garments into the closet; the others leave no trace. */
 async function keep(chosen: number, unselected: number[]) {
+  const user = thisUser();
   const save = () =>
-    setShotLikes({ selected: [chosen], unselected }).then(
+    setShotLikes({ selected: [chosen], unselected }, user).then(
       () => true,
       () => false,
     );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswers } from '@/api/records';
 import { sleep } from '@/general/retries';
@@ -20,12 +20,12 @@ const longestWaitMs = 160_000;
 
 function letterbox(quizName: string) {
   let unsent: QuizAnswers | undefined;
-  let isSameUser = rememberUser();
+  let user = thisUser();
 
   async function send(quizAnswers: QuizAnswers) {
     unsent = quizAnswers;
-    isSameUser = rememberUser();
-    const reply = await postQuizQuestions<QuizReply>({ quizName, quizAnswers });
+    user = thisUser();
+    const reply = await postQuizQuestions<QuizReply>({ quizName, quizAnswers }, user);
     if (reply && unsent === quizAnswers) unsent = undefined; // else newer ones are on their way
     return reply;
   }
@@ -33,7 +33,7 @@ function letterbox(quizName: string) {
   async function sendAgain() {
     for (let wait = firstWaitMs; unsent && wait <= longestWaitMs; wait *= 2) {
       await sleep(wait);
-      if (!isSameUser()) return;
+      if (!user.isHere()) return;
       if (unsent) await send(unsent);
     }
   }

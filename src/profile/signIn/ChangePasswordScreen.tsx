@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { thisUser } from '@/api/credentials';
 import { Queries } from '@/api/queries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -36,7 +37,7 @@ export default function ChangePasswordScreen() {
     if (!password) return strings.enterCurrentPassword;
     if (password !== repeated) return strings.passwordsDoesntMatch;
     const change = until(signal, Queries.profilePatch('me', { password_old, password }));
-    const refusal = refusalOf('newPassword', await dispatch(writeQuery(change)));
+    const refusal = refusalOf('newPassword', await dispatch(writeQuery(change, thisUser())));
     if (!refusal) goBack();
     return refusal;
   }

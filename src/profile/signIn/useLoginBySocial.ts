@@ -1,3 +1,4 @@
+import { anyone } from '@/api/api';
 import { Queries } from '@/api/queries';
 import { useAppDispatch } from '@/state/hooks';
 import { useExperiments } from '@/state/experiments';
@@ -18,11 +19,11 @@ export function useLoginBySocial(route: SignInParams, reportAs: string = Analyti
 
   return async function loginBySocial(account: SocialAuthPayload, signal: AbortSignal) {
     const signIn = () => Queries.SSOauth({ ...account, origin });
-    const result = await dispatch(writeQuery(until(signal, signIn())));
+    const result = await dispatch(writeQuery(until(signal, signIn()), anyone));
     const refusal = socialRefusalOf(result);
     if (refusal || !result.body) return refusal;
     KivAnalytics.sendEvent(reportAs, { method: account.engine });
-    if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(signIn())));
+    if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(signIn(), anyone)));
     else await enterApp(result.body);
   };
 }

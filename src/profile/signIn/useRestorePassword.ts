@@ -1,3 +1,4 @@
+import { anyone } from '@/api/api';
 import { Queries } from '@/api/queries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -17,7 +18,8 @@ export function useRestorePassword() {
   const dispatch = useAppDispatch();
   const { replace } = useTypedNavigation();
   return async function restorePassword({ email, state }: Request, signal: AbortSignal) {
-    const refusal = refusalOf('reset', await dispatch(writeQuery(until(signal, Queries.restorePassword({ email })))));
+    const request = until(signal, Queries.restorePassword({ email }));
+    const refusal = refusalOf('reset', await dispatch(writeQuery(request, anyone)));
     if (refusal) return refusal;
     KivAnalytics.restorePassSubmit();
     replace(ScreenNames.successOperation, {

@@ -1,3 +1,4 @@
+import { anyone } from '@/api/api';
 import { Queries } from '@/api/queries';
 import { randomUuid } from '@/device/uuid';
 import { strings } from '@/i18n/strings';
@@ -20,7 +21,7 @@ export function useSignInByEmail(route: SignInParams) {
 
   async function loginByEmail(login: Login, signal: AbortSignal) {
     if (!login.email || !login.password) return strings.requiredCredentialsMissing;
-    const result = await dispatch(writeQuery(until(signal, Queries.loginByEmail(login))));
+    const result = await dispatch(writeQuery(until(signal, Queries.loginByEmail(login)), anyone));
     const refusal = refusalOf('signIn', result);
     if (refusal || !result.body) return refusal;
     KivAnalytics.login();
@@ -32,12 +33,12 @@ export function useSignInByEmail(route: SignInParams) {
   async function registerUser(login: Login, signal: AbortSignal) {
     if (!login.email || !login.password) return strings.emailAndPasswordRequired;
     const register = () => Queries.register(login, randomUuid(), origin);
-    const result = await dispatch(writeQuery(until(signal, register())));
+    const result = await dispatch(writeQuery(until(signal, register()), anyone));
     const refusal = refusalOf('registration', result);
     if (refusal || !result.body) return refusal;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.RegistrationDone);
     KivAnalytics.registration();
-    if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(register())));
+    if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(register(), anyone)));
     else await enterApp(result.body);
   }
   return { loginByEmail, registerUser };

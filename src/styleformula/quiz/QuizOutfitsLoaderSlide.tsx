@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
+import { thisUser } from '@/api/credentials';
 import { useLatest } from '@/api/latest';
 import { postStyleFormulaQuizResults } from '@/api/quizAPI';
 import type { QuizAnswers } from '@/api/records';
@@ -46,7 +47,7 @@ export function QuizOutfitsLoaderSlide({ answers, isCurrentSlide, onFound, onFai
   }
   const send = useEffectEvent(async () => {
     const turn = posts.start();
-    const result = await postStyleFormulaQuizResults(answers).catch(() => undefined);
+    const result = await postStyleFormulaQuizResults(answers, thisUser()).catch(() => undefined);
     if (!turn.isCurrent()) return;
     if (!Number.isInteger(result)) {
       showError(strings.somethingWentWrong);

@@ -1,3 +1,4 @@
+import { thisUser } from '@/api/credentials';
 import { latest } from '@/api/latest';
 import { getQuizResults, saveQuizResults, type StyleTypeQuiz } from '@/api/quizAPI';
 import { archetypeOfCode, switchToArchetypeCodename } from '@/general/typeCodes';
@@ -39,7 +40,8 @@ export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
   /** A save replaces all that is stored: before that is known, none goes out. */
   async function save() {
     const turn = saves.start();
-    const reply = (await restore()) && turn.isCurrent() && (await saveQuizResults(body(), turn.signal));
+    const user = thisUser();
+    const reply = (await restore()) && turn.isCurrent() && (await saveQuizResults(body(), user, turn.signal));
     if (!turn.isCurrent()) return undefined;
     const archetypeId = reply ? typeIn(reply) : undefined;
     if (!reply || (answers.length && !archetypeId)) showError(strings.somethingWentWrong);

@@ -1,4 +1,5 @@
 import { Services } from '@/analysis/services';
+import { thisUser } from '@/api/credentials';
 import { addShot } from '@/api/userClothingItemsAPI';
 import { appendPhoto } from '@/device/photo';
 import { strings } from '@/i18n/strings';
@@ -21,6 +22,7 @@ export function usePickedCategoryForShot() {
   const dispatch = useAppDispatch();
 
   async function provideToSMResults(uri: string, ml_category_group_id: number, done: Done) {
+    const user = thisUser();
     const isStillHere = rememberPlace();
     const payload = { ml_category_group_id, use_detector: true, is_liked: false, generate_looks: outfits };
     const form = new FormData();
@@ -29,7 +31,7 @@ export function usePickedCategoryForShot() {
     let problem: string = strings.unexpectedError;
     try {
       await appendPhoto(form, 'image', uri);
-      const { body: item } = await addShot(form, (message) => (problem = message));
+      const { body: item } = await addShot(form, user, (message) => (problem = message));
       if (!item) return done(problem);
       done();
       if (!isStillHere()) return;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { rememberUser } from '@/api/credentials';
+import type { User } from '@/api/api';
+import { thisUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { isShopItem, type TextSearchResult } from '@/api/searchItems';
 import { postShot } from '@/api/userClothingItemsAPI';
@@ -35,10 +36,10 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
     }
     hideError();
     setIsAdding(true);
-    const isSameUser = rememberUser();
+    const user = thisUser();
     const isStillHere = rememberPlace();
-    const shot = await add(found.clothing_item_id);
-    if (!isSameUser()) return;
+    const shot = await add(found.clothing_item_id, user);
+    if (!user.isHere()) return;
     setIsAdding(false);
     if (!shot) return showError(texts.notAdded);
     onDone();
@@ -72,8 +73,8 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
   return { addFound, isAdding };
 }
 
-const add = (clothing_item_id: number) =>
-  postShot({ clothing_item_id, app_screen: 'wardrobe_v2', is_liked: true }).then(
+const add = (clothing_item_id: number, user: User) =>
+  postShot({ clothing_item_id, app_screen: 'wardrobe_v2', is_liked: true }, user).then(
     ({ data }) => data,
     () => null,
   );

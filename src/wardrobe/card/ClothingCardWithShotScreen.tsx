@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { useBrands } from '@/catalog/useBrands';
 import { useOpenInAppBrowser } from '@/device/useOpenInAppBrowser';
@@ -62,9 +62,9 @@ export default function ClothingCardWithShotScreen({ route }: ScreenProps<Wardro
   const shopPage = [clothing_item?.partner_side_url, additional_info.source_url, additional_info.url].find(isWebPage);
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.cardWithShotView, { fromScreen }), [fromScreen]);
-  const [isSameUser] = useState(rememberUser);
+  const [user] = useState(thisUser); // the page may close because somebody else has come
   const leave = useEffectEvent(() => {
-    if (!preventDeletingOnLeave && isSameUser()) void dropShot(shot);
+    if (!preventDeletingOnLeave) void dropShot(shot, user);
   });
   useEffect(() => () => leave(), []);
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { useLatest } from '@/api/latest';
 import type { UserClothingItem } from '@/api/records';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
@@ -23,12 +23,12 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
 
   async function keep(choices: Choices) {
     const turn = saves.start();
-    const isSameUser = rememberUser();
+    const user = thisUser();
     const likes = likesOf(shots, choices);
     hideError();
     setIsSaving(true);
     try {
-      await setShotLikes(likes);
+      await setShotLikes(likes, user);
       KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.add_item_to_wardrobe, { from: 'challenge' });
       tellOfNewGarments();
       void refreshStat();
@@ -36,7 +36,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
       await updateChallengeData();
       if (turn.isCurrent()) congratulate();
     } catch {
-      if (isSameUser()) showError(strings.somethingWentWrong);
+      if (user.isHere()) showError(strings.somethingWentWrong);
     }
     setIsSaving(false);
 

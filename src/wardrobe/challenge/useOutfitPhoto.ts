@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { thisUser } from '@/api/credentials';
 import { RequestError } from '@/api/httpClient';
 import { useLatest } from '@/api/latest';
 import { CreationFlow, postOneToManyShot } from '@/api/userClothingItemsAPI';
@@ -23,6 +24,7 @@ export function useOutfitPhoto(day: number) {
 
   async function send(photo: string) {
     const turn = sends.start();
+    const user = thisUser();
     unsent.set(photo);
     hideError();
     setIsSending(true);
@@ -31,7 +33,7 @@ export function useOutfitPhoto(day: number) {
       const photo_url = await resizePhoto(photo);
       if (!turn.isCurrent()) return;
       const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
-      const { items: shots } = await postOneToManyShot(upload);
+      const { items: shots } = await postOneToManyShot(upload, user);
       if (!turn.isCurrent()) return;
       unsent.set(null);
       if (shots.length > 0) navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });

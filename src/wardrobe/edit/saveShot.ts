@@ -1,4 +1,4 @@
-import { rememberUser } from '@/api/credentials';
+import { rememberUser, thisUser } from '@/api/credentials';
 import type { Shot, UserClothingItem } from '@/api/records';
 import { patchShot, type ShotChange } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -11,10 +11,10 @@ import { beingJudged } from '../useGarmentName';
 
 /** Tells whether the backend kept the change; if it didn't, the user hears of it. */
 async function save(shot: Shot, change: ShotChange): Promise<boolean> {
-  const isSameUser = rememberUser();
+  const user = thisUser();
   hideError();
-  const reply = await patchShot(shot.image_id, { ...change, long_polling_classify: true }).catch(() => null);
-  if (!isSameUser()) return true; // it is no matter of the next one
+  const reply = await patchShot(shot.image_id, { ...change, long_polling_classify: true }, user).catch(() => null);
+  if (!user.isHere()) return true; // it is no matter of the next one
   if (!reply?.body) {
     showError(strings.badConnection2);
     return false;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { rememberUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -18,17 +18,17 @@ export function useKeepPurchases(task: EmailParseTask) {
   const [isSaving, setIsSaving] = useState(false);
 
   async function keep(selected: number[]) {
-    const isSameUser = rememberUser();
+    const user = thisUser();
     hideError();
     setIsSaving(true);
     sendEmailParseEvent(AnalyticsEventsEnum.wardrobeEmailSyncCompleteItemsDone);
     const unselected = task.user_clothing_item_ids.filter((id) => !selected.includes(id));
-    const isKept = await setShotLikes({ selected, unselected, email_parse_task_id: task.task_id }).then(
+    const isKept = await setShotLikes({ selected, unselected, email_parse_task_id: task.task_id }, user).then(
       () => true,
       () => false,
     );
     setIsSaving(false);
-    if (!isSameUser()) return;
+    if (!user.isHere()) return;
     if (!isKept) return showError(strings.badConnection2);
     sendEmailParseEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems: selected.length });
     clearTask();
