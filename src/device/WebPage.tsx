@@ -1,9 +1,11 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPageProps';
 
 export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const place = useRef(uri);
+  const [renewed, setRenewed] = useState({ times: 0, uri });
   useImperativeHandle(ref, () => ({
     run: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
@@ -12,12 +14,19 @@ export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, re
   }));
   return (
     <WebView
+      key={renewed.times}
       ref={view}
-      source={{ uri }}
+      source={{ uri: renewed.uri }}
+      // a phone short of memory ends the page's process and leaves it white; Android can't use its view again
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setRenewed({ times: renewed.times + 1, uri: place.current })}
       originWhitelist={anywhere}
       // iPhones ask for each part of a page, too: a shop's payment form may come from elsewhere
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
-      onNavigationStateChange={onPlace}
+      onNavigationStateChange={(next) => {
+        place.current = next.url;
+        onPlace(next);
+      }}
       startInLoadingState
       onError={onFail}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
