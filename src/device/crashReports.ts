@@ -1,3 +1,4 @@
+import { withTimeLimit } from '@/general/retries';
 import { report, sendReports } from './reports';
 
 let listening = false;
@@ -12,12 +13,21 @@ export const crashReports = {
   setUser: (id: string | undefined) => void report('crashReports', { kind: 'user', name: id }),
   message: (text: string, extra?: object) =>
     void report('crashReports', { kind: 'message', name: text, params: extra }),
-  /** Goes out at once, with all that waits: the app may not live on. */
-  exception(error: unknown, extra?: object) {
+  /** Goes out at once, with all that waits: the app may not live on. Ends when it has been sent. */
+  exception(error: unknown, extra?: object): Promise<void> {
     void report('crashReports', { kind: 'message', name: String(error), params: extra });
-    void sendReports();
+    return sendReports();
   },
 };
+
+/** The phones' JavaScript. Its own reports of rejected promises are on in development alone. */
+type Hermes = {
+  enablePromiseRejectionTracker?: (options: {
+    allRejections: boolean;
+    onUnhandled: (id: number, error: unknown) => void;
+  }) => void;
+};
+const patienceMs = 1000;
 
 /** Phones and browsers tell in their own ways of an error that nobody caught. */
 function hearUncaught() {
@@ -28,8 +38,11 @@ function hearUncaught() {
     return;
   }
   const handle = ErrorUtils.getGlobalHandler();
-  ErrorUtils.setGlobalHandler((error, isFatal) => {
-    crashReports.exception(error, { isFatal });
-    handle(error, isFatal);
+  ErrorUtils.setGlobalHandler(async (error, isFatal) => {
+    await withTimeLimit(crashReports.exception(error, { isFatal }), patienceMs).catch(() => {});
+    handle(error, isFatal); // ends the app when it is fatal
   });
+  const onUnhandled = (_id: number, error: unknown) => void crashReports.exception(error);
+  if (!__DEV__)
+    (HermesInternal as Hermes | null)?.enablePromiseRejectionTracker?.({ allRejections: true, onUnhandled });
 }
