@@ -1,3 +1,4 @@
+import { hideAsync } from 'expo-splash-screen';
 import { fireEvent, render, waitFor } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
@@ -6,6 +7,7 @@ import { CrashWatch } from './CrashWatch';
 import { ErrorBoundary } from './ErrorBoundary';
 
 jest.mock('@/device/restart');
+jest.mock('expo-splash-screen', () => ({ hideAsync: jest.fn(async () => {}) }));
 
 function BrokenScreen(): never {
   throw new Error('No items');
@@ -32,13 +34,14 @@ test('a screen that fails gives way to a page that restarts the app', async () =
 });
 
 test('so does a failure outside the screens, where nothing else is left', async () => {
-  const report = jest.spyOn(crashReports, 'exception').mockImplementation();
+  const report = jest.spyOn(crashReports, 'exception').mockResolvedValue();
   const app = render(
     <CrashWatch>
       <BrokenScreen />
     </CrashWatch>,
   );
   expect(report).toHaveBeenCalled();
+  expect(hideAsync).toHaveBeenCalled();
   fireEvent(app.root, 'insetsChange', { nativeEvent: { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: {} } });
   fireEvent.press(app.getByRole('button', { name: 'Reset' }));
   await waitFor(() => expect(restartApp).toHaveBeenCalled());

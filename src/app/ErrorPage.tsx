@@ -1,3 +1,5 @@
+import { hideAsync } from 'expo-splash-screen';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { restartApp } from '@/device/restart';
 import { withTimeLimit } from '@/general/retries';
@@ -12,6 +14,7 @@ const patienceMs = 2000;
 
 /** Stands in place of all screens after a failure; only a restart leads on. */
 export function ErrorPage() {
+  useEffect(() => void hideAsync().catch(() => {}), []); // the launch picture, if the first screen failed
   function reset() {
     KivAnalytics.errorBoundaryResetPress();
     const forgetting = withTimeLimit(forgetCopies(), patienceMs);
