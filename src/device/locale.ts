@@ -3,7 +3,7 @@ import { getLocales } from 'expo-localization';
 const [first, ...others] = getLocales();
 const country = first?.regionCode ?? null;
 
-/** How the device speaks and measures, read once at start: a phone restarts its apps when these change. */
+/** How the device speaks and measures, read once at start. iPhones restart their apps when these change. */
 export const deviceLocale = {
   /** For example "de-DE", or "fr" where the region is open. */
   tag: first?.languageTag ?? 'en-US',
@@ -12,3 +12,6 @@ export const deviceLocale = {
   metric: !['US', 'LR', 'MM'].includes(country ?? ''),
   temperatureUnit: first?.temperatureUnit ?? (country === 'US' ? 'fahrenheit' : 'celsius'),
 };
+
+/** Whether the user has set the phone to another language since. */
+export const hasNewLanguage = () => getLocales()[0]?.languageTag !== first?.languageTag;

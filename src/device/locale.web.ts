@@ -9,3 +9,6 @@ export const deviceLocale = {
   metric: !['US', 'LR', 'MM'].includes(country ?? ''),
   temperatureUnit: country === 'US' ? ('fahrenheit' as const) : ('celsius' as const),
 };
+
+/** A page speaks as it was loaded. */
+export const hasNewLanguage = () => false;

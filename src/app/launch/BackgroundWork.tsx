@@ -9,6 +9,7 @@ import { useKeepChallenge } from '@/wardrobe/wardrobeChallenge';
 import { useWardrobeSettings } from '@/wardrobe/useWardrobeSettings';
 import { useTrackTakeScreenshot } from '../services/useTrackTakeScreenshot';
 import { useClearNotificationsBadgeCounter } from './useClearNotificationsBadgeCounter';
+import { useNewLanguage } from './useNewLanguage';
 import { useNoteFinishedQuiz } from './useNoteFinishedQuiz';
 import { usePrefetchStaticImages } from './usePrefetchStaticImages';
 import { useRefreshWhenBack } from './useRefreshWhenBack';
@@ -29,5 +30,6 @@ export function BackgroundWork() {
   useResumeEmailImport();
   useKeepChallenge();
   useRefreshWhenBack();
+  useNewLanguage();
   return null;
 }
