@@ -50,7 +50,6 @@ export function CheckablePage({ title, placeholder, onSearch, entries, isLoading
           renderItem={({ title, isChecked, toggle }) => (
             <ListItem text={title} checkable checked={isChecked} onPress={toggle} />
           )}
-          keyboardShouldPersistTaps="handled"
         />
       </View>
       {onApply && <LargeButton text={button} textWeight="600" onPress={onApply} style={styles.button} />}

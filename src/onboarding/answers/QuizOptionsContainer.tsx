@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { closingKeyboard } from '@/ui/closingKeyboard';
 import { verticalScale } from '@/ui/scale';
 import { spacing } from '@/ui/theme';
 import { BrandsImages } from '../BrandsImages';
@@ -18,7 +19,12 @@ export function QuizOptionsContainer({ slide, answerState, handleOptionPress }: 
   const isChecked = (option: number) =>
     Array.isArray(answerState) ? answerState.includes(option) : answerState === option;
   return (
-    <ScrollView style={styles.scroll} contentContainerStyle={styles.list} role={isMultiple ? 'group' : 'radiogroup'}>
+    <ScrollView
+      {...closingKeyboard}
+      style={styles.scroll}
+      contentContainerStyle={styles.list}
+      role={isMultiple ? 'group' : 'radiogroup'}
+    >
       {slide.options.map(({ option_number, title, image_url }, i) => (
         <QuizOptionItem
           key={option_number}

@@ -54,7 +54,6 @@ export function Choices({ filter, chosen, onChange }: Props) {
         )}
         rowGap={spacing.extraSmall}
         inset={spacing.medium}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
     </>

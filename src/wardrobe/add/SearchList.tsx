@@ -31,7 +31,6 @@ export function SearchList({ results, onSelect }: Props) {
       rowGap={20}
       inset={16}
       keyOf={(found) => (isShopItem(found) ? found.clothing_item_id : found.main_slice || found.title)}
-      keyboardShouldPersistTaps="handled"
       renderItem={(found) => <SearchItem found={found} onPress={() => onSelect(found)} />}
       loading={
         <View role="status" style={styles.searching}>
