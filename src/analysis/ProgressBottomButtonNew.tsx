@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LargeButton } from '@/ui/KeyboardLargeButton';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
@@ -10,7 +11,7 @@ type Props = Run & {
   text: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Reaches down over the strip below the screen's edge on phones with a notch. */
+  /** Reaches down to the window's lower edge, behind the phone's own bar. */
   bottomBar?: boolean;
   onPress?: () => void;
 };
@@ -21,10 +22,11 @@ const { width } = getScreenSize();
 export function ProgressBottomButtonNew({ text, style, textStyle, bottomBar, onPress, ...run }: Props) {
   const styles = useStyles(barStyles);
   const fill = useFill(run);
+  const { bottom } = useSafeAreaInsets();
   // the filled part is a window that moves over a second label, which stands still behind it
   const shift = Animated.multiply(Animated.subtract(1, fill), width);
   const label = (color: TextStyle) => (
-    <View style={styles.labelFrame}>
+    <View style={[styles.labelFrame, bottomBar && { paddingBottom: bottom }]}>
       <Text style={[styles.label, textStyle, color]}>{text}</Text>
     </View>
   );

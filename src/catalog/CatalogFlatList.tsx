@@ -7,6 +7,7 @@ import { CatalogType } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
 import { ErrorBox } from '@/ui/ErrorBox';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import { getScreenSize } from '@/ui/scale';
 import { CatalogIsEmpty } from './CatalogIsEmpty';
 import { ClothingSmallItemNew } from './ClothingSmallItemNew';
@@ -63,6 +64,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
         gap={gap}
         rowGap={22}
         inset={gap}
+        footer={<PageEnd />}
         contentContainerStyle={styles.content}
         failed={<CatalogIsEmpty failed onRetry={list.loadMore} />}
         empty={<CatalogIsEmpty favoriteMode={isOfFavorites} />}

@@ -21,10 +21,11 @@ interface Props {
   interactable?: boolean;
   hideSectionHeader?: boolean;
   header?: ReactNode;
+  footer?: ReactNode;
 }
 
 /** Outfits one below the other, under the day on which they were made. Those that are still being made come by themselves. */
-export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, header }: Props) {
+export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, header, footer }: Props) {
   const styles = useStyles(listStyles);
   const looks = list.looks.data;
   const beginsDay = (look: Look, index: number) => index === 0 || dayOf(look) !== dayOf(looks[index - 1]);
@@ -49,6 +50,7 @@ export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, 
           {list.isProcessing && looks.length > 0 && loader}
         </>
       }
+      footer={footer}
       loading={loader}
       empty={<NoLooks />}
     />

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { useExperiments } from '@/state/experiments';
 import { MyStyleFormulaV2Content } from '@/styleformula/MyStyleFormulaV2Content';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -29,7 +30,7 @@ export default function ProfileScreenV2({ route }: ScreenProps<ProfileParams['pr
           {showsFormula && <SettingsButton />}
         </View>
       </NavBar>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <View style={styles.user}>
           <ProfileAvatar />
           <Text role="heading" style={styles.name}>
@@ -38,7 +39,7 @@ export default function ProfileScreenV2({ route }: ScreenProps<ProfileParams['pr
         </View>
         {!isLoggedIn() && <SignUpLogInBlock />}
         {showsFormula ? <MyStyleFormulaV2Content /> : <SettingsBlocks />}
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

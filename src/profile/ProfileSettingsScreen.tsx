@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { SettingsBlocks } from './SettingsBlocks';
@@ -16,9 +17,9 @@ export default function ProfileSettingsScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.settings} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <SettingsBlocks />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

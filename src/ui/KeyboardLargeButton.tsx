@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { deviceInfo } from '@/device/deviceInfo';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LargeButtonProps } from './largeButtonProps';
 import { PressableArea } from './PressableArea';
 import { Text } from './Text';
@@ -10,7 +10,7 @@ import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
 
 type Props = LargeButtonProps & {
-  /** Reaches down over the strip below the screen's edge on phones with a notch. */
+  /** Reaches down to the window's lower edge, behind the phone's own bar. */
   bottomBar?: boolean;
 };
 
@@ -29,7 +29,8 @@ export const LargeButton = memo(function LargeButton({
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);
   const { isOpen, endCoordinates } = useKeyboardState();
-  const hasBar = Boolean(deviceInfo.hasNotch && bottomBar && !isOpen);
+  const { bottom } = useSafeAreaInsets();
+  const barHeight = bottomBar && !isOpen ? bottom : 0;
   const backgroundColor = disabled ? colors.disabledButtonColor : secondary ? colors.white : colors.black;
   const color = disabled ? colors.gray2 : secondary ? colors.primary : colors.white;
   const press = useMemo(
@@ -48,8 +49,12 @@ export const LargeButton = memo(function LargeButton({
       onPress={press}
       style={[
         styles.button,
-        { backgroundColor, marginBottom: isOpen ? endCoordinates.height : 0 },
-        hasBar && styles.withBar,
+        {
+          backgroundColor,
+          minHeight: styles.button.minHeight + barHeight,
+          paddingBottom: styles.button.paddingVertical + barHeight,
+          marginBottom: isOpen ? endCoordinates.height : 0,
+        },
         style,
         // a height of the caller's holds, even a lower one
         StyleSheet.flatten(style)?.height !== undefined && { minHeight: 0 },
@@ -71,6 +76,5 @@ const buttonStyles = ({ text, spacing }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
-    withBar: { minHeight: 85, paddingBottom: 25 },
     label: { ...text.button, flexShrink: 1, textAlign: 'center' },
   });

@@ -7,6 +7,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { BodyParams } from '../screens';
@@ -32,6 +33,7 @@ export default function FigureRecommendationsScreen({ route }: ScreenProps<BodyP
         {...articles}
         keyOf={({ figure_problem_solution_id }) => figure_problem_solution_id}
         renderItem={(article) => <ArticleText title={title} article={article} onPicturePress={setPicture} />}
+        footer={<PageEnd />}
         contentContainerStyle={styles.content}
       />
       <FullScreenPicture uri={picture} onClose={() => setPicture(undefined)} />

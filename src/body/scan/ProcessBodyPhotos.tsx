@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProgressBottomButtonNew } from '@/analysis/ProgressBottomButtonNew';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
@@ -14,13 +15,18 @@ import { useBodyScan } from './useBodyScan';
 export default function ProcessBodyPhotos({ route }: ScreenProps<BodyPhotos>) {
   const { progress, lastStop, saveAgain } = useBodyScan(route.params);
   const styles = useStyles(pageStyles);
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <Unrecorded style={styles.photo}>
         <Image source={{ uri: route.params.sidePhoto }} style={StyleSheet.absoluteFill} />
       </Unrecorded>
       {saveAgain ? (
-        <LargeButton text={strings.internetNotAvailable_button} onPress={saveAgain} style={styles.button} />
+        <LargeButton
+          text={strings.internetNotAvailable_button}
+          onPress={saveAgain}
+          style={[styles.button, { marginBottom: Math.max(bottom, 16) }]}
+        />
       ) : (
         <ProgressBottomButtonNew
           bottomBar
@@ -37,6 +43,6 @@ export default function ProcessBodyPhotos({ route }: ScreenProps<BodyPhotos>) {
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    photo: { height: '90%' },
+    photo: { flexShrink: 1, height: '90%' },
     button: { marginHorizontal: spacing.medium },
   });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Header, Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -24,10 +25,10 @@ export function CategoryPage({ title, color, heading, children }: PageProps) {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={title}>{color && <View style={[styles.color, { backgroundColor: color }]} />}</NavBar>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         {heading && <Header role="heading">{heading}</Header>}
         {children}
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

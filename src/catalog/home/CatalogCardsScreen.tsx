@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useDelayed } from '@/general/timers';
@@ -17,6 +17,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { useModal } from '@/ui/ModalProvider';
+import { PageScroll } from '@/ui/PageScroll';
 import { Header } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -44,7 +45,7 @@ export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBa
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <TopBar titleOnTheLeft withArrowBack={Boolean(onBack)} onBackButtonPress={onBack} />
-      <ScrollView ref={page} contentContainerStyle={styles.content}>
+      <PageScroll ref={page} contentContainerStyle={styles.content}>
         {!catalogShops.value && !matchesOnMainForOldUsers.value && <AdviceOnItemBlock />}
         <ShopWithYou />
         <Header role="heading" style={styles.heading}>
@@ -65,7 +66,7 @@ export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBa
           {data.length > withoutCosmetics.length && <Cosmetics />}
         </View>
         <PromoCodesHorizontalCatalog />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

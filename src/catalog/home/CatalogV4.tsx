@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Loader } from '@/ui/Loader';
+import { PageScroll } from '@/ui/PageScroll';
 import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -29,7 +30,7 @@ export function CatalogV4({ onBack, onPersonalShopBannerPress, onLiveCatalogsBan
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <TopBar withArrowBack={Boolean(onBack)} onBackButtonPress={onBack} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <Banner
           icons={partners.slice(0, 3)}
           more={147}
@@ -48,7 +49,7 @@ export function CatalogV4({ onBack, onPersonalShopBannerPress, onLiveCatalogsBan
           button={strings.catalogV4_liveCatalogsBanner_button}
           onPress={onLiveCatalogsBannerPress}
         />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -10,6 +10,7 @@ import { Loader } from '@/ui/Loader';
 import { FailedList } from '@/ui/list/states';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageScroll } from '@/ui/PageScroll';
 import { moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -26,10 +27,10 @@ export default function MatchesItemsFromWardrobeHorizontalScreen({
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.matchesItemsFromWardrobe_navbar} />
-      <ScrollView>
+      <PageScroll>
         <Image source={imageUrl} alt="" contentFit="contain" style={styles.picture} />
         <HorizontalWadrobeItems garment={garment} />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import { getScreenSize } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -25,6 +26,7 @@ export default function MatchesItemsFromWardrobeScreen({ route }: ScreenProps<Ma
         gap={gap}
         rowGap={24}
         inset={gap}
+        footer={<PageEnd />}
       />
     </SafeAreaView>
   );

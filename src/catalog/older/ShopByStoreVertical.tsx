@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
@@ -12,6 +12,7 @@ import { useOpenWidgetStore } from '@/stylist/useOpenWidgetStore';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { sortShops } from './sortShops';
@@ -35,7 +36,7 @@ export default function ShopByStoreVertical() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.shoppingOnline} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {sortShops(mixWidgetStoresAndPartners({ partners, widgetStores }), settings).map((shop) => (
           <ShopRow
             key={shop.type + shop.id}
@@ -45,7 +46,7 @@ export default function ShopByStoreVertical() {
             onPress={() => open(shop)}
           />
         ))}
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -34,6 +35,7 @@ export default function CouponsScreen({ route }: ScreenProps<CatalogParams['coup
         {...usePagedList(load)}
         keyOf={({ coupon_id }) => coupon_id}
         renderItem={(coupon) => <Coupon coupon={coupon} />}
+        footer={<PageEnd />}
       />
     </SafeAreaView>
   );

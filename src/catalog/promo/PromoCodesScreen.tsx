@@ -9,6 +9,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ShopRow } from './ShopRow';
@@ -27,6 +28,7 @@ export default function PromoCodesScreen() {
         items={partners.filter(({ partner_id }) => ids.includes(String(partner_id)))}
         keyOf={({ partner_id }) => partner_id}
         renderItem={(partner) => <ShopRow partner={partner} />}
+        footer={<PageEnd />}
       />
     </SafeAreaView>
   );

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { CatalogParams } from '../screens';
@@ -22,12 +23,12 @@ export default function PromoCodesScreenNew({ route }: ScreenProps<CatalogParams
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.promoCodes} />
-      <ScrollView>
+      <PageScroll>
         {[...ids].map((id) => {
           const partner = partners.find(({ partner_id }) => partner_id === id);
           return partner && <ShopRow key={id} partner={partner} />;
         })}
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

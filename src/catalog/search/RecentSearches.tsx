@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { TransparentButton } from '@/ui/buttons';
+import { PageScroll } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -16,7 +17,7 @@ interface Props {
 export function RecentSearches({ searches, onRecentSearchPress, clearSearches }: Props) {
   const styles = useStyles(listStyles);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+    <PageScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
       <View style={styles.header}>
         <Text role="heading" style={styles.title}>
           {strings.search_recentRequests}
@@ -34,7 +35,7 @@ export function RecentSearches({ searches, onRecentSearchPress, clearSearches }:
           </Text>
         </JitterTouchableOpacity>
       ))}
-    </ScrollView>
+    </PageScroll>
   );
 }
 

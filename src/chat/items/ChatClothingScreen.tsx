@@ -4,6 +4,7 @@ import { CreationFlow } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ShotItemCard } from '@/wardrobe/ShotItemCard';
@@ -29,6 +30,7 @@ export default function ChatClothingScreen() {
         gap={gap}
         rowGap={20}
         inset={inset}
+        footer={<PageEnd />}
         contentContainerStyle={{ paddingTop: 8 }}
       />
     </View>

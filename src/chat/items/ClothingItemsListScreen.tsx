@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { CatalogType } from '@/state/enums';
 import { NavBar } from '@/ui/NavBar';
 import { PagedList } from '@/ui/PagedList';
+import { PageEnd } from '@/ui/PageScroll';
 import { getScreenSize } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -19,7 +20,7 @@ const width = (getScreenSize().width - 2 * inset - gap) / 2;
 /** All items of the shops that one message brought. */
 export default function ClothingItemsListScreen({ route }: ScreenProps<ItemsListParams>) {
   const styles = useStyles(pageStyles);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <NavBar title={strings.allItems} />
@@ -31,7 +32,8 @@ export default function ClothingItemsListScreen({ route }: ScreenProps<ItemsList
         gap={gap}
         rowGap={24}
         inset={inset}
-        contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom }}
+        footer={<PageEnd />}
+        contentContainerStyle={{ paddingTop: 8 }}
       />
     </View>
   );

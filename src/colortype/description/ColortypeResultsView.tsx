@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colortypeDescription } from '@/analysis/colorTypes';
 import { useAccountContext } from '@/api/AccountProvider';
@@ -7,6 +7,7 @@ import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -26,7 +27,7 @@ export default function ColortypeResultsView() {
       <NavBar title={title}>
         <EditColorType />
       </NavBar>
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <ColorTypePortrait style={styles.portrait} />
         <Body style={styles.text}>{strings.common1_2}</Body>
         <Body style={styles.text}>{colortypeDescription(color_type_id)}</Body>
@@ -35,7 +36,7 @@ export default function ColortypeResultsView() {
           <ScaleBar scale="brightness" colorTypeId={color_type_id} />
           <ScaleBar scale="lightness" colorTypeId={color_type_id} />
         </View>
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

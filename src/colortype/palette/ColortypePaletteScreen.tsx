@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
@@ -15,6 +15,7 @@ import { Body, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { NavBarEdit } from '@/ui/controls/NavBarEdit';
+import { PageScroll } from '@/ui/PageScroll';
 import { addableColors, applyEdits, paletteKind } from '../paletteEdits';
 import type { ColortypePaletteParams } from '../screens';
 import { useShopByColor } from '../useShopByColor';
@@ -56,7 +57,7 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
       <NavBar title={title} onBackButtonPress={onGoBack}>
         {!isPreview && <NavBarEdit onPress={toggleEditMode} />}
       </NavBar>
-      <ScrollView contentContainerStyle={[styles.content, isPreview && styles.aboveFooter]}>
+      <PageScroll contentContainerStyle={[styles.content, isPreview && styles.aboveFooter]}>
         {isPreview && <Text style={styles.previewText}>{previewText}</Text>}
         {!isPreview && individual && <Body style={styles.text}>{strings.individualPaletteDescription2}</Body>}
         <View aria-label="colortypePalette" style={styles.grid}>
@@ -78,7 +79,7 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
             />
           ))}
         </View>
-      </ScrollView>
+      </PageScroll>
       {isPreview && (
         <FadingFooter>
           <LargeButton text={strings.gotIt} textWeight="600" withArrow onPress={onContinue} />

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClothingSmallCardsHorizontalList } from '@/catalog/ClothingSmallCardsHorizontalList';
 import { strings } from '@/i18n/strings';
@@ -11,6 +11,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { favoritesBadge } from '../favorites';
@@ -43,7 +44,7 @@ export default function FavoritesScreen() {
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <NavBar />
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <PageScroll showsVerticalScrollIndicator={false}>
         <OutfitsHeader title={strings.favoritesScreen_outfitsTitle} looksFilters={liked} />
         <View style={styles.outfits}>
           <OutfitsBlock
@@ -61,7 +62,7 @@ export default function FavoritesScreen() {
             eventPrefix={eventPrefix}
           />
         </CarouselWrapper>
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
+import { PageEnd } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -82,7 +83,7 @@ export default function SubscriptionLooksScreen({ route }: ScreenProps<Subscript
       ) : (
         <ActiveFiltersBar chosen={occasions} onChoose={chooseOccasions} />
       )}
-      <LooksFlatList key={JSON.stringify([filter, occasions])} list={list} />
+      <LooksFlatList key={JSON.stringify([filter, occasions])} list={list} footer={<PageEnd />} />
     </View>
   );
 }

@@ -50,7 +50,7 @@ export function SlideButton({ slide, answer, isCurrentSlide, quiz }: Props) {
       disabled={!(asksNothing || isComplete(slide, answer)) || quiz.isSendingAnswer}
       isLoading={quiz.isSendingAnswer}
       onPress={press}
-      style={[styles.button, { marginBottom: bottom / 2 + spacing.small }]}
+      style={[styles.button, { marginBottom: Math.max(bottom, spacing.small) }]}
     />
   );
 }

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { StyleFormulaOutfits } from '@/looks/StyleFormulaOutfits';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { CardsList } from './CardsList';
@@ -16,11 +17,11 @@ export default function MyStyleResultsScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.styleResults_virtualFittingRoom} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <CardsList />
         <StyleFormulaOutfits headerText={texts.outfits} onOpenAll={useCountUse()} />
         <PersonalStyleInformer />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DialogueTypes, setActiveATCase } from '@/chat/starterCases';
 import { strings } from '@/i18n/strings';
@@ -14,6 +14,7 @@ import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags
 import { FadingFooter, fadingFooterHeight } from '@/ui/FadingFooter';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
@@ -44,7 +45,7 @@ export default function ArchetypeDescriptionScreen({ route }: ScreenProps<Stylet
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.archetypeDescription_archetypeResultsTitle}>{!preview && <EditStyleType />}</NavBar>
-      <ScrollView contentContainerStyle={[styles.content, preview && styles.aboveFooter]}>
+      <PageScroll contentContainerStyle={[styles.content, preview && styles.aboveFooter]}>
         <QuizInvitation />
         <StyleTypeCard isPreview={preview} />
         <View style={styles.tiles}>
@@ -53,7 +54,7 @@ export default function ArchetypeDescriptionScreen({ route }: ScreenProps<Stylet
           ))}
         </View>
         {!preview && <StyleFormulaOutfits headerText={strings.archetypeDescription_outfitsHeader} />}
-      </ScrollView>
+      </PageScroll>
       {preview && (
         <FadingFooter>
           <LargeButton

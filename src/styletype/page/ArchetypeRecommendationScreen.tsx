@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/navigation/registry';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -18,11 +19,11 @@ export default function ArchetypeRecommendationScreen({
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={title} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <Text style={styles.advice}>{advice}</Text>
         <RetryableImage source={{ uri: image }} contentFit="contain" style={styles.picture} />
         {labels && <Text style={styles.labels}>{labels}</Text>}
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
+import { PageEnd } from '@/ui/PageScroll';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Body, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -51,6 +52,7 @@ export default function ArchetypeResultScreen({ route }: ScreenProps<StyletypePa
             {`${i + 1}. ${line}`}
           </Text>
         ))}
+        {!isInCourse && <PageEnd />}
       </ScrollView>
       {isInCourse && (
         <LargeButton

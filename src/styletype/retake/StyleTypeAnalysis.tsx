@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
@@ -11,6 +11,7 @@ import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
 import { ImageText, icons } from '@/ui/controls/ImageText';
 import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
@@ -45,7 +46,7 @@ export default function StyleTypeAnalysis({ route }: ScreenProps<StyletypeParams
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.styleTypeAnalysis} onBackButtonPress={leave} />
-      <ScrollView contentContainerStyle={styles.cards}>
+      <PageScroll contentContainerStyle={styles.cards}>
         <ElevateProfileCard
           title={texts.retake}
           description={texts.aboutRetake}
@@ -64,7 +65,7 @@ export default function StyleTypeAnalysis({ route }: ScreenProps<StyletypeParams
           }
           onPress={takeQuiz}
         />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

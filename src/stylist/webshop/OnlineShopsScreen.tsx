@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { WebWidgetSource } from '../flows';
@@ -33,12 +34,12 @@ export default function OnlineShopsScreen({ route }: ScreenProps<OnlineShopsPara
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={title} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {!hideStylistTip && <ShopWithStylistTip />}
         {widgetStores.map((store) => (
           <ShopRow key={store.store_id} title={store.title} icon={store.icon_url} onPress={() => openStore(store)} />
         ))}
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }

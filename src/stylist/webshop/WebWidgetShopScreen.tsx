@@ -53,7 +53,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
     }, [page, place.canGoBack]),
   );
   return (
-    <SafeAreaView edges={['top']} style={styles.page}>
+    <SafeAreaView style={styles.page}>
       <Animated.View style={{ opacity }}>
         <NavBar title={shopTitle} hideBackButton isMinSize={isHidden}>
           <CloseButton onPress={() => !isHidden && goBack()} style={styles.close} />

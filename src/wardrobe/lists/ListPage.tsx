@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { NavBar } from '@/ui/NavBar';
+import { PageEnd } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 /** What all grids of garments have in common, so that they look alike. */
-export const grid = { columns: 2, gap: 14, inset: 16 };
+export const grid = { columns: 2, gap: 14, inset: 16, footer: <PageEnd /> };
 /** Of a card in a window so wide. */
 export const cardWidth = (window: number) => (window - 2 * grid.inset - grid.gap) / 2;
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useTimer } from '@/general/timers';
@@ -17,6 +17,7 @@ import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { RefreshRow } from '@/ui/list/RefreshRow';
 import { NavBar } from '@/ui/NavBar';
+import { PageScroll } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -60,7 +61,7 @@ export default function AddItemScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar />
-      <ScrollView
+      <PageScroll
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
@@ -84,7 +85,7 @@ export default function AddItemScreen() {
           <OutfitsBlock lookFilters={{ look_filter: filter }} withStorage={false} onCountChange={setOutfits} />
         </CarouselWrapper>
         <HorizontalWardrobeCards />
-      </ScrollView>
+      </PageScroll>
     </SafeAreaView>
   );
 }
