@@ -15,12 +15,12 @@ export async function askForPosition(): Promise<boolean> {
   return answer;
 }
 
-/** Where the phone is; undefined when it can't tell. */
+/** Where the phone is, or was last: Android often can't tell indoors. Undefined when it has never known. */
 export async function getPosition(): Promise<Position | undefined> {
-  const { Accuracy, getCurrentPositionAsync } = await import('expo-location');
+  const { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } = await import('expo-location');
   const town = { accuracy: Accuracy.Low, mayShowUserSettingsDialog: false };
-  return getCurrentPositionAsync(town).then(
-    ({ coords }) => coords,
-    () => undefined,
-  );
+  const position = await getCurrentPositionAsync(town)
+    .catch(() => getLastKnownPositionAsync())
+    .catch(() => null);
+  return position?.coords;
 }

@@ -4,7 +4,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
-/** Hands a picture of what the view shows to whatever app the user picks. Tells whether they picked one; may fail. */
+/** Hands a picture of what the view shows to whatever app the user picks. Tells whether they did, as far as the device says: phones never deny it. May fail. */
 export async function shareView(view: RefObject<View | null>, name: string): Promise<boolean> {
   const folder = new Directory(Paths.cache, 'Shared');
   folder.create({ intermediates: true, idempotent: true });
