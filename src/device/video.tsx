@@ -2,6 +2,7 @@ import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isAndroid } from './platform';
 
 export type VideoProps = {
   /** The film's address, or a film of the app's own. */
@@ -17,7 +18,9 @@ export type VideoProps = {
 
 /** A short film without sound that runs in a circle. */
 export function Video({ source, poster, paused = false, style, onLoad, onError }: VideoProps) {
-  const player = useVideoPlayer(source, (fresh) => {
+  // Android would fetch it anew for each round
+  const film = typeof source === 'string' ? { uri: source, useCaching: isAndroid } : source;
+  const player = useVideoPlayer(film, (fresh) => {
     fresh.loop = true;
     fresh.muted = true;
     fresh.audioMixingMode = 'mixWithOthers'; // or an iPhone stops the user's music
