@@ -1,23 +1,31 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { BackButton } from '@/ui/BackButton';
+import type { StandInProps } from '@/ui/latePart';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTypedNavigation } from './navigate';
 
-/** Stands in for a screen whose code can't be fetched. That is asked for all the while, so it gives way by itself. */
-export function NotLoaded() {
+/** Stands in for a screen whose code is on its way, once that takes long, or can't be fetched. It gives way by itself. */
+export function NotLoaded({ isMissing }: StandInProps) {
+  const [isLate, setIsLate] = useState(false);
+  useTimer(() => setIsLate(true), 1000);
   const { canGoBack } = useTypedNavigation();
   const styles = useStyles(pageStyles);
+  if (!isLate && !isMissing) return null;
   return (
     <SafeAreaView style={styles.page}>
       {canGoBack() && <BackButton />}
       <View style={styles.middle}>
-        <Text role="heading" style={styles.title}>
-          {strings.internetNotAvailable_title}
-        </Text>
+        {isMissing && (
+          <Text role="heading" style={styles.title}>
+            {strings.internetNotAvailable_title}
+          </Text>
+        )}
         <ActivityIndicator color={styles.title.color} accessibilityLabel={strings.loading} />
       </View>
     </SafeAreaView>

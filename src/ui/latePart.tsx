@@ -49,16 +49,24 @@ function raise(error: unknown): never {
   throw error;
 }
 
+export interface StandInProps {
+  /** The code can't be fetched. It is asked for all the while. */
+  isMissing: boolean;
+}
+
 /**
- * A component that loads later. Nothing shows until it is there, or `Missing` while it can't be fetched. Without Suspense:
- * React holds back what follows a fallback for 300 ms.
+ * A component that loads later. Until it is there `StandIn` shows, or nothing. Without Suspense: React holds back what
+ * follows a fallback for 300 ms.
  */
-export function latePart<Props extends object>(load: () => Promise<ComponentType<Props>>, Missing?: ComponentType) {
+export function latePart<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  StandIn?: ComponentType<StandInProps> | ComponentType,
+) {
   const { preload, useCode } = lateCode(load);
   function LatePart(props: Props) {
     const { code: Part, isMissing } = useCode();
     if (Part) return <Part {...props} />;
-    return isMissing && Missing ? <Missing /> : null;
+    return StandIn ? <StandIn isMissing={isMissing} /> : null;
   }
   return Object.assign(LatePart, { preload });
 }
