@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
@@ -21,6 +22,7 @@ export default function UpdateSeasonModalContent() {
   const [isSaving, setIsSaving] = useState(false);
   const saves = useLatest();
   const styles = useStyles(cardStyles);
+  const { bottom } = useSafeAreaInsets();
 
   async function confirm() {
     const turn = saves.start();
@@ -33,7 +35,7 @@ export default function UpdateSeasonModalContent() {
   }
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { marginBottom: Math.max(bottom, styles.card.margin) }]}>
       <SeasonFilter inModal currentValue={season} />
       <View style={styles.texts}>
         <Text role="heading" style={styles.title}>

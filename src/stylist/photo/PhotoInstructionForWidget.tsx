@@ -93,7 +93,8 @@ const pageStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
     button: { margin: spacing.medium, marginBottom: 0 },
     photos: { flexDirection: 'row', justifyContent: 'center', marginTop: moderateScale(42) },
     photo: { ...photo, borderRadius: 20 },
-    lying: { ...photo, transform: [{ rotate: '2deg' }], zIndex: 1 },
+    // Android draws what is raised over the rest, whatever its zIndex
+    lying: { ...photo, transform: [{ rotate: '2deg' }], zIndex: 1, elevation: elevation[3].elevation },
     worn: {
       ...photo,
       ...elevation[3],
