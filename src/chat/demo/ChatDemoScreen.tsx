@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { type FlatList, StyleSheet, type TextInput, View } from 'react-native';
+import { useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -12,6 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 import { onboardingChat } from '../chats';
 import { isAnswering } from '../engine/conversation';
 import { BottomControlsV2 } from '../input/BottomControlsV2';
+import { useMessageField } from '../input/useMessageField';
 import { type ChatMessage, MessageType } from '../messages';
 import type { ChatDemoParams } from '../screens';
 import { DialogueTypes } from '../starterCases';
@@ -28,24 +29,19 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
   const navigation = useTypedNavigation();
   const chatData = useChat(onboardingChat);
   const { data, loading, sendMessage, deleteChatData } = chatData;
-  const input = useRef<TextInput>(null);
+  const field = useMessageField();
   const list = useRef<FlatList<ChatMessage>>(null);
-  const [text, setText] = useState('');
   useChatEntrance({ chatData, flow, sendMessageParams });
 
   function leave() {
     navigation.goBack();
     void deleteChatData();
   }
-  function send() {
+  async function send() {
     if (isAnswering(onboardingChat)) return;
-    setText('');
-    void sendMessage({
-      text: text.trim(),
-      dialogue_sequence: DialogueTypes.onboardingV1_14,
-      message_type: MessageType.default,
-    });
-    input.current?.blur();
+    const text = await field.take();
+    const dialogue_sequence = DialogueTypes.onboardingV1_14;
+    if (text) void sendMessage({ text, dialogue_sequence, message_type: MessageType.default });
   }
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -68,10 +64,8 @@ export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
           chat={onboardingChat}
           newest={data[0]}
           loading={loading}
-          text={text}
-          setText={setText}
-          inputRef={input}
-          onSend={send}
+          field={field}
+          onSend={() => void send()}
         />
       </AboveKeyboard>
     </View>

@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KeepFocus } from '@/ui/KeepFocus';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -9,16 +8,14 @@ import { blocksInput, type ChatMessage } from '../messages';
 import { ChatInputV2 } from './ChatInputV2';
 import { InputButtons } from './InputButtons';
 import { SuggestionBlock } from './SuggestionBlock';
+import type { useMessageField } from './useMessageField';
 
 interface Props {
   chat: Conversation;
   newest?: ChatMessage;
   /** An answer is on its way. */
   loading: boolean;
-  text: string;
-  setText: (text: string) => void;
-  suggestion?: string;
-  inputRef: RefObject<TextInput | null>;
+  field: ReturnType<typeof useMessageField>;
   onSend: () => void;
   /** Without it there is no camera. */
   onPhotoSelect?: () => void;
@@ -38,7 +35,7 @@ export function BottomControlsV2({ chat, newest, loading, expanded = false, setE
     const options = newest?.context?.dialogue_options ?? [];
     return <InputButtons {...{ chat, options }} disabled={loading} />;
   }
-  const { text, setText, suggestion, inputRef, onPhotoSelect } = props;
+  const { text, suggestion, setText, inputRef } = props.field;
   return (
     <KeepFocus style={[styles.panel, expanded && styles.expanded]}>
       <View style={styles.handleStrip}>
@@ -50,7 +47,7 @@ export function BottomControlsV2({ chat, newest, loading, expanded = false, setE
       <ChatInputV2
         {...{ text, setText, suggestion, inputRef }}
         sendButtonDisabled={!text.trim() || loading}
-        onPhotoPress={onPhotoSelect}
+        onPhotoPress={props.onPhotoSelect}
         onSend={() => {
           setExpanded?.(false);
           props.onSend();
@@ -61,6 +58,7 @@ export function BottomControlsV2({ chat, newest, loading, expanded = false, setE
           props.onFocusInput?.();
         }}
         onBlur={() => {
+          props.field.onBlur();
           setExpanded?.(false);
           props.onBlurInput?.();
         }}

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { LayoutAnimation, StyleSheet, TextInput, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
@@ -31,6 +31,11 @@ export function ChatInputV2({ text, setText, suggestion, inputRef, ...props }: C
     if (focused) props.onFocus();
     else props.onBlur();
   }
+  // an answer that wants one of its options takes the field away, also from under the user's fingers
+  const leave = useEffectEvent(() => {
+    if (isFocused) props.onBlur();
+  });
+  useEffect(() => () => leave(), []);
   return (
     <View style={styles.row}>
       {!isFocused && props.onPhotoPress && (

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { type FlatList, StyleSheet, type TextInput, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { useDelayed } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -17,6 +17,7 @@ import { mainChat } from '../chats';
 import { isAnswering } from '../engine/conversation';
 import { BottomControlsV2 } from '../input/BottomControlsV2';
 import { CameraTooltip } from '../input/CameraTooltip';
+import { useMessageField } from '../input/useMessageField';
 import { IntroOverlay } from '../intro/IntroOverlay';
 import { blocksOf } from '../message/blocks';
 import { type ChatMessage, MessageType, type SendMessageParams } from '../messages';
@@ -47,10 +48,8 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
   const { data, loading, sendMessage, unusedExampleQueries, areIdeasOpen } = chatData;
   const { chatCompositePrompts, chatAdoptionV3 } = useExperiments();
   const navigation = useTypedNavigation();
-  const input = useRef<TextInput>(null);
+  const field = useMessageField();
   const list = useRef<FlatList<ChatMessage>>(null);
-  const [text, setText] = useState('');
-  const [suggestion, setSuggestion] = useState('');
   const wantsIdeas = useRef(false);
   const openIdeasSoon = useDelayed(() => mainChat.change({ areIdeasOpen: wantsIdeas.current }), 150);
   const [isReadingOn, setReadingOn] = useState(false);
@@ -64,21 +63,21 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
     wantsIdeas.current = areOpen;
     openIdeasSoon();
   }
-  function type(next: string, continuation = '') {
-    setText(next);
-    setSuggestion(continuation);
-  }
-  function send(message: string) {
+  const say = (text: string) => void sendMessage({ text, message_type: MessageType.default });
+  async function sendTyped() {
     if (isAnswering(mainChat)) return;
-    type('');
-    void sendMessage({ text: message.trim(), message_type: MessageType.default });
-    input.current?.blur();
+    const text = await field.take();
+    if (text) say(text);
   }
   /** A whole question is sent, the beginning of one is put into the input. */
   function ask(query: ExampleQuery) {
-    if (typeof query === 'string') return send(query);
-    type(...query);
-    input.current?.focus();
+    if (typeof query !== 'string') {
+      field.setText(...query);
+      return field.inputRef.current?.focus();
+    }
+    if (isAnswering(mainChat)) return;
+    say(query);
+    void field.take();
   }
 
   const room = roomFor(chatData, isTipShown);
@@ -134,10 +133,8 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
           chat={mainChat}
           newest={data[0]}
           loading={loading}
-          {...{ text, suggestion }}
-          setText={type}
-          inputRef={input}
-          onSend={() => send(text)}
+          field={field}
+          onSend={() => void sendTyped()}
           onPhotoSelect={() => takePhoto('Camera Input')}
           expanded={areIdeasOpen && !(isEmpty && withPrompts)}
           setExpanded={openIdeas}
