@@ -73,12 +73,12 @@ test('one that never arrives says so, and the user can choose, type or send it a
 
   await stage({ text: 'Good' });
   line.fates = ['answer lost', 'lost', 'lost', 'lost'];
-  mainChat.state.get().sendAgain?.();
+  mainChat.state.get().unsent[0].sendAgain();
   await pass(7000);
-  mainChat.state.get().sendAgain?.();
+  mainChat.state.get().unsent[0].sendAgain();
   await pass(100);
   expect(texts()).toEqual(['Good', 'Yes', 'Well?', 'Hello']);
-  expect([await history(), mainChat.state.get().sendAgain]).toEqual([texts(), undefined]);
+  expect([await history(), mainChat.state.get().unsent]).toEqual([texts(), []]);
 });
 
 test('an answer without a word leaves the user theirs', async () => {

@@ -13,10 +13,11 @@ import {
   typedMessages,
 } from './chats';
 import { type Conversation, isAnswering } from './engine/conversation';
-import { loadOlder, openConversation } from './engine/history';
+import { loadOlder } from './engine/history';
+import { openConversation } from './engine/openConversation';
 import { sendMessage } from './engine/sendMessage';
 import { useExampleQueries } from './exampleQueries';
-import { type ChatSendOptions, MessageType, type SendMessageParams } from './messages';
+import { type ChatMessage, type ChatSendOptions, MessageType, type SendMessageParams } from './messages';
 import * as starters from './starterCases';
 
 /** Both conversations with the stylist. Who needs one of them takes `useChat(mainChat)`, and is redrawn less. */
@@ -34,10 +35,11 @@ export function useChat(chat: Conversation) {
   const { messages, waiting, queue: _queue, ...state } = useShared(chat.state);
   const stored = useShared(chat.stored);
   const typed = useShared(typedMessages);
-  useEffect(() => openConversation(chat), [chat, user]);
+  useEffect(() => void openConversation(chat), [chat, user]);
 
   const remembered = state.hasPage ? null : stored;
-  const data = remembered ? [...messages, ...remembered] : messages;
+  const isShown = ({ message_id }: ChatMessage) => messages.some((one) => one.message_id === message_id);
+  const data = remembered ? [...messages, ...remembered.filter((one) => !isShown(one))] : messages;
   return {
     ...state,
     /** Newest first. Until the first page has come, with what the phone remembers. */

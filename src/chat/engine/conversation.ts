@@ -2,6 +2,7 @@ import { afterwards } from '@/general/timers';
 import { sharedState, whenUserChanges } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { type ChatInstance, type ChatMessage, isFromUser } from '../messages';
+import type { Letter } from './letters';
 
 export type ConversationState = {
   /** Newest first, as in all of the chat's lists. */
@@ -10,8 +11,8 @@ export type ConversationState = {
   queue: readonly ChatMessage[];
   /** How many messages of the user's wait for their answer to be shown. */
   waiting: number;
-  /** The last message didn't arrive. */
-  sendAgain?: () => void;
+  /** Messages that didn't arrive, each with the message below which it says so. */
+  unsent: readonly { letter: Letter; below?: number; sendAgain: () => void }[];
   /** A page is on its way, or the first one wasn't asked for yet. */
   fetching: boolean;
   /** The first page is there, or can't be had. Until then, what the phone remembers stands in for it. */
@@ -32,6 +33,7 @@ const atFirst: ConversationState = {
   messages: [],
   queue: [],
   waiting: 0,
+  unsent: [],
   fetching: true,
   hasPage: false,
   allDataFetched: false,
@@ -49,6 +51,7 @@ export type Conversation = ReturnType<typeof createConversation>;
 export function createConversation(instance: ChatInstance, storedUnder: string) {
   const state = sharedState(atFirst);
   const stored = storedState<readonly ChatMessage[]>(storedUnder);
+  const unanswered = storedState<readonly Letter[]>(`${storedUnder}.unanswered`);
   /** What the backend has of this conversation, as far as we know: also its records of what we show as our own. */
   const known = new Set<number>();
   /** Another one as soon as the conversation begins anew. */
@@ -74,6 +77,7 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
     instance,
     state,
     stored,
+    unanswered,
     known,
     change,
     /** Tells later whether this is still the same conversation: what ends late is of no use to another. */
@@ -86,7 +90,7 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
       begin();
       const { chatNavigationSource } = state.get();
       state.set({ ...atFirst, chatNavigationSource });
-      await stored.change(() => []);
+      await Promise.all([stored.change(() => []), unanswered.change(() => [])]);
     },
     /** Puts messages in front. One that was there already is there once. */
     show(newer: readonly ChatMessage[]) {

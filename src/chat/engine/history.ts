@@ -1,8 +1,6 @@
-import { credentials } from '@/api/credentials';
 import { sleep } from '@/general/retries';
 import { getChatMessages, isRefused } from '../chatAPI';
 import { type Conversation, pageSize } from './conversation';
-import { followLooks } from './followLooks';
 
 const longestPauseMs = 30_000;
 
@@ -28,7 +26,7 @@ export const pageUnderWay = (chat: Conversation) => loading.get(chat)?.page;
 async function load(chat: Conversation, limit: number, isCurrent: () => boolean) {
   chat.change({ fetching: true });
   // what came meanwhile moves the pages: one that has nothing new leads to the next
-  for (let offset = chat.known.size, isNew = false; !isNew; offset += limit) {
+  for (let offset = chat.state.get().hasPage ? chat.known.size : 0, isNew = false; !isNew; offset += limit) {
     const messages = await getPage(chat, limit, offset, isCurrent);
     if (!isCurrent()) return;
     if (!messages) break;
@@ -55,11 +53,4 @@ async function getPage({ instance }: Conversation, limit: number, offset: number
       await sleep(pause);
     }
   }
-}
-
-/** The chat is on screen: loads its first page, if there is none yet, and looks after outfits that were being made. */
-export function openConversation(chat: Conversation) {
-  const { allDataFetched } = chat.state.get();
-  if (credentials.userId && !allDataFetched && !chat.known.size) void loadOlder(chat);
-  followLooks(chat);
 }

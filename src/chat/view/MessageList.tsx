@@ -24,7 +24,7 @@ interface Props {
 
 /** The conversation: the newest message at the bottom, older ones come as the user scrolls up to them. */
 export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalogItems }: Props) {
-  const { data, loading, fetching, allDataFetched, typedMessages, getChatData } = chatData;
+  const { data, loading, fetching, allDataFetched, typedMessages, unsent, getChatData } = chatData;
   const { colors } = useTheme();
   const wantsOlder = useRef(false);
   const { keptPosition, onListLayout, onAnswerLayout, ...place } = useReadingPlace(list, data, gap);
@@ -33,16 +33,22 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
     ({ item: message, index }: { item: ChatMessage; index: number }) => {
       const isNew = !isFromUser(message) && typedMessages && !typedMessages[message.message_id];
       return (
-        <ChatItem
-          {...{ chat, renderCatalogItems }}
-          item={message}
-          isNewest={index === 0}
-          simulateTyping={index === 0 && Boolean(isNew)}
-          onLayout={index === 0 && isNew ? onAnswerLayout : undefined}
-        />
+        <>
+          <ChatItem
+            {...{ chat, renderCatalogItems }}
+            item={message}
+            isNewest={index === 0}
+            simulateTyping={index === 0 && Boolean(isNew)}
+            onLayout={index === 0 && isNew ? onAnswerLayout : undefined}
+          />
+          {unsent.map(
+            ({ letter, below, sendAgain }) =>
+              below === message.message_id && <NotSent key={letter.key} onRetry={sendAgain} />,
+          )}
+        </>
       );
     },
-    [chat, typedMessages, renderCatalogItems, onAnswerLayout],
+    [chat, typedMessages, unsent, renderCatalogItems, onAnswerLayout],
   );
   /** The list tells only once that its end is near: what can't be loaded then is as soon as it can. */
   function loadOlder() {
@@ -79,12 +85,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
         loadOlder();
       }}
       // upside down: this is the newest end
-      ListHeaderComponent={
-        <View style={{ paddingBottom: gap }}>
-          {loading && <LoadingMessage />}
-          {chatData.sendAgain && <NotSent onRetry={chatData.sendAgain} />}
-        </View>
-      }
+      ListHeaderComponent={<View style={{ paddingBottom: gap }}>{loading && <LoadingMessage />}</View>}
       ListFooterComponent={
         <View style={{ height: 40, justifyContent: 'center' }}>
           {fetching && <ActivityIndicator size="small" color={colors.black2} />}

@@ -1,0 +1,120 @@
+import { thisUser } from '@/api/credentials';
+import { reportFailure } from '@/api/reportFailure';
+import { sleep, withTimeLimit } from '@/general/retries';
+import { strings } from '@/i18n/strings';
+import { hideError, showError } from '@/state/events';
+import { likesColorType, likesStyleType } from '@/state/ratingMarks';
+import { type ChatReply, isRefused, type MessageBody, postChatMessage } from '../chatAPI';
+import { DialogueOptionCode, MessageType, type SendMessageParams } from '../messages';
+import { getActiveCase, setActiveCasePassed } from '../starterCases';
+import type { Conversation } from './conversation';
+import { pageUnderWay } from './history';
+import { dropLetter, keepLetter, type Letter, readLetters, saysSame } from './letters';
+import { showAnswer } from './showAnswer';
+
+const maxAttempts = 4;
+const longestWaitMs = 3000;
+
+/** The keys of this run's messages. */
+const sent = new Set<string>();
+
+/** Shows a message as the newest one and sends it. `tell` is called with what the first attempt has brought. */
+export async function deliver(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void = () => {}) {
+  const isCurrent = chat.remember();
+  sent.add(letter.key);
+  keepLetter(chat, letter);
+  takeBack(chat, letter);
+  if (letter.copy) chat.show([letter.copy]);
+  chat.change({ waiting: chat.state.get().waiting + 1 });
+  await attempt(chat, letter, tell);
+  tell();
+  if (isCurrent()) chat.change({ waiting: chat.state.get().waiting - 1 });
+}
+
+/** What is said again needn't be sent twice. */
+function takeBack(chat: Conversation, letter: Letter) {
+  const { unsent } = chat.state.get();
+  const same = unsent.filter((one) => saysSame(one.letter, letter));
+  for (const { copy } of same.map((one) => one.letter)) if (copy) chat.forget(copy.message_id);
+  chat.change({ unsent: unsent.filter((one) => !same.includes(one)) });
+}
+
+/** Sends what the last run of the app has left without an answer. */
+export async function sendLetters(chat: Conversation) {
+  const isCurrent = chat.remember();
+  for (const letter of await readLetters(chat)) {
+    if (isCurrent() && !sent.has(letter.key)) await deliver(chat, letter);
+  }
+}
+
+async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void) {
+  const { params, options, wasBlocked, key } = letter;
+  const { retryAfter = 1000, fakeResponseDelay = 0 } = options;
+  const user = thisUser();
+  const isCurrent = chat.remember();
+  const activeCase = getActiveCase();
+  const startsCase = activeCase && params.dialogue_sequence === activeCase && params.message_type !== MessageType.event;
+  const body = bodyOf(chat, params);
+  const page = pageUnderWay(chat);
+  if (page) await withTimeLimit(page, longestWaitMs).catch(() => {});
+
+  for (let times = 1, pause = retryAfter; isCurrent(); times++, pause *= 2) {
+    chat.change({ forceShowInput: false });
+    rememberLikes(params);
+    const outcome = await postChatMessage(body, key, user).then(
+      (reply) => ({ reply }),
+      (error: unknown) => ({ error }),
+    );
+    if (!isCurrent()) return;
+    if ('reply' in outcome) {
+      dropLetter(chat, letter);
+      if (startsCase) void setActiveCasePassed();
+      tell(outcome.reply);
+      if (fakeResponseDelay) await sleep(fakeResponseDelay);
+      if (isCurrent()) await showAnswer(chat, outcome.reply, isCurrent);
+      return;
+    }
+    tell();
+    if (wasBlocked) chat.unblock();
+    if (times === maxAttempts || isRefused(outcome.error)) return giveUp(chat, letter, outcome.error);
+    await sleep(pause);
+  }
+}
+
+/** From here on it says that it didn't arrive, and the user may send it again. */
+function giveUp(chat: Conversation, letter: Letter, error: unknown) {
+  const { messages, unsent } = chat.state.get();
+  reportFailure('Error sending chat message', error);
+  if (!letter.isLeft) showError(strings.unexpectedErrorShort);
+  else if (isRefused(error)) dropLetter(chat, letter); // it would come back at each start
+  const below = letter.copy ?? messages[0];
+  function sendAgain() {
+    hideError();
+    void deliver(chat, { ...letter, isLeft: false });
+  }
+  chat.change({ unsent: [...unsent, { letter, below: below?.message_id, sendAgain }] });
+}
+
+/** Each type of message has its own fields; those without a value aren't sent. */
+function bodyOf(chat: Conversation, params: SendMessageParams): MessageBody {
+  const { message_type: type, text, source, dialogue_sequence } = params;
+  const { default: plain, intro, image, request_catalog, dialogue, event } = MessageType;
+  const only = <Value>(value: Value, ...types: MessageType[]) => (types.includes(type) ? value : undefined);
+  return {
+    message_type: type,
+    max_response_words: 60,
+    chat_instance_id: chat.instance,
+    dialogue_sequence,
+    text: only(text, plain, intro, dialogue),
+    user_clothing_item_id: only(params.user_clothing_item_id, image),
+    source: only(source, image, event),
+    dialogue_selected_option: only(params.dialogue_selected_option, dialogue),
+    dialogue_start: only(params.dialogue_start, dialogue),
+    request_params: only(params.request_params, request_catalog),
+  };
+}
+
+function rememberLikes({ dialogue_selected_option: option }: SendMessageParams) {
+  if (option === DialogueOptionCode.doAdoptionCpLike) void likesColorType.change(() => true);
+  if (option === DialogueOptionCode.doAdoptionAtWoChLike) void likesStyleType.change(() => true);
+}
