@@ -40,7 +40,7 @@ export interface SocialAccount {
 export interface World {
   state: State;
   clock: Clock;
-  /** Files that belong to the state: uploads, drawn pictures. */
+  /** Files that belong to the state: uploads, and pictures with uploads in them. */
   dataDir: string;
   /** Keeps the state at once. Every POST, PATCH, PUT and DELETE does it before it answers. */
   save: () => void;

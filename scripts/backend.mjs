@@ -1,12 +1,22 @@
-// Starts the local backend as a process of its own and ends with it.
-import { spawn } from 'node:child_process';
+import { fork, spawn } from 'node:child_process';
+import { setPriority } from 'node:os';
 import { root } from './setup.mjs';
 
+const threads = { UV_THREADPOOL_SIZE: '8' };
+
+/** Draws the first screens' pictures in the background. They are kept: the next time there is nothing to do. */
+export function drawAhead() {
+  const options = { cwd: root, execArgv: ['--import', 'tsx'], env: { ...threads, ...process.env } };
+  const artist = fork('backend/pictures/drawAhead.ts', options);
+  setPriority(artist.pid, 10); // the build comes first
+}
+
+/** Starts the local backend as a process of its own and ends with it. */
 export function startBackend(env = {}) {
   const server = spawn(process.execPath, ['--import', 'tsx', 'backend/index.ts'], {
     cwd: root,
     stdio: 'inherit',
-    env: { UV_THREADPOOL_SIZE: '8', ...process.env, ...env },
+    env: { ...threads, ...process.env, ...env },
   });
   server.on('exit', (code) => process.exit(code ?? 1));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));

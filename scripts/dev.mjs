@@ -3,7 +3,8 @@ import { spawn } from 'node:child_process';
 import { ensurePackages, root } from './setup.mjs';
 
 ensurePackages();
-const { startBackend } = await import('./backend.mjs');
+const { drawAhead, startBackend } = await import('./backend.mjs');
+drawAhead();
 const port = Number(process.env.PORT ?? 8600);
 const backend = `http://localhost:${port + 1}`;
 startBackend({ PORT: String(port + 1), WEB_ROOT: '' });

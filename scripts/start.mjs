@@ -3,7 +3,8 @@ import { ensurePackages } from './setup.mjs';
 
 ensurePackages();
 const { build } = await import('./build.mjs');
-const { startBackend } = await import('./backend.mjs');
+const { drawAhead, startBackend } = await import('./backend.mjs');
+drawAhead();
 await build('web', 'dist-web').catch((failure) => {
   console.error(failure.stdout ?? '', failure.stderr ?? failure);
   process.exit(1);

@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
-import { access, rename, writeFile } from 'node:fs/promises';
+import { createHash, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { loadSharp } from '../photos';
 
@@ -32,34 +32,32 @@ async function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   }
 }
 
+/** Part of each picture's name: after a change in this file, too, all are painted anew. */
+const painter = readFileSync(__filename);
+
 /**
  * Paints drawings into files and keeps them, each under a hash of what it shows. Several are painted at once, but the same
- * one never twice: who asks meanwhile waits for the first.
+ * one never twice: whoever asks meanwhile waits for the first. Other servers may use the same folder.
  */
 export function drawnFiles(folder: string) {
-  mkdirSync(folder, { recursive: true });
-  const files = new Map<string, Promise<string>>();
+  const beingMade = new Map<string, Promise<Buffer>>();
 
   async function make(file: string, svg: string, width: number, type: Type) {
-    const isThere = await access(file).then(
-      () => true,
-      () => false,
-    );
-    if (isThere) return file;
-    await writeFile(`${file}.new`, await inTurn(() => paint(svg, width, type)));
-    await rename(`${file}.new`, file);
-    return file;
+    const kept = await readFile(file).catch(() => undefined);
+    if (kept) return kept;
+    const bytes = await inTurn(() => paint(svg, width, type));
+    const unfinished = `${file}.${randomUUID()}`;
+    await mkdir(folder, { recursive: true });
+    await writeFile(unfinished, bytes);
+    await rename(unfinished, file);
+    return bytes;
   }
 
-  return (svg: string, width: number, type: Type): Promise<string> => {
-    const file = join(folder, `${createHash('sha1').update(svg).digest('hex')}-${width}.${type}`);
-    const known = files.get(file);
-    if (known) return known;
-    const made = make(file, svg, width, type).catch((error: unknown) => {
-      files.delete(file);
-      throw error;
-    });
-    files.set(file, made);
+  return (svg: string, width: number, type: Type): Promise<Buffer> => {
+    const name = createHash('sha1').update(painter).update(svg).digest('hex');
+    const file = join(folder, `${name}-${width}.${type}`);
+    const made = beingMade.get(file) ?? make(file, svg, width, type).finally(() => beingMade.delete(file));
+    beingMade.set(file, made);
     return made;
   };
 }

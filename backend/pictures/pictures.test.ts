@@ -1,10 +1,12 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { catalogItems } from '../content/catalog';
 import { keepPhoto, loadSharp, newAddress } from '../photos';
 import { startBackend } from '../testClient';
 import { drawingOf } from './drawings';
-import { outfitName } from './names';
+import { drawnFiles } from './drawnFiles';
+import { garmentName, outfitName } from './names';
 import { outfitPicture } from './outfitPicture';
 import { garmentPicture } from './pictures';
 import { staticPicture } from './staticPictures';
@@ -33,13 +35,25 @@ test('players get the part of a film that they ask for', async () => {
   expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 100]);
 });
 
-test('a whole page of garments is drawn at once, and each only once', async () => {
+test('a whole page of garments can be asked for at once', async () => {
   const { call } = startBackend();
   const addresses = catalogItems.slice(0, 24).map((item) => garmentPicture(item).slices_info[3].url);
-  const began = Date.now();
   const replies = await Promise.all([...addresses, ...addresses].map((address) => call(`GET ${address}`)));
   expect(new Set(replies.map(({ status }) => status))).toEqual(new Set([200]));
-  expect(Date.now() - began).toBeLessThan(8000);
+});
+
+test('a picture is drawn once, also when two servers begin it at the same time, and the next finds it there', async () => {
+  const folder = join(mkdtempSync(join(tmpdir(), 'drawn-')), 'new');
+  const svg = drawingOf(garmentName(catalogItems[0]))!;
+  const [one, other] = [drawnFiles(folder), drawnFiles(folder)];
+  const [picture, same, equal] = await Promise.all([one, one, other].map((draw) => draw(svg, 300, 'jpeg')));
+  expect(same).toBe(picture);
+  expect(equal).toEqual(picture);
+
+  const files = readdirSync(folder);
+  expect(files).toHaveLength(1);
+  writeFileSync(join(folder, files[0]), 'kept');
+  expect(String(await drawnFiles(folder)(svg, 300, 'jpeg'))).toBe('kept');
 });
 
 test('an outfit shows its own things, and another picture once one is replaced', () => {

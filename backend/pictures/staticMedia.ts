@@ -1,5 +1,4 @@
 import { readdirSync } from 'node:fs';
-import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { notFound } from '../general/errors';
@@ -22,9 +21,12 @@ async function asked(name: string) {
     : { svg: staticPicture(name)?.(), width: widths.large };
 }
 
+/** Pictures of the app's own content: every server of this machine finds them here. */
+const drawn = drawnFiles(join(__dirname, '../../node_modules/.cache/drawn'));
+
 /** Films (in parts too: players ask for ranges) and pictures, drawn when they are first asked for. */
 export const staticMedia: Resource = (app, world) => {
-  const drawn = drawnFiles(join(world.dataDir, 'drawn'));
+  const withPhotos = drawnFiles(join(world.dataDir, 'drawn'));
 
   app.get('/static/*', async (c, next) => {
     const name = decodeURIComponent(c.req.path.slice('/static/'.length));
@@ -33,7 +35,11 @@ export const staticMedia: Resource = (app, world) => {
     const { svg, width } = await asked(name);
     if (!svg) throw notFound('No such picture');
     const type = name.endsWith('.png') ? 'png' : 'jpeg';
-    const bytes = await readFile(await drawn(await embedPhotos(world, svg), width, type));
-    return c.body(bytes, 200, { 'Content-Type': `image/${type}`, 'Cache-Control': 'public, max-age=3600' });
+    const whole = await embedPhotos(world, svg);
+    const bytes = await (whole === svg ? drawn : withPhotos)(whole, width, type);
+    return c.body(new Uint8Array(bytes), 200, {
+      'Content-Type': `image/${type}`,
+      'Cache-Control': 'public, max-age=3600',
+    });
   });
 };
