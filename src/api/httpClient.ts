@@ -46,7 +46,9 @@ export async function sendRequest<Data>({ signal, timeout, ...request }: HttpReq
       body: encode(request.body),
       signal: limit.signal,
     });
-    return read<Data>(response.status, await response.text());
+    const text = await response.text();
+    if (limit.signal.aborted) throw new Error(); // an Android phone hands over what has come by then, as if it were all
+    return read<Data>(request.method, response.status, text);
   } catch (error) {
     if (error instanceof RequestError) throw error;
     if (signal?.aborted) throw new RequestError('ERR_CANCELED');
@@ -71,10 +73,13 @@ export function limited(signal: AbortSignal | undefined, ms: number | undefined)
 }
 
 /** A success has a JSON body or none; anything else, like the page of a hotel's network, is a failure. */
-function read<Data>(status: number, text: string): Reply<Data> {
+function read<Data>(method: HttpRequest['method'], status: number, text: string): Reply<Data> {
   const [data, isJson] = parse(text);
   const reply = { status, data };
-  if (status < 200 || status > 299 || !isJson) throw new RequestError('ERR_BAD_RESPONSE', reply);
+  if (status < 200 || status > 299) throw new RequestError('ERR_BAD_RESPONSE', reply);
+  const isCutOff = text ? !isJson && /^\s*["[{]/.test(text) : method === 'GET' && status !== 204;
+  if (isCutOff) throw new RequestError('ERR_NETWORK'); // Android's fetch doesn't tell of a line that breaks within the answer
+  if (!isJson) throw new RequestError('ERR_BAD_RESPONSE', reply);
   return reply as Reply<Data>;
 }
 
