@@ -13,6 +13,8 @@ import { NetworkErrorDebugger } from './networkReports';
 
 /** Milliseconds that one request to the backend may take. */
 export const DEFAULT_TIMEOUT = 24_000;
+/** The same for one that is answered only when its work is done. */
+export const ANALYSIS_TIMEOUT = 60_000;
 /** Milliseconds before a failed request or report is sent again. */
 export const RETRY_TIMEOUT = 2_000;
 const maxRetries = 10;
@@ -21,6 +23,8 @@ type Headers = Record<string, string | undefined>;
 type Options = RequestOptions & {
   /** Milliseconds after which the caller gives up, further attempts included. */
   abortAfter?: number;
+  /** Milliseconds in place of `DEFAULT_TIMEOUT`. */
+  timeout?: number;
   /** Fails at once on a poor network, so that the user soon hears of it. */
   isSentOnce?: boolean;
 };
@@ -37,8 +41,8 @@ type ChangeOptions = Options & {
 const defaults: { baseURL: string; headers: Headers } = { baseURL: settings.apiHost, headers: {} };
 
 /**
- * The backend. Every call carries the headers of the current account and ends after 24 seconds. All but POST are sent
- * again while the network is poor. A failure is a `RequestError`, with the server's answer in `response` if there was one.
+ * The backend. Every call carries the headers of the current account and has its time limit. All but POST are sent again
+ * while the network is poor. A failure is a `RequestError`, with the server's answer in `response` if there was one.
  */
 export const api = {
   get: <Data>(path: string, options?: Options) => send<Data>('GET', path, undefined, options),
@@ -89,7 +93,7 @@ async function send<Data>(
     headers: { ...defaults.headers, ...options.headers },
     body,
     signal: limit.signal,
-    timeout: DEFAULT_TIMEOUT,
+    timeout: options.timeout ?? DEFAULT_TIMEOUT,
   };
   const report = {
     url: path,

@@ -51,7 +51,7 @@ test.each<[string, (number | null)[], number, string, number]>([
   ['a storage that takes it at the fourth attempt', [500, 503, 403, 200], 0, 'created', 1],
   ['a storage that never takes it', [403], 0, 'failed', 0],
   ['a storage that never answers', [null], 0, 'given up', 0],
-  ['an analysis that takes 20 s', [200], 20_000, 'created', 1],
+  ['an analysis that takes 50 s', [200], 50_000, 'created', 1],
 ])('a guided selfie and %s', async (_, answers, thinking, end, created) => {
   storage = answers;
   thinkingMs = thinking;

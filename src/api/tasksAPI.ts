@@ -1,7 +1,7 @@
 import { inShape } from '@/general/inShape';
 import { newAbortSignal } from '@/general/retries';
 import type { Picture } from './account';
-import { api, type User } from './api';
+import { ANALYSIS_TIMEOUT, api, type User } from './api';
 import { uploadPhoto } from './uploadPhoto';
 
 /** The backend's analysis of a selfie. */
@@ -72,7 +72,8 @@ export async function createTaskWithPreSignedUrl(
   };
   const tasks = [{ task_type: 'CLASSIFY_COLOR_TYPE', image_url, params }];
   const body = { tasks, immediate_start: true, long_polling_classify: true };
-  const { data } = await api.post<CreatedTasks>('crm/tasks', body, { user, signal: selfie.abortController?.signal });
+  const options = { user, signal: selfie.abortController?.signal, timeout: ANALYSIS_TIMEOUT };
+  const { data } = await api.post<CreatedTasks>('crm/tasks', body, options);
   return { ...data, tasks: readTasks(data) };
 }
 

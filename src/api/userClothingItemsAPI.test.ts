@@ -2,11 +2,19 @@ import { makeShot } from 'testing/records';
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
 import { anyone } from './api';
 import { setCredentials, thisUser } from './credentials';
-import { addShot, patchShot, postOneToManyShot, userClothingItemsAPI } from './userClothingItemsAPI';
+import {
+  addShot,
+  patchShot,
+  postOneToManyShot,
+  postOneToManyShotDirectly,
+  userClothingItemsAPI,
+} from './userClothingItemsAPI';
 
 jest.mock('@/device/photo', () => ({
   photoBlob: async (uri: string) => ({ type: uri.startsWith('blob:') ? 'image/png' : '' }),
 }));
+
+const photo_url = 'http://storage/coat.jpg';
 
 test.each<[string, object | number, number | undefined]>([
   ['a garment', makeShot({ image_id: 7 }), 7],
@@ -57,4 +65,28 @@ test('a photo whose user has left during the upload is searched for nobody else'
   const upload = { photo_url: 'file:///coat.jpg', app_screen: 'wardrobe_v2', index: 0 };
   await expect(postOneToManyShot(upload, thisUser())).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([]);
+});
+
+test.each<[string, () => Promise<unknown>, string]>([
+  [
+    'garments are looked for on a photo',
+    () => postOneToManyShotDirectly({ photo_url, app_screen: '' }, anyone),
+    'done',
+  ],
+  ['a garment on a photo is judged', () => addShot({ url: photo_url }, anyone), 'done'],
+  ['a garment is judged anew', () => patchShot(7, { long_polling_classify: true }, anyone), 'done'],
+  ['nothing is judged', () => patchShot(7, { is_liked: true }, anyone), 'given up'],
+])('an answer may take 50 s when %s', async (_, ask, end) => {
+  jest.useFakeTimers();
+  global.fetch = (_url, { signal } = {}) =>
+    new Promise((done, fail) => {
+      setTimeout(() => done(Response.json(makeShot())), 50_000);
+      signal?.addEventListener('abort', fail);
+    });
+  const outcome = ask().then(
+    () => 'done',
+    () => 'given up',
+  );
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(await outcome).toBe(end);
 });

@@ -1,7 +1,7 @@
 import { appendPhoto } from '@/device/photo';
 import { newAbortSignal } from '@/general/retries';
 import { createLocalizaedString, strings } from '@/i18n/strings';
-import { api, type User } from './api';
+import { ANALYSIS_TIMEOUT, api, type User } from './api';
 import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';
 import type { Shot, UserClothingItem } from './records';
@@ -94,7 +94,7 @@ export async function addShot(
   user: User,
   onError?: (message: string) => void,
 ): Promise<ShotReply> {
-  const reply = await readReply(api.post(path, body, { user }));
+  const reply = await readReply(api.post(path, body, { user, timeout: timeoutOf(body) }));
   const isRefused = !reply.ok && reply.status < 500;
   if (!reply.body) onError?.(isRefused ? strings.analyzePhotoScreen_error : texts.tryAnotherShot);
   return reply;
@@ -107,10 +107,16 @@ export async function patchShot(
   user: User,
   onUnreadable?: () => void,
 ): Promise<ShotReply> {
-  const reply = await readReply(api.patch(`${path}/${id}`, fields, { user, isSentOnce: true }));
+  const reply = await readReply(
+    api.patch(`${path}/${id}`, fields, { user, isSentOnce: true, timeout: timeoutOf(fields) }),
+  );
   if (reply.ok && !reply.body) onUnreadable?.();
   return reply;
 }
+
+/** A photo, and what is to be judged anew, is analysed before the backend answers. */
+const timeoutOf = (wish: NewShot | ShotChange | FormData) =>
+  wish instanceof FormData || 'url' in wish || wish.long_polling_classify ? ANALYSIS_TIMEOUT : undefined;
 
 async function readReply(reply: Promise<Reply>): Promise<ShotReply> {
   try {
@@ -156,7 +162,8 @@ export async function postOneToManyShotDirectly(
 ): Promise<OneToManyResult> {
   const { photo_url, creation_flow, app_screen, find_similar } = upload;
   const body = { photo_url, creation_flow, app_screen, find_similar };
-  const { data } = await api.post<Partial<OneToManyResult> | null>(`${path}/one_to_many/`, body, { user });
+  const options = { user, timeout: ANALYSIS_TIMEOUT };
+  const { data } = await api.post<Partial<OneToManyResult> | null>(`${path}/one_to_many/`, body, options);
   return { thumbnail: data?.thumbnail ?? photo_url, items: readItems(data?.items) };
 }
 
@@ -231,13 +238,15 @@ export const userClothingItemsAPI = {
   /** Has it judged anew. */
   async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions, user: User) {
     const body = { classify: true, long_polling_classify: true, ...options };
-    return readShot(await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body, { user })));
+    return readShot(
+      await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body, { user, timeout: ANALYSIS_TIMEOUT })),
+    );
   },
   /** Makes a garment from a photo that is sent along. */
   async getUserShotByImage({ image_path, webWidgetShopPageURL: url, ...wish }: PhotographedShot, user: User) {
     const form = new FormData();
     await appendPhoto(form, 'image', image_path);
     form.append('payload', JSON.stringify({ url, ...wish }));
-    return readShot(await bodyOrNull(api.post(`${path}/`, form, { user })));
+    return readShot(await bodyOrNull(api.post(`${path}/`, form, { user, timeout: ANALYSIS_TIMEOUT })));
   },
 };

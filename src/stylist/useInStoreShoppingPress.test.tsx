@@ -2,6 +2,7 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { Pressable } from 'react-native';
 import { makeItem, makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { setCredentials } from '@/api/credentials';
 import { navigationRef, type useTypedNavigation } from '@/navigation/navigate';
 import type { DetectionScreenParams } from '@/wardrobe/screens';
 import { useInStoreShoppingPress } from './useInStoreShoppingPress';
@@ -68,4 +69,15 @@ test('what ends after the user has left opens nothing', async () => {
   const before = screens();
   await choose(false);
   expect(screens()).toEqual(before);
+});
+
+test('a session that ends during the check has no outfits made for the next user', async () => {
+  const { choose, backend } = await photograph(200, makeShot({ image_id: 5 }));
+  setCredentials({ userId: 'ann' });
+  backend.replies['POST user_clothing_items/set_likes'] = () => {
+    setCredentials({ userId: 'bob' });
+    return 200;
+  };
+  await choose(false);
+  expect(backend.bodiesOf('POST profiles/me/looks')).toEqual([]);
 });
