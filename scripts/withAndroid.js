@@ -14,9 +14,14 @@ const keepNewIntent = `  override fun onNewIntent(intent: android.content.Intent
     super.onNewIntent(intent)
   }`;
 
-/** What app.json can't say of Android's activity, the frame around the whole app. Used by \`expo prebuild\`. */
-module.exports = function withActivity(config) {
+/** A backend on the same desk has no certificate: a release build for a demo may talk to it, too. */
+const isOnDesk = /^http:/.test(process.env.EXPO_PUBLIC_API_HOST ?? '');
+
+/** What app.json can't say of the Android app, for `expo prebuild`. */
+module.exports = function withAndroid(config) {
   const withManifest = withAndroidManifest(config, (file) => {
+    const app = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+    if (isOnDesk) app.$['android:usesCleartextTraffic'] = 'true';
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults);
     const known = activity.$['android:configChanges'].split('|');
     activity.$['android:configChanges'] = [...new Set([...known, ...bearable])].join('|');
