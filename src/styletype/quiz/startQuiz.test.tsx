@@ -1,4 +1,5 @@
 import { fakeBackend } from 'testing/fakeBackend';
+import { setCredentials } from '@/api/credentials';
 import { subscribeToErrors } from '@/state/events';
 import type { Gender } from '@/state/enums';
 import { startQuiz } from './startQuiz';
@@ -82,4 +83,21 @@ test('men answer with types of men, and keep what they answered as women', async
   quiz.selectAnswer(21);
   expect(await quiz.findStyleType()).toBe(55);
   expect(quiz.saved()).toEqual([{ 1: { 52: 3 }, 2: { 53: 3 }, ignore: false }]);
+});
+
+test('a quiz whose user leaves while it is being saved changes nothing of the next one', async () => {
+  setCredentials({ userId: 'ann' });
+  const errors = jest.fn();
+  const subscription = subscribeToErrors(errors);
+  const quiz = begin();
+  await quiz.restore();
+  quiz.backend.replies[`PATCH ${path}`] = null;
+  quiz.selectAnswer(21);
+  const finding = quiz.findStyleType();
+  await Promise.resolve();
+  quiz.backend.replies[`PATCH ${path}`] = found(dramatic);
+  setCredentials({ userId: 'bob' });
+  expect(await finding).toBeUndefined();
+  expect([quiz.saved().length, errors.mock.calls]).toEqual([1, []]);
+  subscription.unsubscribe();
 });

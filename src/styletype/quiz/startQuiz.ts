@@ -18,6 +18,7 @@ type Options = {
 /** One run of the style-type quiz. Every change of the answers goes to the backend, which works out the style type. */
 export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
   const sections = quizData(gender);
+  const user = thisUser();
   const saves = latest();
   let answers: Answers = [];
   let restoring: Promise<boolean> | undefined;
@@ -40,9 +41,8 @@ export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
   /** A save replaces all that is stored: before that is known, none goes out. */
   async function save() {
     const turn = saves.start();
-    const user = thisUser();
     const reply = (await restore()) && turn.isCurrent() && (await saveQuizResults(body(), user, turn.signal));
-    if (!turn.isCurrent()) return undefined;
+    if (!turn.isCurrent() || !user.isHere()) return undefined;
     const archetypeId = reply ? typeIn(reply) : undefined;
     if (!reply || (answers.length && !archetypeId)) showError(strings.somethingWentWrong);
     return archetypeId;
