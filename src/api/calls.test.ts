@@ -68,7 +68,7 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
   ],
   [
     'diagnostics keep secrets back',
-    () => postArbitraryData({ type: 'open', data: { login_code: 'x', from: 'mail' } }),
+    () => postArbitraryData({ type: 'open', data: { login_code: 'x', from: 'mail' } }, anyone),
     ['POST', '/api/arbitrary_data/', { type: 'open', data: { from: 'mail' } }],
   ],
 ])('%s', async (_, call, request) => {

@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { anyone, api } from './api';
+import { anyone, api, type User } from './api';
 import { bodyOrNull, joinUrl, sendRequest } from './httpClient';
 import { withoutSecrets } from './secrets';
 
@@ -20,5 +20,5 @@ export async function sendFeedbackToTelegram(text: string): Promise<boolean> {
 }
 
 /** Diagnostics in free form. Name the fields one by one: whatever may hold a link or a login stays on the phone. */
-export const postArbitraryData = (record: Record<string, unknown>) =>
-  bodyOrNull(api.post('/arbitrary_data/', withoutSecrets(record), { user: anyone }));
+export const postArbitraryData = (record: Record<string, unknown>, user: User) =>
+  bodyOrNull(api.post('/arbitrary_data/', withoutSecrets(record), { user }));

@@ -1,3 +1,4 @@
+import { anyone } from '@/api/api';
 import { postArbitraryData } from '@/api/feedbackAPI';
 import { appAnalytics } from '@/device/appAnalytics';
 import type { DeepLink } from '@/device/attribution';
@@ -10,7 +11,7 @@ import { followLink, type LinkTarget } from './followLink';
 /** Takes what attribution knows of the link behind this launch: for analytics, and to lead the user where it points. */
 export function handleDeepLink(link: DeepLink, target: LinkTarget) {
   const { deepLinkStatus, status, data } = link;
-  void postArbitraryData({ type: 'deep_link_open', data: withoutSecrets(link) });
+  void postArbitraryData({ type: 'deep_link_open', data: withoutSecrets(link) }, anyone);
   if (deepLinkStatus === 'NOT_FOUND' || !data || (status === 'success' && !data.deep_link_value)) {
     target.dispatch(setAppInstalledRefCode(null));
     return target.hideSplashScreen();

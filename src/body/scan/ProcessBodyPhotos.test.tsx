@@ -1,21 +1,23 @@
 import { act, fireEvent } from '@testing-library/react-native';
+import type { Replies } from 'testing/fakeBackend';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { setCredentials } from '@/api/credentials';
 import ProcessBodyPhotos from './ProcessBodyPhotos';
 import { createPersonWithPhotos, waitForPerson } from './service';
 
 jest.mock('./service');
-jest.mock('@/device/photo', () => ({ convertImageToBase64: async () => 'photo' }));
+jest.mock('@/device/photo', () => ({ convertImageToBase64: async () => 'photo', photoBlob: async () => ({}) }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const mode = { weight: '60', isSelfie: true };
 
-async function scan() {
+async function scan(replies: Replies = {}) {
   jest.useFakeTimers();
   const params = { ...mode, frontPhoto: 'front.jpg', sidePhoto: 'side.jpg' };
   const app = await renderApp(<ProcessBodyPhotos route={{ key: '', name: '', params }} />, {
     screen: 'processBodyPhotos',
-    replies: { 'PATCH profiles/me': 500 },
+    replies: { 'PATCH profiles/me': 500, ...replies },
   });
   await pass(1500);
   return app;
@@ -52,4 +54,20 @@ test('photos that don’t reach the service are told as a failed connection', as
     name: 'failedBodyPhotoAnalysis',
     params: { ...mode, customError: expect.stringMatching(/^Connection failed/) },
   });
+});
+
+test.each([
+  ['of a user who is still here', 'ann', 1],
+  ['of one who has left, for nobody else', 'bob', 0],
+])('the photos are reported %s', async (_, next, reports) => {
+  jest.mocked(waitForPerson).mockResolvedValue({ error: 'The body is not full' });
+  setCredentials({ userId: 'ann' });
+  const { backend } = await scan({
+    'GET file_upload_url/body_analysis_3d_look/jpg': { presigned_url: 'http://localhost/put', url: 'stored' },
+    'PUT put'() {
+      setCredentials({ userId: next });
+      return {};
+    },
+  });
+  expect(backend.bodiesOf('POST arbitrary_data')).toHaveLength(reports);
 });

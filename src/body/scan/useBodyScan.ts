@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
+import { anyone } from '@/api/api';
+import { thisUser } from '@/api/credentials';
 import { postArbitraryData } from '@/api/feedbackAPI';
 import { useLatest } from '@/api/latest';
 import { uploadPhoto } from '@/api/uploadPhoto';
@@ -60,7 +62,7 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
     const result = await measure(turn.signal).catch(() => null);
     if (!turn.isCurrent()) return;
     if (!result) {
-      void postArbitraryData({ error_3d_look: 'Request cancelled with timeout' });
+      void postArbitraryData({ error_3d_look: 'Request cancelled with timeout' }, anyone);
       return replace('failedBodyPhotoAnalysis', { weight, isSelfie, customError: connectionFailed });
     }
     void reportScan([frontPhoto, sidePhoto], result).catch(() => {});
@@ -88,10 +90,11 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
 
 /** Tells the backend how a scan went, with the photos, so that we can see why some fail. */
 async function reportScan(photos: string[], result: ScanResult) {
+  const user = thisUser();
   const { signal } = new AbortController();
   const addresses: string[] = [];
   for (const photo of photos) addresses.push((await uploadPhoto('body_analysis_3d_look', photo, signal, 'jpg')).url);
   const [front, side] = addresses.map((url) => ({ url }));
   const outcome = 'person' in result ? { measurements_3d_look: result.person } : { error_3d_look: result.error };
-  await postArbitraryData({ front_photo_3d_look: front, side_photo_3d_look: side, ...outcome });
+  await postArbitraryData({ front_photo_3d_look: front, side_photo_3d_look: side, ...outcome }, user);
 }

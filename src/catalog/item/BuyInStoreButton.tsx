@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { anyone } from '@/api/api';
 import { postArbitraryData } from '@/api/feedbackAPI';
 import { useOpenInAppBrowser } from '@/device/useOpenInAppBrowser';
 import { strings } from '@/i18n/strings';
@@ -26,7 +27,7 @@ export function BuyInStoreButton({ clothingItem, catalogType, eventPrefix = '', 
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.itemBuyInStore, { fromScreen });
     sendTag();
     const place = ofCatalog.includes(catalogType) ? 'buy_in_store_from_catalog' : 'buy_in_store_from_looks';
-    void postArbitraryData({ [place]: clothingItem.clothing_item_id });
+    void postArbitraryData({ [place]: clothingItem.clothing_item_id }, anyone);
     void openInBrowser(page);
   }
   return <LargeButton text={strings.visitStore} textWeight="600" onPress={buy} style={styles.button} />;

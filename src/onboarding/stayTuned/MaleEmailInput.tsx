@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { anyone } from '@/api/api';
 import { postArbitraryData } from '@/api/feedbackAPI';
 import { strings } from '@/i18n/strings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
@@ -22,7 +23,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
     if (!isEmail(email)) return setError(strings.emailIncorrect);
     setError('');
     setIsSending(true);
-    const reply = await postArbitraryData({ male_email: email.trim() });
+    const reply = await postArbitraryData({ male_email: email.trim() }, anyone);
     setIsSending(false);
     if (!reply) return setError(strings.somethingWentWrong);
     Keyboard.dismiss();
