@@ -1,17 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Camera, type CameraHandle } from '@/device/camera';
+import { useTimer } from '@/general/timers';
 import { NoCamera } from './camera/NoCamera';
 import { useCameraPermission } from './camera/useCameraPermission';
 import './selfie/CameraNetworkErrorScreen'; // it tells of a dead line, and couldn't be fetched then
 
-type Props = {
-  /** Takes the photo: `cameraRef.current?.takePhoto()`. */
-  cameraRef: Ref<CameraHandle>;
+type Props = CameraProps & {
   /** Hears whether the camera may be used; nothing while the user is still deciding. */
   setIsPermissionGiven?: (isGiven: boolean) => void;
   /** The live picture shows only while this is true. */
   isPermissionGiven: boolean;
+};
+
+type CameraProps = {
+  /** Takes the photo: `cameraRef.current?.takePhoto()`. */
+  cameraRef: Ref<CameraHandle>;
   cameraType?: 'front' | 'back';
   /** The front camera's photos are as the user saw them in its preview. */
   mirrored?: boolean;
@@ -24,26 +29,30 @@ type Props = {
  * The live camera of every screen that has one. It asks for the permission by itself. The camera's code is large: this is
  * the only place that loads it, so that it stays a file of its own however many screens take photos.
  */
-export function CustomCamera({
-  cameraRef,
-  setIsPermissionGiven,
-  isPermissionGiven,
-  cameraType,
-  mirrored,
-  onReady,
-  style,
-}: Props) {
+export function CustomCamera({ setIsPermissionGiven, isPermissionGiven, ...camera }: Props) {
   useCameraPermission(setIsPermissionGiven);
-  const [isMissing, setIsMissing] = useState(false);
-  if (!isPermissionGiven) return null;
-  if (isMissing) return <NoCamera ref={cameraRef} onReady={onReady} />;
+  const isInFront = useIsFocused(); // the camera would run on under later pages, its light, too
+  return isPermissionGiven && isInFront ? <LiveCamera {...camera} /> : null;
+}
+
+/** Milliseconds for the camera to start. Android says nothing of one that can't be opened. */
+const patienceMs = 6000;
+
+function LiveCamera({ cameraRef, cameraType, mirrored, onReady, style }: CameraProps) {
+  const [state, setState] = useState<'starting' | 'running' | 'missing'>('starting');
+  const giveUp = () => setState('missing');
+  useTimer(giveUp, state === 'starting' ? patienceMs : null);
+  if (state === 'missing') return <NoCamera ref={cameraRef} onReady={onReady} />;
   return (
     <Camera
       ref={cameraRef}
       facing={cameraType}
       mirrored={mirrored}
-      onReady={onReady}
-      onError={() => setIsMissing(true)}
+      onReady={() => {
+        setState('running');
+        onReady?.();
+      }}
+      onError={giveUp}
       style={[styles.camera, style]}
     />
   );

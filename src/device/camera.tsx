@@ -1,9 +1,9 @@
 import { CameraView } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type CameraHandle = {
-  /** Takes a photo and answers its address; nothing if the user changed their mind. */
+  /** Takes a photo, as soon as the camera runs. Resolves to its address; to nothing if the user changed their mind. */
   takePhoto(): Promise<string | undefined>;
 };
 type Props = {
@@ -28,14 +28,28 @@ async function takeOnceReady(camera: CameraView, isImageMirror: boolean, tries =
   }
 }
 
+/** Something that happens once and can be waited for, also afterwards. */
+function moment() {
+  let come = () => {};
+  const hasCome = new Promise<void>((done) => {
+    come = done;
+  });
+  return { come, hasCome };
+}
+
 /** The live camera: no sound, no flash. It loads the camera's code, so only screens that load on first use import it. */
 export function Camera({ ref, facing = 'front', mirrored = false, style, onReady, onError }: Props) {
   const view = useRef<CameraView>(null);
+  const [start] = useState(moment);
+  const [end] = useState(moment);
+  useEffect(() => end.come, [end]);
   useImperativeHandle(ref, () => ({
-    async takePhoto() {
-      if (!view.current) throw new Error('The camera is closed');
-      return takeOnceReady(view.current, mirrored);
-    },
+    // Android never answers who asks for a photo before the camera runs, or closes it meanwhile
+    takePhoto: () =>
+      Promise.race([
+        start.hasCome.then(() => takeOnceReady(view.current!, mirrored)),
+        end.hasCome.then(() => undefined),
+      ]),
   }));
   return (
     <CameraView
@@ -46,7 +60,10 @@ export function Camera({ ref, facing = 'front', mirrored = false, style, onReady
       mute
       animateShutter={false}
       style={style}
-      onCameraReady={onReady}
+      onCameraReady={() => {
+        start.come();
+        onReady?.();
+      }}
       onMountError={onError}
     />
   );

@@ -1,28 +1,40 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { showDialog } from '@/device/dialog';
 import { openSettings } from '@/device/phoneSettings';
 import { checkPermission, type PermissionStatus, requestPermission } from '@/device/permissions';
+import { useAppState } from '@/general/activity';
 import { strings } from '@/i18n/strings';
 
 const isGiven = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 /**
  * Asks for the camera once, when its component first shows, and reports the answer. Where the phone no longer asks, a
- * dialog leads to its settings; what the user changes there counts when the camera next opens.
+ * dialog leads to its settings; what the user allows there counts as soon as they come back.
  */
 export function useCameraPermission(report: (isGiven: boolean) => void = () => {}) {
-  const tell = useEffectEvent(report);
+  const told = useRef<boolean>(undefined);
+  function tell(answer: boolean) {
+    if (told.current === answer) return; // the phone's own question, too, makes the user leave the app and come back
+    told.current = answer;
+    report(answer);
+  }
+  const tellFirst = useEffectEvent(tell);
   useEffect(() => {
     let isOpen = true;
-    void askForCamera((answer) => isOpen && tell(answer));
+    void askForCamera((answer) => isOpen && tellFirst(answer));
     return () => {
       isOpen = false;
     };
   }, []);
+  useAppState(async (state) => {
+    if (state === 'active' && !told.current && isGiven(await checkCamera())) tell(true);
+  });
 }
 
+const checkCamera = () => checkPermission('camera').catch(() => 'unavailable' as const);
+
 async function askForCamera(answer: (isGiven: boolean) => void) {
-  const status = await checkPermission('camera').catch(() => 'unavailable' as const);
+  const status = await checkCamera();
   if (isGiven(status)) return answer(true);
   if (status === 'denied') return answer(isGiven(await requestPermission('camera').catch(() => status)));
   showDialog(strings.cameraPermissionAlertTitle, strings.cameraPermissionAlertMessage, [

@@ -48,7 +48,6 @@ export default function BodyCamera({ route }: ScreenProps<BodyParams['bodyCamera
       KivAnalytics.sendEvent(AnalyticsEventsEnum.body_scan_camera_view, { is_by_myself_mode: mode.isSelfie });
   }, [isFrontPhoto, mode.isSelfie]);
 
-  if (isPermissionGiven === false) return <NoPermissionPlaceholder />;
   return (
     <View style={styles.page}>
       <Unrecorded style={StyleSheet.absoluteFill}>
@@ -74,6 +73,7 @@ export default function BodyCamera({ route }: ScreenProps<BodyParams['bodyCamera
         secondsLeft={timer.left}
         onPress={mode.isSelfie ? timer.press : takePhoto}
       />
+      {isPermissionGiven === false && <NoPermissionPlaceholder style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -1,0 +1,107 @@
+import { act, fireEvent } from '@testing-library/react-native';
+import * as mockReact from 'react';
+import { AppState, Text } from 'react-native';
+import { renderApp } from 'testing/renderApp';
+import { showDialog } from '@/device/dialog';
+import { navigateByName, navigationRef } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { CustomCamera } from '../CustomCamera';
+import { useShutter } from '../useShutter';
+
+const mockPhone = { isAllowed: true, openCameras: 0, isRunning: false, start: () => {} };
+
+/** As on Android: a photo that is asked for before the camera runs, or while it closes, never comes, and no error does. */
+jest.mock('expo-camera', () => ({
+  Camera: { getCameraPermissionsAsync: async () => ({ granted: mockPhone.isAllowed, canAskAgain: false }) },
+  CameraView: class extends mockReact.Component<{ onCameraReady?: () => void }> {
+    componentDidMount() {
+      mockPhone.openCameras++;
+      mockPhone.start = () => {
+        mockPhone.isRunning = true;
+        this.props.onCameraReady?.();
+      };
+    }
+    componentWillUnmount() {
+      mockPhone.openCameras--;
+      mockPhone.isRunning = false;
+    }
+    async takePictureAsync() {
+      const canAnswer = mockPhone.isRunning;
+      await null;
+      return canAnswer && mockPhone.isRunning ? { uri: 'file:///photo.jpg' } : new Promise(() => {});
+    }
+    render() {
+      return null;
+    }
+  },
+}));
+jest.mock('@/device/dialog', () => ({ showDialog: jest.fn(), DialogHost: () => null }));
+jest.mock('@/device/photoPicker', () => ({ pickPhoto: jest.fn(async () => ({ uri: 'file:///chosen.jpg' })) }));
+
+const photos: string[] = [];
+const startCamera = () => act(async () => mockPhone.start());
+
+function Page() {
+  const [isGiven, setIsGiven] = mockReact.useState(false);
+  const { cameraRef, takePhoto } = useShutter({ onPhoto: (photo) => photos.push(photo), onError() {} });
+  return (
+    <>
+      <CustomCamera cameraRef={cameraRef} isPermissionGiven={isGiven} setIsPermissionGiven={setIsGiven} />
+      <Text onPress={takePhoto}>Shutter</Text>
+    </>
+  );
+}
+
+async function open() {
+  photos.length = 0;
+  const app = await renderApp(<Page />, { screen: 'bodyCamera' });
+  return { ...app, shutter: app.getByText('Shutter') };
+}
+const press = (shutter: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => {
+    fireEvent.press(shutter); // nobody waits for the photo
+  });
+
+test('who presses the shutter before the camera runs gets their photo once it does', async () => {
+  const { shutter } = await open();
+  await press(shutter);
+  expect(photos).toEqual([]);
+  await startCamera();
+  expect(photos).toEqual(['file:///photo.jpg']);
+});
+
+test('under a later page the camera is off; back there it takes photos, also if it had just been taking one', async () => {
+  const { shutter } = await open();
+  await startCamera();
+  await act(async () => {
+    fireEvent.press(shutter);
+    navigateByName(ScreenNames.landingScreen);
+  });
+  expect(mockPhone.openCameras).toBe(0);
+  await act(async () => navigationRef.goBack());
+  await startCamera();
+  await press(shutter);
+  expect(photos).toEqual(['file:///photo.jpg']);
+});
+
+test('where the camera cannot be opened, of which Android says nothing, the shutter offers the photo library', async () => {
+  jest.useFakeTimers();
+  const { shutter } = await open();
+  await press(shutter);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await press(shutter);
+  expect(photos).toEqual(['file:///chosen.jpg']);
+  jest.useRealTimers();
+});
+
+test('who allows the camera in the phone’s settings finds it running when they come back', async () => {
+  mockPhone.isAllowed = false;
+  const hear = jest.spyOn(AppState, 'addEventListener');
+  const { shutter } = await open();
+  await act(async () => jest.mocked(showDialog).mock.calls[0][2]?.[0].onPress?.()); // "Cancel"
+  mockPhone.isAllowed = true;
+  await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
+  await startCamera();
+  await press(shutter);
+  expect(photos).toEqual(['file:///photo.jpg']);
+});
