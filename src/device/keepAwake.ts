@@ -1,7 +1,10 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-/** Keeps the phone's screen from going dark until the function it gives back is called. */
+let calls = 0;
+
+/** Keeps the phone's screen from going dark until the returned function is called, whoever else ends theirs before. */
 export function keepAwake(): () => void {
-  activateKeepAwakeAsync().catch(() => {}); // a comfort, no more
-  return () => void deactivateKeepAwake().catch(() => {});
+  const tag = String(calls++);
+  activateKeepAwakeAsync(tag).catch(() => {}); // a comfort, no more
+  return () => void deactivateKeepAwake(tag).catch(() => {});
 }

@@ -5,5 +5,8 @@ export function playSound(source: number): () => void {
   setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   const player = createAudioPlayer(source);
   player.play();
-  return () => player.remove();
+  return () => {
+    player.remove(); // takes it off the module's list, and lets it play on
+    player.release();
+  };
 }

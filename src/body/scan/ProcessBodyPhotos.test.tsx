@@ -7,7 +7,11 @@ import ProcessBodyPhotos from './ProcessBodyPhotos';
 import { createPersonWithPhotos, waitForPerson } from './service';
 
 jest.mock('./service');
-jest.mock('@/device/photo', () => ({ convertImageToBase64: async () => 'photo', photoBlob: async () => ({}) }));
+jest.mock('@/device/photo', () => ({
+  fitPhoto: async (uri: string) => ({ uri: `small ${uri}` }),
+  convertImageToBase64: async (uri: string) => `bytes of ${uri}`,
+  photoBlob: async () => ({}),
+}));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const mode = { weight: '60', isSelfie: true };
@@ -27,6 +31,10 @@ test('measurements that could not be saved wait for another try', async () => {
   jest.mocked(waitForPerson).mockResolvedValue({ person: { id: 42, front_params: { neck_length: 33 } } });
   const app = await scan();
   expect(app.openScreen()?.name).toBe('processBodyPhotos');
+  expect(jest.mocked(createPersonWithPhotos).mock.calls[0][0]).toMatchObject({
+    front_image: 'bytes of small front.jpg',
+    side_image: 'bytes of small side.jpg',
+  });
   app.backend.replies['PATCH profiles/me'] = makeAccount();
   fireEvent.press(app.getByRole('button', { name: 'TRY AGAIN' }));
   await pass(0);

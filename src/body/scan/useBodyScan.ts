@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { anyone } from '@/api/api';
 import { thisUser } from '@/api/credentials';
@@ -6,7 +6,9 @@ import { postArbitraryData } from '@/api/feedbackAPI';
 import { useLatest } from '@/api/latest';
 import { uploadPhoto } from '@/api/uploadPhoto';
 import { useSaveProfile } from '@/api/useSaveProfile';
+import { keepAwake } from '@/device/keepAwake';
 import { convertImageToBase64 } from '@/device/photo';
+import { resizePhoto } from '@/device/resizePhoto';
 import { sleep } from '@/general/retries';
 import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -39,9 +41,9 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
   const mode = { is_by_myself_mode: isSelfie };
 
   /** Throws when the photos don't get to the service. */
-  async function measure(signal: AbortSignal): Promise<ScanResult> {
-    const front_image = await convertImageToBase64(frontPhoto);
-    const side_image = await convertImageToBase64(sidePhoto);
+  async function measure([front, side]: string[], signal: AbortSignal): Promise<ScanResult> {
+    const front_image = await convertImageToBase64(front);
+    const side_image = await convertImageToBase64(side);
     setProgress(stops.sent);
     const person = { gender: 'female', height, weight: Number(weight), front_image, side_image } as const;
     const taskUrl = await createPersonWithPhotos(person, signal);
@@ -59,13 +61,14 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
 
   async function run() {
     const turn = runs.start();
-    const result = await measure(turn.signal).catch(() => null);
+    const photos = await Promise.all([frontPhoto, sidePhoto].map(resizePhoto)).catch(() => null);
+    const result = photos && (await measure(photos, turn.signal).catch(() => null));
     if (!turn.isCurrent()) return;
     if (!result) {
       void postArbitraryData({ error_3d_look: 'Request cancelled with timeout' }, anyone);
       return replace('failedBodyPhotoAnalysis', { weight, isSelfie, customError: connectionFailed });
     }
-    void reportScan([frontPhoto, sidePhoto], result).catch(() => {});
+    void reportScan(photos, result).catch(() => {});
     setProgress(100);
     await sleep(1000); // for the bar to get there
     if (!turn.isCurrent()) return;
@@ -80,6 +83,7 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
     replace('failedBodyPhotoAnalysis', { weight, isSelfie, error });
   }
   useTimer(run, 0);
+  useEffect(keepAwake, []); // a locked phone would end it
 
   function saveAgain() {
     setUnsaved(undefined);
