@@ -56,7 +56,7 @@ module.exports = defineConfig([
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
   { files: ['src/**/*.ts', 'backend/**/*.ts'], rules: noSyntax(...missingOnPhones) }, // tests run the backend beside the app
   { files: ['src/**/*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones, namelessPictures) },
-  { files: ['src/ui/Image*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones) },
+  { files: ['src/ui/Image*.tsx', 'src/ui/alerts.tsx'], rules: noSyntax(...missingOnPhones) },
   { files: ['src/**/*.web.{ts,tsx}'], rules: noSyntax(...otherOnPhones, namelessPictures) },
   { files: ['src/**'], ignores: ['**/*.web.*'], rules: { 'no-restricted-globals': ['error', ...missingGlobals] } },
   { files: ['src/device/dialog.tsx'], rules: { 'no-restricted-imports': 'off' } },

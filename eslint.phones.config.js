@@ -37,17 +37,25 @@ const missingOnPhones = [
     },
   );
 
+const has = (attribute) => `:has(> JSXAttribute[name.name='${attribute}'])`;
 const otherOnPhones = [
   [
-    'JSXOpeningElement[name.name=/^(Switch|ActivityIndicator|FlatList|SectionList|ScrollView)$/]',
-    "[name.name='aria-label']",
-    'Phones drop it here: use accessibilityLabel.',
+    `[name.name=/^(Switch|ActivityIndicator|FlatList|SectionList|ScrollView)$/]${has('aria-label')}`,
+    'Phones drop the aria-label here: use accessibilityLabel.',
+  ],
+  [`[name.name='Text']${has('aria-live')}`, 'Phones drop aria-live on texts: put it on a View around them.'],
+  [
+    "[name.name=/^(Text|Body|View)$/]:has(> JSXAttribute[name.name='role'][value.value='alert'])",
+    'Use src/ui/alerts: of the role alone iPhones say nothing.',
   ],
   [
-    "JSXOpeningElement[name.name='Text']",
-    "[name.name='aria-live']",
-    'Phones drop it on texts: put it on a View around them.',
+    `[name.name=/View$/]:has(> JSXAttribute[name.name='role'][value.value=/^(img|progressbar)$/]):not(${has('accessible')})`,
+    'Phones pass over a view that only shows something, unless it is accessible.',
   ],
-].map(([element, attribute, message]) => ({ selector: `${element} > JSXAttribute${attribute}`, message }));
+  [
+    `${has('secureTextEntry')}:has(> JSXAttribute[name.name='keyboardType'][value.value!='default'])`,
+    'Android shows the password where a keyboard is asked for: leave keyboardType at "default".',
+  ],
+].map(([element, message]) => ({ selector: `JSXOpeningElement${element}`, message }));
 
 module.exports = { missingGlobals, missingOnPhones, otherOnPhones };
