@@ -3,7 +3,7 @@ import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
 import { forgetInMemory } from '@/state/sharedState';
 import { realBackend } from 'testing/realBackend';
-import { mainChat, onboardingChat, resetChat, setMessageTyped } from './chats';
+import { deleteChat, mainChat, onboardingChat, resetChat, setMessageTyped } from './chats';
 import { loadOlder } from './engine/history';
 import { sendMessage } from './engine/sendMessage';
 import { blocksInput, MessageType } from './messages';
@@ -166,6 +166,18 @@ test('a new result is talked about at the next start, whatever else was asked be
   forgetInMemory();
   await pass(100);
   expect(getActiveCase()).toBe(DialogueTypes.adoptionV3);
+});
+
+test('a new talk stays, though the line is slow in deleting the old one', async () => {
+  await say('Old');
+  const slowly = { method: 'DELETE', path: '/api/ai_chat/messages', then: { delay: 5000, pass: true } };
+  await call('POST /__test/rules', [slowly]);
+  void deleteChat(mainChat);
+  void say('New');
+  await pass(10_000);
+  expect(texts().at(-1)).toBe('New');
+  typeOut();
+  expect(texts()).toEqual(await history());
 });
 
 test('nothing of one user reaches the next, nor the other conversation', async () => {

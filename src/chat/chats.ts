@@ -1,10 +1,8 @@
-import { thisUser } from '@/api/credentials';
 import { whenUserChanges } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
-import { deleteChatMessages } from './chatAPI';
 import { type Conversation, createConversation, goOn } from './engine/conversation';
 import { followLooks } from './engine/followLooks';
-import { loadOlder } from './engine/history';
+import { deleteHistory, loadOlder } from './engine/history';
 import { forgetAskedQueries } from './exampleQueries';
 import { ChatInstance } from './messages';
 import { clearChatStartersData } from './starterCases';
@@ -38,12 +36,10 @@ export async function resetChat(chat: Conversation): Promise<void> {
   await loadOlder(chat);
 }
 
-/** The user wants none of it any more: it goes from the backend first, so that nothing comes back. */
-export async function deleteChat(chat: Conversation): Promise<void> {
-  void chat.clear();
-  const isSameTalk = chat.remember();
-  await deleteChatMessages({ chat_instance_id: chat.instance }, thisUser()).catch(() => {}); // what is left there shows again
-  if (isSameTalk()) await resetChat(chat);
+/** The user wants none of it any more, neither here nor at the backend. */
+export function deleteChat(chat: Conversation): Promise<void> {
+  deleteHistory(chat);
+  return resetChat(chat);
 }
 
 // a sign-out clears the phone's store; a guest who signs in to an account of theirs leaves it as it is

@@ -8,7 +8,7 @@ import { type ChatReply, isRefused, type MessageBody, postChatMessage } from '..
 import { DialogueOptionCode, MessageType, type SendMessageParams } from '../messages';
 import { getActiveCase, setActiveCasePassed } from '../starterCases';
 import type { Conversation } from './conversation';
-import { pageUnderWay } from './history';
+import { pageUnderWay, whenDeleted } from './history';
 import { dropLetter, keepLetter, type Letter, readLetters, saysSame } from './letters';
 import { showAnswer } from './showAnswer';
 
@@ -55,6 +55,7 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
   const activeCase = getActiveCase();
   const startsCase = activeCase && params.dialogue_sequence === activeCase && params.message_type !== MessageType.event;
   const body = bodyOf(chat, params);
+  await whenDeleted(chat);
   const page = pageUnderWay(chat);
   if (page) await withTimeLimit(page, longestWaitMs).catch(() => {});
 

@@ -1,5 +1,7 @@
+import type { User } from '@/api/api';
+import { thisUser } from '@/api/credentials';
 import { sleep } from '@/general/retries';
-import { getChatMessages, isRefused } from '../chatAPI';
+import { deleteChatMessages, getChatMessages, isRefused } from '../chatAPI';
 import { type Conversation, pageSize } from './conversation';
 
 const longestPauseMs = 30_000;
@@ -23,8 +25,23 @@ export function loadOlder(chat: Conversation, limit = pageSize): Promise<void> {
 /** A message of the user's and a page that holds it too must not cross: the message waits for the page. */
 export const pageUnderWay = (chat: Conversation) => loading.get(chat)?.page;
 
+const deletions = new WeakMap<Conversation, { user: User; end: Promise<unknown> }>();
+
+/** Deletes the conversation at the backend. What is left there shows again. */
+export function deleteHistory(chat: Conversation) {
+  const user = thisUser();
+  deletions.set(chat, { user, end: deleteChatMessages({ chat_instance_id: chat.instance }, user).catch(() => {}) });
+}
+
+/** What is said or asked for meanwhile waits: on a slow line it would be deleted, too. */
+export async function whenDeleted(chat: Conversation) {
+  const deletion = deletions.get(chat);
+  if (deletion?.user.isHere()) await deletion.end;
+}
+
 async function load(chat: Conversation, limit: number, isCurrent: () => boolean) {
   chat.change({ fetching: true });
+  await whenDeleted(chat);
   // what came meanwhile moves the pages: one that has nothing new leads to the next
   for (let offset = chat.state.get().hasPage ? chat.known.size : 0, isNew = false; !isNew; offset += limit) {
     const messages = await getPage(chat, limit, offset, isCurrent);

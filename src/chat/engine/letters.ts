@@ -30,14 +30,14 @@ export function keepLetter(chat: Conversation, letter: Letter) {
 export const dropLetter = (chat: Conversation, { key }: Letter) =>
   void change(chat, (others) => others.filter((one) => one.key !== key));
 
-/** The user may have left by the time that the phone has read what it keeps. */
+/** The user may have left by the time that the phone has read what it keeps, and what they left may still be there. */
 function change({ unanswered, remember }: Conversation, next: (now: readonly Letter[]) => readonly Letter[]) {
   const isCurrent = remember();
-  return unanswered.change((now) => (isCurrent() ? next(now ?? []) : []));
+  return unanswered.change((now) => (isCurrent() ? next(ownOf(now)) : []));
 }
 
 /** What the last run of the app has left without an answer, oldest first. */
-export async function readLetters({ unanswered }: Conversation) {
-  const letters = (await unanswered.read()) ?? [];
-  return letters.filter(({ user }) => user === credentials.userId).map((letter) => ({ ...letter, isLeft: true }));
-}
+export const readLetters = async ({ unanswered }: Conversation) =>
+  ownOf(await unanswered.read()).map((letter) => ({ ...letter, isLeft: true }));
+
+const ownOf = (letters: readonly Letter[] | null) => (letters ?? []).filter(({ user }) => user === credentials.userId);

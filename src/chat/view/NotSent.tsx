@@ -22,7 +22,12 @@ export function NotSent({ onRetry }: { onRetry: () => void }) {
 
 const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    row: { alignItems: 'flex-end', gap: spacing.extraSmall, marginHorizontal: spacing.medium },
+    row: {
+      alignItems: 'flex-end',
+      gap: spacing.extraSmall,
+      marginHorizontal: spacing.medium,
+      marginBottom: spacing.medium,
+    },
     text: { ...text.paragraph2.normal, maxWidth: 260, textAlign: 'right', color: colors.darkGray },
     button: {
       minHeight: 40,
