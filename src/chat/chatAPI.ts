@@ -32,7 +32,9 @@ export const getChatMessage = async (id: number): Promise<ChatMessage | null> =>
 
 export async function getExampleQueries(): Promise<ExampleQuery[]> {
   const { data } = await api.get('/ai_chat/example_queries');
-  return list(data).filter((query): query is ExampleQuery => typeof query === 'string' || Array.isArray(query));
+  return list(data).filter(
+    (query): query is ExampleQuery => isText(query) || (list(query).length === 2 && list(query).every(isText)),
+  );
 }
 
 export const getSequenceStarters = async (): Promise<unknown[]> =>
@@ -48,6 +50,7 @@ export function isRefused(error: unknown): boolean {
   return status >= 400 && status < 500;
 }
 
+const isText = (value: unknown) => typeof value === 'string';
 const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const present = <Value>(value: Value | null): value is Value => value !== null;
 
@@ -68,16 +71,16 @@ function readMessage(value: unknown): ChatMessage | null {
     context: context
       ? {
           ...context,
-          dialogue_options: context.dialogue_options && list(context.dialogue_options).filter(isOption),
+          dialogue_options: list(context.dialogue_options).filter(isOption),
           compatibility_info: context.compatibility_info ?? undefined,
         }
       : undefined,
     user_clothing_item: readItem(user_clothing_item) ?? undefined,
     requested_entities: shown
       ? {
-          clothing_items: clothing_items && list(clothing_items).map(readClothingItem).filter(present),
-          user_clothing_items: user_clothing_items && readItems(user_clothing_items),
-          looks: looks && list(looks).map(readLook).filter(present),
+          clothing_items: list(clothing_items).map(readClothingItem).filter(present),
+          user_clothing_items: readItems(user_clothing_items),
+          looks: list(looks).map(readLook).filter(present),
         }
       : undefined,
   };

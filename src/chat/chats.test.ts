@@ -88,6 +88,15 @@ test('an answer without a word leaves the user theirs', async () => {
   expect(isBlocked()).toBe(false);
 });
 
+test('an answer with null in place of its lists is shown like any other', async () => {
+  const nothing = { looks: null, clothing_items: null, user_clothing_items: null };
+  await stage({ text: 'Well', requested_entities: nothing, context: { dialogue_options: null } });
+  await say('Hello');
+  const [{ requested_entities, context }] = mainChat.state.get().messages;
+  expect(requested_entities).toEqual({ looks: [], clothing_items: [], user_clothing_items: [] });
+  expect(context?.dialogue_options).toEqual([]);
+});
+
 test('an answer is said message by message, and all of it before the next question', async () => {
   await stage({ text: 'C' }, { text: 'B' }, { text: 'A' });
   await say('1');
