@@ -57,6 +57,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
     <ScrollView
       ref={ref}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       snapToInterval={outfitBlockItemWidth}
       decelerationRate="fast"

@@ -22,7 +22,12 @@ export function SelectableCatalogItems({ items, onItemSelect }: Props) {
   const row = useStyles(messageStyles);
   const styles = useStyles(cardStyles);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={row.row}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={row.row}
+    >
       {items.map((item) => (
         <Touchable
           key={item.clothing_item_id}

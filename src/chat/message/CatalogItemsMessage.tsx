@@ -11,7 +11,12 @@ const mostShown = 10;
 export function CatalogItemsMessage({ items }: { items: readonly ClothingItem[] }) {
   const styles = useStyles(messageStyles);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {items.slice(0, mostShown).map((item) => (
         <SmallClothingCard key={item.clothing_item_id} clothingItem={item} catalogType={CatalogType.basic} />
       ))}

@@ -10,7 +10,12 @@ const mostShown = 10;
 export function UserShotMessage({ items }: { items: readonly UserClothingItem[] }) {
   const styles = useStyles(messageStyles);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {items.slice(0, mostShown).map((item) => (
         <WardrobeV2ItemCard key={item.image_id} item={{ image_id: item.image_id, item, compatibility: {} }} />
       ))}
