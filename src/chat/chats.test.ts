@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { setCredentials } from '@/api/credentials';
 import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
@@ -5,6 +6,7 @@ import { forgetInMemory } from '@/state/sharedState';
 import { realBackend } from 'testing/realBackend';
 import { deleteChat, mainChat, onboardingChat, resetChat, setMessageTyped } from './chats';
 import { loadOlder } from './engine/history';
+import { openConversation } from './engine/openConversation';
 import { sendMessage } from './engine/sendMessage';
 import { blocksInput, MessageType } from './messages';
 import { DialogueTypes, getActiveCase, ignoreStartersForSession, setActiveCTCase } from './starterCases';
@@ -197,7 +199,9 @@ test('nothing of one user reaches the next, nor the other conversation', async (
   expect([texts(), texts(onboardingChat).at(-1)]).toEqual([['For Bob alone'], 'First steps']);
   await signIn('ann');
   expect([texts(), texts(onboardingChat)]).toEqual([[], []]);
+  await Promise.all([openConversation(mainChat), openConversation(onboardingChat)]);
   await pass(8000);
-  await Promise.all([loadOlder(mainChat), loadOlder(onboardingChat)]);
   expect([texts(), texts(onboardingChat), line.posts.length]).toEqual([[], [], 2]);
+  const kept = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(JSON.stringify(kept)).not.toMatch(/Bob alone|First steps/);
 });

@@ -102,8 +102,6 @@ export type SendMessageParams = {
 };
 
 export type ChatSendOptions = {
-  /** Milliseconds before the second attempt; each further one waits twice as long. */
-  retryAfter?: number;
   /** Milliseconds between the answer's coming and its showing. */
   fakeResponseDelay?: number;
   /** Nothing can be typed until the answer is there. */

@@ -95,7 +95,7 @@ const sayings = (chat: Conversation, dialogue?: string) => ({
         message_type: MessageType.request_catalog,
         request_params: { matching_user_clothing_item_id: image_id, wardrobe_match: true },
       },
-      { fakeResponseDelay: 1000, retryAfter: 4 },
+      { fakeResponseDelay: 1000 },
     ),
   event: (source: EventSource, dialogue_sequence?: string) =>
     void sendMessage(chat, { message_type: MessageType.event, source, dialogue_sequence }),

@@ -13,6 +13,8 @@ import { dropLetter, keepLetter, type Letter, readLetters, saysSame } from './le
 import { showAnswer } from './showAnswer';
 
 const maxAttempts = 4;
+/** Before the second attempt; each further one waits twice as long. */
+const firstPauseMs = 1000;
 const longestWaitMs = 3000;
 
 /** The keys of this run's messages. */
@@ -49,7 +51,7 @@ export async function sendLetters(chat: Conversation) {
 
 async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void) {
   const { params, options, wasBlocked, key } = letter;
-  const { retryAfter = 1000, fakeResponseDelay = 0 } = options;
+  const { fakeResponseDelay = 0 } = options;
   const user = thisUser();
   const isCurrent = chat.remember();
   const activeCase = getActiveCase();
@@ -59,7 +61,7 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
   const page = pageUnderWay(chat);
   if (page) await withTimeLimit(page, longestWaitMs).catch(() => {});
 
-  for (let times = 1, pause = retryAfter; isCurrent(); times++, pause *= 2) {
+  for (let times = 1, pause = firstPauseMs; isCurrent(); times++, pause *= 2) {
     chat.change({ forceShowInput: false });
     rememberLikes(params);
     const outcome = await postChatMessage(body, key, user).then(

@@ -3,7 +3,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import type { Conversation } from '../engine/conversation';
+import { type Conversation, isAnswering } from '../engine/conversation';
 import { sendMessage } from '../engine/sendMessage';
 import { type DialogueOption, MessageType } from '../messages';
 import { parseChatMessage } from '../message/parseChatMessage';
@@ -23,6 +23,7 @@ export function InputButtons({ chat, options, disabled }: Props) {
   function answer(option: DialogueOption) {
     const { app_action, option_code, dialogue_sequence, display_text, dialogue_end } = option;
     if (app_action) return getAppActionHandlers(option)();
+    if (isAnswering(chat)) return;
     void sendMessage(
       chat,
       {

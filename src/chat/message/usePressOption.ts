@@ -19,7 +19,7 @@ export function usePressOption(chat: Conversation) {
         dialogue_selected_option: option_code,
         dialogue_sequence,
       },
-      { fakeResponseDelay: 1000, retryAfter: 4 },
+      { fakeResponseDelay: 1000 },
     );
   };
 }
