@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { home } from './people';
+import { ann, home, startAs } from './people';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -104,4 +104,30 @@ test('who began on the web waits for a mail after registering, and can have it s
   const sent = await backend.wait('POST authorize/register', 3); // the first made the anonymous account
   expect(sent.map(({ status }) => status)).toEqual([200, 200, 200]);
   await expect(heading(page, 'Welcome to Orvelle!')).toBeVisible();
+});
+
+test('a new password that the user looks at while typing is the one that signs in', async ({ page, backend }) => {
+  const password = 'Gr@ße2027';
+  await startAs(backend);
+  await page.goto('/?screen=changePassword');
+  await page.getByRole('textbox', { name: 'Current password' }).fill('password1');
+  await page.getByRole('switch', { name: 'Show password' }).tap();
+  for (const field of ['New password', 'Repeat password']) {
+    await page.getByRole('textbox', { name: field }).pressSequentially(password);
+  }
+  await press(page, 'Save changes');
+  await expect(page.getByRole('textbox', { name: 'New password' })).toHaveCount(0);
+  const body = JSON.stringify({ engine: 'email', credentials: { email: ann, password } });
+  const headers = { 'Content-Type': 'application/json' };
+  const reply = await fetch(`${backend.url}/api/authorize/auth`, { method: 'POST', headers, body });
+  expect(reply.status).toBe(200);
+});
+
+test('an address with an umlaut is the same account in a browser and on a phone', async ({ page, backend }) => {
+  await page.goto('/?screen=registration');
+  await page.getByPlaceholder('Email').pressSequentially('eve@müller.de');
+  await page.getByPlaceholder('Password').fill('a secret');
+  await press(page, 'Sign Up');
+  const [, { body }] = await backend.wait('POST authorize/register', 2); // the first made the anonymous account
+  expect(body).toMatchObject({ credentials: { email: 'eve@müller.de' } });
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { anyone } from '@/api/api';
 import { postArbitraryData } from '@/api/feedbackAPI';
+import { emailKeyboard } from '@/device/emailKeyboard';
 import { strings } from '@/i18n/strings';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AlertText } from '@/ui/alerts';
@@ -44,7 +45,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
           placeholder={strings.email}
           placeholderTextColor={styles.placeholder.color}
           aria-label={strings.email}
-          autoCapitalize="none"
+          {...emailKeyboard}
           autoComplete="email"
           style={styles.field}
         />

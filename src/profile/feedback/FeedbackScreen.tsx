@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { sendFeedback } from '@/api/feedbackAPI';
 import { showDialog } from '@/device/dialog';
+import { emailKeyboard } from '@/device/emailKeyboard';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { settings } from '@/settings';
@@ -72,8 +73,7 @@ export default function FeedbackScreen() {
             value={typedEmail}
             onChangeText={setTypedEmail}
             placeholder={strings.feedback_subject}
-            keyboardType="email-address"
-            autoCapitalize="none"
+            {...emailKeyboard}
           />
         </>
       )}

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { sendFeedback, sendFeedbackToTelegram } from '@/api/feedbackAPI';
+import { emailKeyboard } from '@/device/emailKeyboard';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
 import { AlertText } from '@/ui/alerts';
@@ -61,8 +62,7 @@ export function Feedback({ onDone }: { onDone: () => void }) {
               onChangeText={setTypedEmail}
               placeholder={strings.feedback_emailPlaceholder}
               aria-label={strings.feedback_emailPlaceholder}
-              keyboardType="email-address"
-              autoCapitalize="none"
+              {...emailKeyboard}
             />
           )}
           <View style={styles.row}>

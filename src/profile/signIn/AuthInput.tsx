@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { emailKeyboard } from '@/device/emailKeyboard';
 import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Icon } from '@/ui/icons/Icon';
@@ -15,11 +16,15 @@ type Props = Omit<TextInputProps, 'style'> & {
   label?: string;
   /** A password: masked until the eye is pressed. */
   secured?: boolean;
+  /** For a form that itself tells whether its passwords are masked: there is no eye then. */
+  isMasked?: boolean;
 };
 
 /** A field of the account forms: an e-mail address, or a password. */
-export function AuthInput({ label, secured = false, ...field }: Props) {
-  const [isMasked, setIsMasked] = useState(true);
+export function AuthInput({ label, secured = false, isMasked: isMaskedByForm, ...field }: Props) {
+  const [isMaskedByEye, setIsMasked] = useState(true);
+  const isMasked = isMaskedByForm ?? isMaskedByEye;
+  const hasEye = secured && isMaskedByForm === undefined;
   const styles = useStyles(inputStyles);
   const hints = secured ? passwordHints : emailHints;
   return (
@@ -35,9 +40,9 @@ export function AuthInput({ label, secured = false, ...field }: Props) {
           secureTextEntry={secured && isMasked}
           {...hints}
           {...field}
-          style={[styles.field, secured && styles.withEye]}
+          style={[styles.field, hasEye && styles.withEye]}
         />
-        {secured && (
+        {hasEye && (
           <Touchable
             aria-label={strings.showPassword}
             aria-checked={!isMasked}
@@ -54,7 +59,7 @@ export function AuthInput({ label, secured = false, ...field }: Props) {
 }
 
 /** With these the phone offers the address and password that it keeps. */
-const emailHints = { autoComplete: 'username', textContentType: 'username', keyboardType: 'email-address' } as const;
+const emailHints = { ...emailKeyboard, autoComplete: 'username', textContentType: 'username' } as const;
 const passwordHints = { autoComplete: 'current-password', textContentType: 'password' } as const;
 /** For a password that the user chooses now. */
 export const newPasswordHints = { autoComplete: 'new-password', textContentType: 'newPassword' } as const;

@@ -42,7 +42,7 @@ export default function ChangePasswordScreen() {
     return refusal;
   }
 
-  const field = { secureTextEntry: !isShown, editable: !isBusy, ...newPasswordHints };
+  const field = { secured: true, isMasked: !isShown, editable: !isBusy, ...newPasswordHints };
   return (
     <FormPage
       header={<NavBar title={strings.changePasswordTitle} />}
@@ -51,11 +51,9 @@ export default function ChangePasswordScreen() {
       <ErrorBox {...error} />
       <AuthInput
         label={strings.oldPassword}
-        secureTextEntry
+        secured
+        isMasked
         editable={!isBusy}
-        autoComplete="current-password"
-        textContentType="password"
-        keyboardType="default"
         value={password_old}
         onChangeText={setOld}
       />

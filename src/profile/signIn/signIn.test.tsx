@@ -120,6 +120,19 @@ test.each<[keyof typeof forms, Refusal | null, string]>([
   expect(app.backend.bodiesOf(request)).toHaveLength(sent + 1);
 });
 
+test.each(['log-in', 'registration', 'new password'] as const)(
+  'nobody reads the password of a %s over the shoulder',
+  async (name) => {
+    const app = await open(forms[name].screen);
+    const passwords = app.getAllByLabelText(/password$/i).filter(({ type }) => type === 'TextInput');
+    expect(passwords).toHaveLength(Object.keys(forms[name].fields).length);
+    for (const { props } of passwords) {
+      expect(props.secureTextEntry).toBe(true);
+      expect(props.keyboardType ?? 'default').toBe('default'); // Android adds the bits of both, and shows an "address"
+    }
+  },
+);
+
 test.each<[string, string, object]>([
   [
     'an Apple id',
