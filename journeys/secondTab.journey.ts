@@ -1,5 +1,6 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { begin, heading, home, intro, signIn, signOut } from './people';
+import { annsId, begin, heading, home, intro, signIn, signOut } from './people';
 
 test('who signs out in one tab is gone from the other, and stays away', async ({ page, context }) => {
   await signIn(page);
@@ -14,4 +15,30 @@ test('who signs out in one tab is gone from the other, and stays away', async ({
   await page.goto('/');
   await expect(page.getByRole('heading').first()).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('root'))).not.toContain('Ann Parker');
+});
+
+test('who begins anew on a slow line is not disturbed by another tab, which finds the same account', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await signIn(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(home(other)).toBeVisible();
+  const question = heading(page, 'What’s your main style goal?');
+  for (const tab of [page, other]) await tab.evaluate(() => Object.assign(window, { isSamePage: true }));
+  const isSame = (tab: Page) => tab.evaluate(() => 'isSamePage' in window);
+
+  await backend.stage('POST authorize/register', { delay: 8000, pass: true }, { times: 0 });
+  await signOut(page);
+  await begin(page);
+  await expect(question).toBeInViewport({ ratio: 1 });
+  await expect.poll(() => isSame(other).catch(() => true)).toBe(false);
+  await expect(other.getByRole('heading').first()).toBeVisible();
+  const users = (await backend.log('GET profiles/me$')).map(({ user }) => user);
+  expect(users.at(-1)).not.toBe(annsId);
+  expect(await isSame(page)).toBe(true);
+  await expect(question).toBeInViewport({ ratio: 1 });
+  expect(await backend.log('POST authorize/register')).toHaveLength(2); // before the sign-in and after the sign-out
 });

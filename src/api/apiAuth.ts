@@ -1,5 +1,6 @@
 import { attribution } from '@/device/attribution';
 import { showDialog } from '@/device/dialog';
+import { oneTabAtATime } from '@/device/otherTabs';
 import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
 import { forgetUser } from '@/state/forgetUser';
 import { type Profile, type QueryConfig, type QueryResult, readQuery, writeQuery } from '@/state/query';
@@ -9,7 +10,7 @@ import type { AppDispatch, Store } from '@/state/store';
 import { type Account, isRegistered } from './account';
 import { anyone } from './api';
 import { credentials, setCredentials, thisUser } from './credentials';
-import { latest } from './latest';
+import { latest, type Turn } from './latest';
 import { Queries } from './queries';
 import { subscribeToStore } from './query';
 import { sessionEnded } from './sessionEnded';
@@ -54,7 +55,7 @@ export const ApiAuth = {
   /** Stops the creation of an account, and holds it back until `useTokenEngine` is cleared. */
   abortEphemeralCreation() {
     ApiAuth.useTokenEngine = true;
-    if (!credentials.userId && !isSignInUnread()) void createAccount();
+    if (!credentials.userId && !isSignInUnread()) createAccount();
   },
 };
 
@@ -69,7 +70,7 @@ function beginAnew() {
   ApiAuth.useTokenEngine = false;
   setCredentials({});
   store.dispatch({ type: 'USER_LOGOUT' });
-  void createAccount();
+  createAccount();
 }
 
 /** A guest takes along what the phone keeps of them. Whoever signs in over a registered user finds nothing of that one. */
@@ -92,9 +93,16 @@ async function resume() {
 
 const isSignInUnread = () => store.getState().authInformation.isUnread;
 
-/** Asks for an account until there is one: this one, or the user has signed in meanwhile. */
-async function createAccount() {
+/** The work that one tab of a browser does for all. */
+export const makingAccount = 'account';
+
+function createAccount() {
   const turn = work.start();
+  return oneTabAtATime(makingAccount, () => askForAccount(turn));
+}
+
+/** Asks for an account until there is one: this one, or the user has signed in meanwhile. */
+async function askForAccount(turn: Turn) {
   while (turn.isCurrent() && !credentials.userId) {
     if (isTimeToCreate()) {
       const { body } = await store.dispatch(

@@ -1,2 +1,3 @@
 /** A phone shows the app once. */
-export const onOtherTab = (_key: string, _hear: (text: string) => void) => {};
+export const onOtherTab = (_hear: (key: string, text: string | null) => void) => {};
+export const oneTabAtATime = (_name: string, work: () => unknown): unknown => work();

@@ -1,22 +1,24 @@
+import { makingAccount } from '@/api/apiAuth';
 import { credentials, setCredentials } from '@/api/credentials';
-import { onOtherTab } from '@/device/otherTabs';
+import { oneTabAtATime, onOtherTab } from '@/device/otherTabs';
 import { restartApp } from '@/device/restart';
-import { afterwards } from '@/general/timers';
 import type { Store } from './store';
 import { ownerOf, stateKey, stopKeeping } from './store/persistence';
 
-/** Milliseconds in which the other tab has made its next account: this one then finds it. */
-const restartMs = 2000;
-
 /**
  * For browsers: another tab has signed the user out, or somebody else in. Here, too, nobody is left then, and nothing of
- * them is written back until the page begins anew.
+ * them is written back. The page begins anew as soon as it finds the next account, which the other tab is making.
  */
 export const followOtherTab = (store: Store) =>
-  onOtherTab(stateKey, (record) => {
-    if (!credentials.userId || credentials.userId === ownerOf(record)) return;
+  onOtherTab((key, record) => {
+    if (key !== stateKey || !record) return;
+    const owner = ownerOf(record);
+    if (owner === credentials.userId) return;
     stopKeeping();
-    setCredentials({});
-    store.dispatch({ type: 'USER_LOGOUT' });
-    afterwards(restartApp, restartMs);
+    if (credentials.userId) {
+      setCredentials({});
+      store.dispatch({ type: 'USER_LOGOUT' });
+    }
+    if (owner) restartApp();
+    else void oneTabAtATime(makingAccount, restartApp);
   });

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { onOtherTab } from '@/device/otherTabs';
 
 /** undefined: not loaded yet; null: nothing is stored. */
 export type StoredText = string | null | undefined;
@@ -11,6 +12,8 @@ const listeners = new Map<string, Set<Listener>>();
 function announce(key: string, text: string | null) {
   for (const listener of [...(listeners.get(key) ?? [])]) listener(text);
 }
+
+onOtherTab(announce);
 
 /** One key of the device's key-value store. A write through any handle reaches all live views of the key at once. */
 export const createStorage = (key: string) => ({

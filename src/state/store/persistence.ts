@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { UnknownAction } from 'redux';
 
+import { onOtherTab } from '@/device/otherTabs';
 import { secureGet, secureSet } from '@/device/secure';
 import { sleep, withTimeLimit } from '@/general/retries';
 import { migrate, version } from './migrations';
@@ -89,7 +90,7 @@ export const ownerOf = (record: string) =>
   parse(record, (stored) => (stored as Stored).state.authInformation as RootState['authInformation'])?.userId;
 
 /** Writes the kept slices whenever one of them has changed. */
-export function keepState({ getState, subscribe }: Source) {
+export function keepState({ getState, subscribe, dispatch }: Source) {
   let kept = getState();
   let keptSecrets = '';
   let isDue = false;
@@ -109,6 +110,19 @@ export function keepState({ getState, subscribe }: Source) {
     if (state.apiHost === initialState.apiHost) delete state.apiHost; // the next version of the app may have another one
     write({ secrets: JSON.stringify(secretsOf(kept)), record: withoutTokens({ version, state }) });
   }
+
+  /** What another tab of the browser has changed shows here, too, and is never written back as it was. */
+  onOtherTab((key, record) => {
+    const state = getState();
+    const theirs = key === stateKey && parse(record, readSlices);
+    if (!theirs || theirs.authInformation?.userId !== state.authInformation.userId) return;
+    const found = withTokens(theirs, secretsOf(state));
+    const isNews = (name: keyof RootState) =>
+      name in found && state[name] === kept[name] && JSON.stringify(found[name]) !== JSON.stringify(state[name]);
+    const news = Object.fromEntries(keptSlices.filter(isNews).map((name) => [name, found[name]]));
+    kept = { ...kept, ...news };
+    dispatch({ type: 'restored', state: news });
+  });
 
   subscribe(() => {
     const state = getState();
