@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, intro, press, signIn, submitEmail } from './people';
+import { ann, intro, press, signIn, startAs, submitEmail } from './people';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'Profile' }).tap();
 
@@ -81,4 +81,29 @@ test('the back button answers a question, and leaves the page where it is', asyn
   await page.evaluate(() => history.back());
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Say Thanks' })).toBeVisible();
+});
+
+test('a picture that is still being saved closes no other photo that the user is cutting out', async ({
+  page,
+  backend,
+}) => {
+  async function choosePhoto(file: string) {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, /^Edit/);
+    await press(page, 'Choose from library');
+    await (await chooser).setFiles(file);
+    await expect(page.getByRole('button', { name: 'Done' })).toBeEnabled();
+  }
+  await startAs(backend);
+  await page.goto('/?screen=profileScreenV2');
+  await choosePhoto('assets/images/wardrobe/jacket.png');
+  await backend.stage('POST profiles/me/avatar', { delay: 5000, pass: true });
+  await press(page, 'Done');
+  await backend.wait('POST profiles/me/avatar');
+  await press(page, 'Close');
+  await choosePhoto('assets/images/onboarding/woman.png');
+  await expect.poll(async () => (await backend.log('POST profiles/me/avatar'))[0].status).toBe(200);
+  await press(page, 'Done');
+  await backend.wait('POST profiles/me/avatar', 2);
+  await expect(page.getByRole('button', { name: 'Done' })).toBeHidden();
 });

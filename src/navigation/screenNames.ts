@@ -27,6 +27,7 @@ export const ScreenNames = {
   catalogFilters: 'catalogFilters',
   categoryPickForImage: 'categoryPickForImage',
   catCategories: 'catCategories',
+  changeAvatar: 'changeAvatar',
   changeBodyType: 'changeBodyType',
   changeLanguage: 'changeLanguage',
   changePassword: 'changePassword',

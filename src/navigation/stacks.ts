@@ -163,6 +163,7 @@ export const rootStack = {
   profileScreenV2: {},
   profileSettings: {},
   changePassword: {},
+  changeAvatar: { animation: 'fade' },
   myInformation: {},
   changeLanguage: {},
   dezovUrCard: { presentation: 'fullScreenModal' },

@@ -30,6 +30,8 @@ export type ProfileParams = {
     email?: string;
   };
   changePassword: undefined;
+  /** The photo to cut out; without one the camera takes it. */
+  changeAvatar: { uri?: string } | undefined;
   myInformation: undefined;
   changeLanguage: undefined;
   feedback: undefined;
@@ -53,6 +55,7 @@ export const profileScreens: Registry<ProfileParams> = {
   restorePassword: { load: () => import('./signIn/RestorePasswordScreen') },
   successOperation: { load: () => import('./signIn/SuccessOperationView') },
   changePassword: { load: () => import('./signIn/ChangePasswordScreen') },
+  changeAvatar: { load: () => import('./avatar/ChangeAvatarScreen') },
   changeLanguage: { load: () => import('./LanguageScreen') },
   myInformation: { load: () => import('./MyInformationScreen') },
   feedback: { load: () => import('./feedback/FeedbackScreen') },
