@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { ann, home, startAs } from './people';
+import { ann, begin, home, intro, startAs } from './people';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -130,4 +130,37 @@ test('an address with an umlaut is the same account in a browser and on a phone'
   await press(page, 'Sign Up');
   const [, { body }] = await backend.wait('POST authorize/register', 2); // the first made the anonymous account
   expect(body).toMatchObject({ credentials: { email: 'eve@müller.de' } });
+});
+
+test('who signs out and in again on the intro with the sign-in is at home', async ({ page, backend }) => {
+  await backend.config({ updated_registration: 'a' });
+  await page.goto('/');
+  for (const time of ['the first', 'the second']) {
+    await test.step(time, async () => {
+      await press(page, 'Continue with Email');
+      await page.getByRole('textbox', { name: 'Email' }).fill(ann);
+      await press(page, 'CONTINUE');
+      await page.getByRole('textbox', { name: 'Password' }).fill('password1');
+      await press(page, 'CONTINUE');
+      await expect(home(page)).toBeVisible();
+      await page.getByRole('tab', { name: 'Profile' }).tap();
+      await press(page, 'Sign Out');
+    });
+  }
+});
+
+test('who leaves a slow log-in that the server has carried out is at home, not before a selfie', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  await enterAddress(page, ann);
+  await backend.stage('POST authorize/auth$', { delay: 4000, pass: true });
+  await enterPassword(page, 'password1');
+  await backend.wait('POST authorize/auth$');
+  await press(page, 'Skip');
+  await expect(intro(page)).toBeVisible();
+  await expect.poll(async () => (await backend.log('POST authorize/auth$'))[0].status).toBe(200);
+  await begin(page);
+  await expect(page.getByRole('tablist')).toBeVisible();
 });

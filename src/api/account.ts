@@ -123,6 +123,12 @@ export function readAccount<Profile extends Partial<Account>>(profile: Profile):
   };
 }
 
+/** Whether the onboarding has asked for all that it asks for. A height of 0 is none. */
+export function isComplete(account: Account | null): account is Account {
+  const { body_measurements, figure_type_id, color_type_id, archetype_id } = account ?? {};
+  return Boolean(body_measurements?.height && figure_type_id && color_type_id && archetype_id);
+}
+
 /** True for a user who can sign in again on another phone, false for an anonymous one. */
 export function isRegistered(account: Partial<Account> | null | undefined): boolean {
   return Boolean(

@@ -1,9 +1,10 @@
 import type { Profile } from '@/state/query';
+import { getCurrentRoute, replaceByName } from '@/navigation/navigate';
 import { initStore } from '@/state/store';
 import { dropRepliesOfAccount } from './latest';
 import { updateUser } from './routeAfterSignIn';
 
-jest.mock('@/navigation/navigate', () => ({}));
+jest.mock('@/navigation/navigate', () => ({ getCurrentRoute: jest.fn(), replaceByName: jest.fn() }));
 const { store } = initStore();
 const complete = {
   user_id: 'bob',
@@ -22,6 +23,8 @@ type Case = {
   quiz?: object[] | null;
   params?: { onContinue?: () => void; skipDisabled?: boolean; questionToJump?: string };
   canGoBack?: boolean;
+  /** The screen in front once the sign-in has closed. */
+  front?: string;
   isWebOnboarding?: boolean;
   handles?: boolean;
 };
@@ -32,6 +35,7 @@ async function route({
   quiz = answered,
   params,
   canGoBack = true,
+  front = 'Root',
   isWebOnboarding,
   handles,
 }: Case) {
@@ -44,6 +48,8 @@ async function route({
     const body = String(url).includes('/quiz/') ? quiz : String(url).endsWith('/me') ? profile : {};
     return Response.json(body, { status: body ? 200 : 400 });
   };
+  jest.mocked(getCurrentRoute).mockReturnValue({ key: front, name: front });
+  jest.mocked(replaceByName).mockImplementation(note('replace'));
   const navigation = {
     canGoBack: () => canGoBack,
     goBack: note('goBack'),
@@ -68,6 +74,11 @@ const done = ['loading', false];
 test.each<[string, Case, unknown[]]>([
   ['a complete profile leads back into the app, quiz or not', { quiz: null }, [['popToTop'], done]],
   ['home, when there is nothing to go back to', { canGoBack: false }, [['replace', 'Root'], done]],
+  [
+    'home, too, when there was nothing but the intro below',
+    { front: 'introAnimated' },
+    [['popToTop'], ['replace', 'Root'], done],
+  ],
   ['or on with what the user was doing', { params: { onContinue() {} } }, [['onContinue', complete], done]],
   ['the browser goes on by itself', { isWebOnboarding: true }, [done]],
   ['a new user begins at the intro', { profile: null, quiz: open }, [['replace', 'intro'], done]],

@@ -1,9 +1,9 @@
-import type { useTypedNavigation } from '@/navigation/navigate';
+import { getCurrentRoute, navigationRef, replaceByName, type useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
 import { storeData } from '@/state/keyValue';
 import type { AppDispatch, RootState } from '@/state/store';
-import type { Account } from './account';
+import { type Account, isComplete } from './account';
 import { loggedIn } from './apiAuth';
 import { storeFigureParams } from './figureParams';
 import { latest } from './latest';
@@ -62,6 +62,8 @@ function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account
     agree();
     if (navigation.canGoBack()) navigation.popToTop();
     else navigation.replace(ScreenNames.Root); // no way leads back to the sign-in
+    const front = getCurrentRoute(navigationRef)?.name;
+    if (front === ScreenNames.intro || front === ScreenNames.introAnimated) replaceByName(ScreenNames.Root);
   } else if (questionToJump) {
     agree();
     navigation.replace(ScreenNames.onboarding, { onContinue: undefined, questionName: questionToJump });
@@ -71,9 +73,4 @@ function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account
   } else if (!hasAnswers) {
     navigation.replace(ScreenNames.intro);
   }
-}
-
-function isComplete(account: Account | null): account is Account {
-  const { body_measurements, figure_type_id, color_type_id, archetype_id } = account ?? {};
-  return Boolean(body_measurements?.height && figure_type_id && color_type_id && archetype_id);
 }

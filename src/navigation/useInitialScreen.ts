@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
-import { type Account, defaultAccount } from '@/api/account';
+import { type Account, defaultAccount, isComplete } from '@/api/account';
 import { useAppStartCalled } from '@/api/appStart';
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
@@ -32,11 +32,7 @@ export const preloadFirstScreen = ({ terms, queryEntities: { account } }: RootSt
   preloadScreen(firstAboveHome(terms.agree, { ...defaultAccount, ...account }) ?? ScreenNames.services);
 
 const firstAboveHome = (hasAgreed: boolean | undefined, account: Account) =>
-  !hasAgreed ? ScreenNames.intro : isUnfinished(account) ? ScreenNames.onboarding : null;
-
-/** The onboarding asks for these; a height of 0 is none. */
-const isUnfinished = ({ gender, body_measurements, figure_type_id, color_type_id, archetype_id }: Account) =>
-  gender && !(body_measurements?.height && figure_type_id && color_type_id && archetype_id);
+  !hasAgreed ? ScreenNames.intro : account.gender && !isComplete(account) ? ScreenNames.onboarding : null;
 
 /** The first launch counts as 0, and its date is kept. */
 async function countLaunch() {

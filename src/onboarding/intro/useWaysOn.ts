@@ -1,4 +1,5 @@
 import { useAccountContext } from '@/api/AccountProvider';
+import { isComplete } from '@/api/account';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
@@ -6,33 +7,37 @@ import { useAppDispatch } from '@/state/hooks';
 import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { homeAlone } from '../homeAlone';
 import type { OnboardingEntryParams } from '../screens';
 
 /** Where the intro leads: into the onboarding, or to the sign-in, which only who isn't signed in is offered. */
 export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = {}) {
-  const { push, replace, getState } = useTypedNavigation();
-  const { gender, isLoggedIn } = useAccountContext();
+  const navigation = useTypedNavigation();
+  const account = useAccountContext();
+  const { gender, isLoggedIn } = account;
   const { androidWebOnboarding } = useExperiments();
   const dispatch = useAppDispatch();
   const isSignedIn = isLoggedIn();
 
   function startQuiz() {
     dispatch(userAgreedWithTerms({ gender }));
-    replace(ScreenNames.onboarding, { onContinue, questionName });
+    // who has given up a slow log-in may be signed in all the same
+    if (!questionName && isComplete(account)) return navigation.dispatch(homeAlone());
+    navigation.replace(ScreenNames.onboarding, { onContinue, questionName });
     KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingWelcomeView);
   }
 
   function agree() {
     if (!androidWebOnboarding.value || isSignedIn) return startQuiz();
     dispatch(userAgreedWithTerms({ gender }));
-    push(ScreenNames.registration, { fromNavRules: false, hideSkip: true });
+    navigation.push(ScreenNames.registration, { fromNavRules: false, hideSkip: true });
   }
 
   function signIn() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.onboarding_already_have_account);
-    replace(ScreenNames.loginWithoutSwipe, { skipDisabled: true });
+    navigation.replace(ScreenNames.loginWithoutSwipe, { skipDisabled: true });
   }
 
-  const canSignIn = !isSignedIn && getState().routeNames.includes(ScreenNames.loginWithoutSwipe);
+  const canSignIn = !isSignedIn && navigation.getState().routeNames.includes(ScreenNames.loginWithoutSwipe);
   return { agree, startQuiz, signIn: canSignIn ? signIn : undefined };
 }

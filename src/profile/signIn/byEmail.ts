@@ -11,7 +11,7 @@ export const userAuthByEmail = ({ email }: { email: string }, signal?: AbortSign
 export const postAuthEmailOnly = ({ email }: { email: string }, signal?: AbortSignal) =>
   api.post<{ status?: string }>('/authorize/auth_email_only', { email }, { user: anyone, signal });
 
-/** The request ends with its attempt: a reply that comes later signs nobody in. */
+/** The request ends with its attempt. */
 export const until = <Body>(signal: AbortSignal, config: QueryConfig<Body>): QueryConfig<Body> => ({
   ...config,
   options: { ...config.options, signal },

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { type Turn, useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
 
-/** Answers why it failed, or nothing. */
+/** Resolves to the reason why it failed, or to nothing. */
 type Work = (signal: AbortSignal) => Promise<string | undefined>;
 
 /**
  * What the user sends off from a form: one attempt at a time, and a further press does nothing meanwhile. Its failure
- * shows in `<ErrorBox {...error} />`, each time anew. One that was given up, or whose screen has closed, signs nobody in.
+ * shows in `<ErrorBox {...error} />`, each time anew. The signal tells when it is given up, or its screen has closed.
  */
 export function useAttempt() {
   const [isBusy, setIsBusy] = useState(false);

@@ -5,8 +5,8 @@ import { useExperiments } from '@/state/experiments';
 import { writeQuery } from '@/state/query';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { until } from './byEmail';
 import { socialRefusalOf } from './refusals';
+import { sendSignIn } from './sendSignIn';
 import type { SocialAuthPayload } from './socialAccounts';
 import { type SignInParams, useEnterApp } from './useEnterApp';
 
@@ -19,10 +19,11 @@ export function useLoginBySocial(route: SignInParams, reportAs: string = Analyti
 
   return async function loginBySocial(account: SocialAuthPayload, signal: AbortSignal) {
     const signIn = () => Queries.SSOauth({ ...account, origin });
-    const result = await dispatch(writeQuery(until(signal, signIn()), anyone));
+    const result = await dispatch(sendSignIn(signIn(), signal));
     const refusal = socialRefusalOf(result);
     if (refusal || !result.body) return refusal;
     KivAnalytics.sendEvent(reportAs, { method: account.engine });
+    if (result.isGivenUp) return;
     if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(signIn(), anyone)));
     else await enterApp(result.body);
   };

@@ -8,8 +8,8 @@ import { writeQuery } from '@/state/query';
 import { type Login, saveLogin } from '@/state/savedLogin';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { until } from './byEmail';
 import { refusalOf } from './refusals';
+import { sendSignIn } from './sendSignIn';
 import { type SignInParams, useEnterApp } from './useEnterApp';
 
 /** Signs in or registers with e-mail and password, and leads on. Each answers why it failed, or nothing. */
@@ -21,23 +21,24 @@ export function useSignInByEmail(route: SignInParams) {
 
   async function loginByEmail(login: Login, signal: AbortSignal) {
     if (!login.email || !login.password) return strings.requiredCredentialsMissing;
-    const result = await dispatch(writeQuery(until(signal, Queries.loginByEmail(login)), anyone));
+    const result = await dispatch(sendSignIn(Queries.loginByEmail(login), signal));
     const refusal = refusalOf('signIn', result);
     if (refusal || !result.body) return refusal;
     KivAnalytics.login();
     await saveLogin(login).catch(() => {});
-    await enterApp(result.body);
+    if (!result.isGivenUp) await enterApp(result.body);
   }
 
   /** An anonymous user becomes a registered one and keeps all data. */
   async function registerUser(login: Login, signal: AbortSignal) {
     if (!login.email || !login.password) return strings.emailAndPasswordRequired;
     const register = () => Queries.register(login, randomUuid(), origin);
-    const result = await dispatch(writeQuery(until(signal, register()), anyone));
+    const result = await dispatch(sendSignIn(register(), signal));
     const refusal = refusalOf('registration', result);
     if (refusal || !result.body) return refusal;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.RegistrationDone);
     KivAnalytics.registration();
+    if (result.isGivenUp) return;
     if (result.body.sent_email_for_web) await waitForMail(() => void dispatch(writeQuery(register(), anyone)));
     else await enterApp(result.body);
   }
