@@ -13,10 +13,6 @@ export type NavigationParams = {
   isDezovUrStartedFromWardrobe?: boolean;
   isDezovUrFromIntroduction?: boolean | null;
   showAskToRate?: boolean;
-  /** What the selfie analysis found, for the onboarding to save at its end. */
-  detectedArchetypeId?: number;
-  detectedColorTypeId?: number;
-  detectedTaskId?: number;
 };
 
 // a guest who signs in to an account of theirs takes these along: their onboarding may be under way

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act } from '@testing-library/react-native';
 import { makeTask } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
@@ -24,4 +25,7 @@ test.each([
   await act(async () => save(makeTask({ task_id: 7, archetype_id: 45, color_type_id: 33 })));
   const patches = app.backend.bodiesOf('PATCH profiles/me') as { archetype_id?: number }[];
   expect(patches.flatMap(({ archetype_id }) => archetype_id ?? [])).toEqual(saved);
+  const isKept = (await AsyncStorage.getItem('detectedTypes'))?.includes('"detectedTaskId":7') ?? false;
+  expect(isKept).toBe(saved.length === 0); // the app may be closed before the onboarding's end
+  await AsyncStorage.clear();
 });

@@ -7,9 +7,9 @@ import { showDialog } from '@/device/dialog';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { detectedTypes } from '@/state/detectedTypes';
 import { retrieveData, storeData } from '@/state/keyValue';
 import { useExperiments } from '@/state/experiments';
-import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -30,7 +30,6 @@ type Options = StyleTypeAnalysisScreenParams & {
 export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetakeFlow, ...options }: Options) {
   const navigation = useTypedNavigation();
   const { archetype_id: formerArchetypeId } = useAccountContext();
-  const { setNavigationParams } = useNavigationParamsContext();
   const { onboardingV13, onboardingStoryTelling } = useExperiments();
   const { updatePersonalFilters } = useCatalogContext();
   const sendFirstRetake = useSendEventOnce({ event: KivAmplitudeAnalyticsEventsEnum.style_analysis_done });
@@ -43,11 +42,11 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
     const isInOnboarding = navigation.getState().routes.some(({ name }) => name === ScreenNames.onboarding);
     if (onboardingV13.value && !onboardingStoryTelling.value && isInOnboarding) {
       const { archetype_id, color_type_id, task_id } = task;
-      setNavigationParams({
+      void detectedTypes.change(() => ({
         detectedArchetypeId: archetype_id!,
         detectedColorTypeId: color_type_id!,
         detectedTaskId: task_id,
-      });
+      }));
     } else if (!retakeData) saved.current = saveTypes(task);
   }
 

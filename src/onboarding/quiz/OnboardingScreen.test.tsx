@@ -6,6 +6,7 @@ import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
 import type { QuizQuestion } from '@/api/records';
 import { chosenFilters } from '@/catalog/filterState';
+import { detectedTypes } from '@/state/detectedTypes';
 import { makeQuestion } from '../testData';
 import OnboardingScreen from './OnboardingScreen';
 
@@ -64,6 +65,12 @@ test('every step posts all answers so far, and keeps them on the phone', async (
   expect(app.heading()).toBe('any?');
   expect(app.backend.bodiesOf(POST)).toEqual([{ 1: 1 }, { 1: 1, 3: '' }]);
   expect(JSON.parse((await AsyncStorage.getItem('blackAndWhiteOnboardingAnswers'))!)).toEqual({ 1: 1, 3: '' });
+});
+
+test('goes on behind the selfie, if the app was closed before its result was saved', async () => {
+  await detectedTypes.change(() => ({ detectedArchetypeId: 40, detectedColorTypeId: 30, detectedTaskId: 7 }));
+  const app = await show(quiz({ name: 'a' }, selfie), { stored: { 1: 0 } });
+  expect(app.heading()).toBe('Personalizing the application for you');
 });
 
 test('goes on where the user left off, and sends again what may not have arrived', async () => {

@@ -44,9 +44,11 @@ const withOwnType = (slide: QuizQuestion): QuizQuestion =>
 
 /**
  * Where the quiz goes on: at the selfie, or before it at a question without an answer or behind the last answer. Without
- * any answer it begins.
+ * any answer it begins. With a selfie it goes on behind that.
  */
-export function firstOpenPage(slides: QuizQuestion[], answers: QuizAnswers): number {
+export function firstOpenPage(slides: QuizQuestion[], answers: QuizAnswers, hasSelfie = false): number {
+  const behindSelfie = slides.findIndex(({ name }) => name === 'style_formula') + 1;
+  if (hasSelfie && slides[behindSelfie]) return behindSelfie;
   const isAnswered = ({ quiz_question_id }: QuizQuestion) => quiz_question_id in answers;
   const last = slides.findLastIndex(isAnswered);
   if (last < 0) return 0;

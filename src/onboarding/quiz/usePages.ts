@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { QuizAnswers, QuizQuestion } from '@/api/records';
-import { firstOpenPage, pageBefore } from './slides';
+import type { QuizQuestion } from '@/api/records';
+import { pageBefore } from './slides';
 
 /** Which slide of the quiz shows. It begins at the question asked for, or where the user left off. */
-export function usePages(slides: QuizQuestion[], known: QuizAnswers, questionName?: string) {
+export function usePages(slides: QuizQuestion[], firstPage: () => number, questionName?: string) {
   /** `isAnimated`: the last move slides. */
   const [{ page, isAnimated }, setPlace] = useState(() => ({
-    page: questionName ? Math.max(pageOf(slides, questionName), 0) : firstOpenPage(slides, known),
+    page: questionName ? Math.max(pageOf(slides, questionName), 0) : firstPage(),
     isAnimated: false,
   }));
 

@@ -13,7 +13,7 @@ import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { sentAnswer, storeAnswers } from './answers';
 import { isDrawn } from './customSlides';
 import { recordAnswer, reportStep } from './slideEvents';
-import { hasNewOutfits, pagesOf } from './slides';
+import { firstOpenPage, hasNewOutfits, pagesOf } from './slides';
 import { useOnboardingPhotoUpload } from '../item/useOnboardingPhotoUpload';
 import type { Shop } from '../mixWidgetStoresAndPartners';
 import { useRest } from '../useRest';
@@ -27,10 +27,10 @@ import { useSendAnswers } from './useSendAnswers';
 export type QuizRun = ReturnType<typeof useQuizRun>;
 
 /** One visit to the quiz: its slides, what is answered, and what happens as the user goes on. */
-export function useQuizRun({ quizName, questions, answers: known }: QuizStart, questionName?: string) {
+export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: QuizStart, questionName?: string) {
   const tellsMore = quizName === QuizNames.onboarding_v1_14;
   const [slides, setSlides] = useState(() => pagesOf(questions, isDrawn, tellsMore));
-  const pages = usePages(slides, known, questionName);
+  const pages = usePages(slides, () => firstOpenPage(slides, known, hasSelfie), questionName);
   /** All answers by question id, those of earlier visits too. */
   const [given, setGiven] = useState(known);
   /** The answers of this visit by question name, for slides that speak of them. */

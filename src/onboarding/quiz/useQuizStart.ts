@@ -2,11 +2,18 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import { awaitQuizQuestionsIsReady } from '@/api/quizAPI';
 import type { QuizAnswers, QuizQuestion } from '@/api/records';
+import { detectedTypes } from '@/state/detectedTypes';
 import { useAppSelector } from '@/state/hooks';
 import { collectAnswers } from './answers';
 import { isDrawn } from './customSlides';
 
-export type QuizStart = { quizName: string; questions: QuizQuestion[]; answers: QuizAnswers };
+export type QuizStart = {
+  quizName: string;
+  questions: QuizQuestion[];
+  answers: QuizAnswers;
+  /** The selfie was analyzed in an earlier run, and waits to be saved. */
+  hasSelfie: boolean;
+};
 
 const firstRetryMs = 1000;
 const patienceMs = 4000;
@@ -43,5 +50,6 @@ export function useQuizStart(quizName: string | undefined) {
 async function load(quizName: string, signal: AbortSignal): Promise<QuizStart | null> {
   const questions = await awaitQuizQuestionsIsReady(firstRetryMs, quizName, signal);
   if (!questions?.slice(1).some(isDrawn)) return null; // cancelled, or there is nothing to show but the greeting
-  return { quizName, questions, answers: await collectAnswers(questions) };
+  const hasSelfie = Boolean(await detectedTypes.read());
+  return { quizName, questions, answers: await collectAnswers(questions), hasSelfie };
 }

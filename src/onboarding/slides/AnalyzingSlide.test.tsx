@@ -1,11 +1,11 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { detectedTypes } from '@/state/detectedTypes';
 import { subscribeToErrors } from '@/state/events';
 import { StagedExperiments } from '@/state/experiments';
-import { setNavigationParams } from '@/state/navigationParams';
 import { AnalyzingSlide } from './AnalyzingSlide';
 
 // by default, tests see every animation at its end
@@ -35,7 +35,6 @@ async function show({ patch = makeAccount(), hasFormula = false }: { patch?: obj
   const onReady = jest.fn();
   function Page() {
     const [isCurrent, setIsCurrent] = useState(true);
-    useEffect(() => setNavigationParams({ detectedArchetypeId: 40, detectedColorTypeId: 30, detectedTaskId: 7 }), []);
     return (
       <StagedExperiments value={{ generatingFormulaLoader: { value: hasFormula, isFetched: true } }}>
         <Text onPress={() => setIsCurrent(!isCurrent)}>leave or return</Text>
@@ -43,6 +42,7 @@ async function show({ patch = makeAccount(), hasFormula = false }: { patch?: obj
       </StagedExperiments>
     );
   }
+  await detectedTypes.change(() => ({ detectedArchetypeId: 40, detectedColorTypeId: 30, detectedTaskId: 7 }));
   const app = await renderApp(<Page />, { replies: { 'PATCH profiles/me': patch } });
   return {
     ...app,

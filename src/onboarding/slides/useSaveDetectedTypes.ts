@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
+import { detectedTypes } from '@/state/detectedTypes';
 import { hideError, showError } from '@/state/events';
-import { useNavigationParamsContext } from '@/state/navigationParams';
+import { useShared } from '@/state/sharedState';
 
 /**
  * Saves the color and style type that the selfie analysis left for the onboarding's end, and turns the style formula on.
@@ -12,7 +13,7 @@ import { useNavigationParamsContext } from '@/state/navigationParams';
  */
 export function useSaveDetectedTypes(onSaved: () => void) {
   const { profilePatchAsync } = useAccountContext();
-  const { detectedArchetypeId, detectedColorTypeId, detectedTaskId } = useNavigationParamsContext().navigationParams;
+  const { detectedArchetypeId, detectedColorTypeId, detectedTaskId } = useShared(detectedTypes) ?? {};
   const [hasFailed, setHasFailed] = useState(false);
   const attempts = useLatest();
 
@@ -33,7 +34,10 @@ export function useSaveDetectedTypes(onSaved: () => void) {
     if (!detectedTaskId) return onSaved();
     const { saved } = await saving;
     if (!turn.isCurrent()) return;
-    if (saved) return onSaved();
+    if (saved) {
+      void detectedTypes.change(() => null);
+      return onSaved();
+    }
     setHasFailed(true);
     showError(strings.somethingWentWrong);
   }
