@@ -24,7 +24,7 @@ export function IntroOverlay({ show, prompts, onPromptPress }: Props) {
   const greeting = useFade(!useKeyboardState().isOpen, 250);
   const { chatIntro_title_1, chatIntro_title_2, chatIntro_title_3, chatIntro_title_4, chatIntro_title_5 } = strings;
   return (
-    <Animated.View aria-hidden={!show} style={[styles.overlay, { opacity, pointerEvents: show ? 'box-none' : 'none' }]}>
+    <Animated.View aria-hidden={!show} style={[styles.overlay, show ? styles.shown : styles.hidden, { opacity }]}>
       <Animated.View style={[styles.greeting, { opacity: greeting }]}>
         <Icon name="stylist" size={56} />
         <Text style={styles.text}>{strings.chatIntro_title_main.trim()}</Text>
@@ -44,6 +44,8 @@ export function IntroOverlay({ show, prompts, onPromptPress }: Props) {
 const introStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+    shown: { pointerEvents: 'box-none' },
+    hidden: { pointerEvents: 'none' },
     greeting: { alignItems: 'center', pointerEvents: 'none' },
     text: {
       marginTop: 12,

@@ -37,7 +37,7 @@ export function QuizHeader({ slide, currentSlide, slidesLength, onBackPress }: P
   const opacity = useFade(isShown);
   return (
     <Animated.View
-      style={[styles.header, { top: top + spacing.medium, opacity, pointerEvents: isShown ? 'box-none' : 'none' }]}
+      style={[styles.header, isShown ? styles.shown : styles.hidden, { top: top + spacing.medium, opacity }]}
       aria-hidden={!isShown}
     >
       <NavBar hideBackButton={currentSlide === 0} onBackButtonPress={onBackPress} />
@@ -50,5 +50,7 @@ export function QuizHeader({ slide, currentSlide, slidesLength, onBackPress }: P
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', zIndex: 1, left: 0, right: 0, height }, // over the page, and read before it
+  shown: { pointerEvents: 'box-none' },
+  hidden: { pointerEvents: 'none' },
   bar: { marginVertical: barMargin, paddingHorizontal: spacing.medium },
 });
