@@ -5,12 +5,18 @@ export type LibraryPage = {
   photos: string[];
   /** Where the next page begins; none after the last one. */
   next?: string;
+  /** The user has more photos than the app may look at. */
+  isPartial?: boolean;
 };
 
 /** Photos of the phone's own library, page by page. Without the user's leave there are none. */
 export async function readPhotoLibrary(count: number, after?: string): Promise<LibraryPage> {
-  const { granted } = await requestPermissionsAsync(false, ['photo']);
-  return granted ? readPage(count, after) : { photos: [] };
+  const known = await getPermissionsAsync(false, ['photo']);
+  // to users who allow only some photos, Android would show its window at each request
+  const { granted, accessPrivileges } = known.granted ? known : await requestPermissionsAsync(false, ['photo']);
+  return granted
+    ? { ...(await readPage(count, after)), isPartial: accessPrivileges === 'limited' }
+    : { photos: [], isPartial: true };
 }
 
 /** The newest photo; null without one, or as long as the user hasn't allowed the app to look. Never asks. */
@@ -19,7 +25,7 @@ export async function newestPhoto(): Promise<string | null> {
   return granted ? ((await readPage(1)).photos[0] ?? null) : null;
 }
 
-async function readPage(first: number, after?: string): Promise<LibraryPage> {
+async function readPage(first: number, after?: string) {
   const page = await getAssetsAsync({ first, after, mediaType: 'photo', sortBy: SortBy.creationTime });
   return { photos: page.assets.map(({ uri }) => uri), next: page.hasNextPage ? page.endCursor : undefined };
 }

@@ -30,18 +30,19 @@ const gap = 2;
 const pageSize = 120;
 type Cell = { photo: string } | { tile: 'take' | 'choose' };
 
-/** The user's photos, to choose from. Where the app may not look through them, the phone's own window does it. */
+/** The user's photos, to choose from. The phone's own window has those that the app may not look at. */
 export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLimit = 10 }: Props) {
   const styles = useStyles(gridStyles);
   const size = (useWindowDimensions().width - (columns - 1) * gap) / columns;
-  const [loadPage] = useState(pagesOfLibrary);
+  const [isPartial, setIsPartial] = useState(false);
+  const [loadPage] = useState(() => pagesOfLibrary(() => setIsPartial(true)));
   const library = usePagedList(loadPage);
   const [chosen, setChosen] = useState<string[]>([]);
   const isFull = selected.length >= selectionLimit;
-  const hasLibrary = library.state === 'loading' || library.items.length > 0;
+  const isEmpty = library.state !== 'loading' && library.items.length === 0;
   const cells: Cell[] = [
     { tile: 'take' },
-    ...(hasLibrary ? [] : [{ tile: 'choose' as const }]),
+    ...(isPartial || isEmpty ? [{ tile: 'choose' as const }] : []),
     ...[...chosen, ...library.items].map((photo) => ({ photo })),
   ];
 
@@ -112,13 +113,16 @@ function Tile({ icon, text, size, isOff, onPress }: TileProps) {
   );
 }
 
-/** The library tells with each page where the next one begins. */
-function pagesOfLibrary() {
+/** The library tells with each page where the next one begins. One that can't be read is asked no more. */
+function pagesOfLibrary(onPartial: () => void) {
   let next: LibraryPage['next'];
   return async (offset: number) => {
     if (offset > 0 && !next) return { items: [] };
-    const page = await readPhotoLibrary(offset ? pageSize : pageSize - 1, offset ? next : undefined);
+    const page = await readPhotoLibrary(offset ? pageSize : pageSize - 1, offset ? next : undefined).catch(
+      (): LibraryPage => ({ photos: [], isPartial: true }),
+    );
     next = page.next;
+    if (page.isPartial) onPartial();
     return { items: page.photos };
   };
 }
