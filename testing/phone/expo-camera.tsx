@@ -1,31 +1,35 @@
 import { Component } from 'react';
 
-const answer = async () => ({ granted: true, canAskAgain: true });
-export const Camera = { getCameraPermissionsAsync: answer, requestCameraPermissionsAsync: answer };
+/** What a test may set and read. */
+export const cameras = { isAllowed: true, open: new Set<CameraView>() };
 
-const open = new Set<CameraView>();
+const answer = async () => ({ granted: cameras.isAllowed, canAskAgain: false });
+export const Camera = { getCameraPermissionsAsync: answer, requestCameraPermissionsAsync: answer };
 
 /** The cameras on screen run from now on. They say so, and take photos. */
 export function startCameras() {
-  for (const camera of open) {
+  for (const camera of cameras.open) {
     camera.isRunning = true;
     camera.props.onCameraReady?.();
   }
 }
 
-/** Needs a while to start. A photo asked for earlier never comes on Android, and no error does. */
+/** As on Android: a photo that is asked for before the camera runs, or while it closes, never comes, and no error does. */
 export class CameraView extends Component<{ onCameraReady?: () => void }> {
   isRunning = false;
   componentDidMount() {
-    open.add(this);
+    cameras.open.add(this);
   }
   componentWillUnmount() {
-    open.delete(this);
+    cameras.open.delete(this);
+    this.isRunning = false;
   }
-  takePictureAsync = () =>
-    this.isRunning
-      ? Promise.resolve({ uri: 'file:///photo.jpg', width: 3000, height: 4000 })
-      : new Promise<never>(() => {});
+  async takePictureAsync() {
+    const wasRunning = this.isRunning;
+    await null;
+    if (!wasRunning || !this.isRunning) await new Promise(() => {});
+    return { uri: 'file:///photo.jpg', width: 3000, height: 4000 };
+  }
   render() {
     return null;
   }

@@ -10,6 +10,8 @@ export const pictures = {
   steps: [] as object[],
   /** Those that still take memory: some 50 MB each. */
   held: 0,
+  /** No more photos can be saved. */
+  isPhoneFull: false,
 };
 
 /** Native objects have their fields on the class: a spread copies none, and JSON sees none. A released one has nothing left. */
@@ -26,6 +28,7 @@ class Picture {
     return this.#size!.height;
   }
   async saveAsync() {
+    if (pictures.isPhoneFull) throw new Error('The phone is full');
     return { uri: 'file:///saved.jpg', width: this.width, height: this.height };
   }
   release() {

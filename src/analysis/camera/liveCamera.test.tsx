@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import * as mockReact from 'react';
+import { useState } from 'react';
 import { AppState, Text } from 'react-native';
+import { cameras, startCameras } from 'testing/phone/expo-camera';
 import { renderApp } from 'testing/renderApp';
 import { showDialog } from '@/device/dialog';
 import { navigateByName, navigationRef } from '@/navigation/navigate';
@@ -8,41 +9,14 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CustomCamera } from '../CustomCamera';
 import { useShutter } from '../useShutter';
 
-const mockPhone = { isAllowed: true, openCameras: 0, isRunning: false, start: () => {} };
-
-/** As on Android: a photo that is asked for before the camera runs, or while it closes, never comes, and no error does. */
-jest.mock('expo-camera', () => ({
-  Camera: { getCameraPermissionsAsync: async () => ({ granted: mockPhone.isAllowed, canAskAgain: false }) },
-  CameraView: class extends mockReact.Component<{ onCameraReady?: () => void }> {
-    componentDidMount() {
-      mockPhone.openCameras++;
-      mockPhone.start = () => {
-        mockPhone.isRunning = true;
-        this.props.onCameraReady?.();
-      };
-    }
-    componentWillUnmount() {
-      mockPhone.openCameras--;
-      mockPhone.isRunning = false;
-    }
-    async takePictureAsync() {
-      const canAnswer = mockPhone.isRunning;
-      await null;
-      return canAnswer && mockPhone.isRunning ? { uri: 'file:///photo.jpg' } : new Promise(() => {});
-    }
-    render() {
-      return null;
-    }
-  },
-}));
 jest.mock('@/device/dialog', () => ({ showDialog: jest.fn(), DialogHost: () => null }));
 jest.mock('@/device/photoPicker', () => ({ pickPhoto: jest.fn(async () => ({ uri: 'file:///chosen.jpg' })) }));
 
 const photos: string[] = [];
-const startCamera = () => act(async () => mockPhone.start());
+const startCamera = () => act(async () => startCameras());
 
 function Page() {
-  const [isGiven, setIsGiven] = mockReact.useState(false);
+  const [isGiven, setIsGiven] = useState(false);
   const { cameraRef, takePhoto } = useShutter({ onPhoto: (photo) => photos.push(photo), onError() {} });
   return (
     <>
@@ -77,7 +51,7 @@ test('under a later page the camera is off; back there it takes photos, also if 
     fireEvent.press(shutter);
     navigateByName(ScreenNames.landingScreen);
   });
-  expect(mockPhone.openCameras).toBe(0);
+  expect(cameras.open.size).toBe(0);
   await act(async () => navigationRef.goBack());
   await startCamera();
   await press(shutter);
@@ -95,11 +69,11 @@ test('where the camera cannot be opened, of which Android says nothing, the shut
 });
 
 test('who allows the camera in the phone’s settings finds it running when they come back', async () => {
-  mockPhone.isAllowed = false;
+  cameras.isAllowed = false;
   const hear = jest.spyOn(AppState, 'addEventListener');
   const { shutter } = await open();
   await act(async () => jest.mocked(showDialog).mock.calls[0][2]?.[0].onPress?.()); // "Cancel"
-  mockPhone.isAllowed = true;
+  cameras.isAllowed = true;
   await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
   await startCamera();
   await press(shutter);
