@@ -33,7 +33,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
     ({ item: message, index }: { item: ChatMessage; index: number }) => {
       const isNew = !isFromUser(message) && typedMessages && !typedMessages[message.message_id];
       return (
-        <>
+        <View>
           <ChatItem
             {...{ chat, renderCatalogItems }}
             item={message}
@@ -45,7 +45,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
             ({ letter, below, sendAgain }) =>
               below === message.message_id && <NotSent key={letter.key} onRetry={sendAgain} />,
           )}
-        </>
+        </View>
       );
     },
     [chat, typedMessages, unsent, renderCatalogItems, onAnswerLayout],
