@@ -50,6 +50,7 @@ module.exports = defineConfig([
   },
   // a table of values and the type of its values share a name; true doubles are for the compiler to find
   { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-redeclare': 'off' } },
+  { files: ['**/*.{ts,tsx}'], rules: { 'import/namespace': 'off', 'import/export': 'off' } }, // `tsc` finds these, too
   { files: ['src/**'], rules: { 'import/no-mutable-exports': 'error' } }, // scripts/build.mjs tells why
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },

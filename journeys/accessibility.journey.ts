@@ -1,8 +1,9 @@
+import type { Page } from '@playwright/test';
 import type { AxeResults } from 'axe-core';
 import type { ScreenKey } from '@/navigation/screenNames';
 import { rootStack, tabStacks } from '@/navigation/stacks';
 import { expect, test } from './harness';
-import { begin, signIn } from './people';
+import { begin, home, signIn } from './people';
 import { screenParams } from './screenParams';
 
 test('the questions can be answered with the keys alone', async ({ app: { page } }) => {
@@ -61,17 +62,37 @@ const rules = {
   'label-content-name-mismatch': { enabled: false }, // an outfit's card has one name for all that lies on it
 };
 
+/** Opens a screen over the tabs alone, and waits until nothing in it changes any more. Some never rest: they count, or load. */
+const show = (page: Page, screen: string, params?: object) =>
+  page.evaluate(
+    async (asked) => {
+      for (const detail of [{ screen: 'Root' }, asked]) dispatchEvent(new CustomEvent('screen', { detail }));
+      const began = Date.now();
+      let changed = began;
+      const watch = new MutationObserver(() => (changed = Date.now()));
+      watch.observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
+      while (Date.now() - changed < 300 && Date.now() - began < 1500) await new Promise(requestAnimationFrame);
+      watch.disconnect();
+    },
+    { screen, params },
+  );
+
 for (let part = 0; part < parts; part++) {
   test(`screen readers find their way in part ${part + 1} of the screens`, async ({ app: { page }, backend }) => {
     test.setTimeout(240_000);
     await signIn(page);
     const params = await screenParams(backend);
     const found: Record<string, string[]> = {};
-    for (const name of names.filter((_, n) => n % parts === part)) {
-      await page.goto(`/?screen=${name}&params=${encodeURIComponent(JSON.stringify(params[name] ?? null))}`);
-      await page.waitForTimeout(1000);
+    // a screen that misses its parameters ends the app, and a sheet lies over all that follows
+    const inTheWay = page.getByText('Something went wrong').or(page.locator('[aria-modal=true]'));
+    for (const [n, name] of names.filter((_, n) => n % parts === part).entries()) {
+      if (n === 0 || (await inTheWay.count())) {
+        await page.goto('/');
+        await expect(home(page)).toBeVisible();
+        await page.addScriptTag({ path: require.resolve('axe-core') });
+      }
+      await show(page, name, params[name]);
       if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
-      await page.addScriptTag({ path: require.resolve('axe-core') });
       const { violations } = await page.evaluate(
         (rules) =>
           (globalThis as unknown as { axe: { run: (options: object) => Promise<AxeResults> } }).axe.run({

@@ -29,15 +29,14 @@ function* filesOf(name) {
 
 /**
  * For browsers, imports are read once and not at each use: a tenth less code, and a tenth less time at the start. No modules
- * may import each other then and no export may change. For src/ the linter sees to that; quickStart.mjs finds circles in the
- * packages.
+ * may import each other then, packages included, and no export may change: quickStart.mjs and the linter see to that.
  */
 const lean = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
 
 const hashOf = (texts) => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex');
 
-/** Exports the app for "web", "android" or "ios" into a folder; answers Expo's own words. */
-export async function build(platform, folder, env = {}) {
+/** Exports the app for "web", "android" or "ios" into a folder. Resolves to Expo's own words. */
+export async function build(platform, folder, env = {}, warn = console.warn) {
   const all = { ...process.env, ...env };
   const settings = Object.keys(all)
     .filter((name) => name.startsWith('EXPO_PUBLIC_'))
@@ -66,7 +65,7 @@ export async function build(platform, folder, env = {}) {
       maxBuffer: 1e8,
     },
   );
-  if (platform === 'web') quickenStart(path.join(root, folder));
+  if (platform === 'web') quickenStart(path.join(root, folder), warn);
   writeFileSync(stamp, wanted);
   return stdout + stderr;
 }

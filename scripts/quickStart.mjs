@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { circleIn } from './circleIn.mjs';
 import { sortModules } from './sortModules.mjs';
 
 const address = '/_expo/static/js/web/';
@@ -22,10 +23,10 @@ const watch = `<script>
 addEventListener('error', ({ target }) => target.defer && setTimeout(() => location.reload(), 2000), true);
 </script>`;
 
-export function quickenStart(folder) {
+export function quickenStart(folder, warn = console.warn) {
   const expo = readExpo(folder);
   if (!expo) {
-    console.warn('scripts/quickStart.mjs can no longer read what Expo writes: the app works, but starts slowly');
+    warn('scripts/quickStart.mjs can no longer read what Expo writes: the app works, but starts slowly');
     return;
   }
   const { modules, runs, old, html } = expo;
@@ -90,21 +91,6 @@ function readExpo(folder) {
   if (circle)
     throw new Error(`These modules import each other:\n${circle.map((id) => modules.get(id).head).join('\n')}`);
   return runs.length && old.some((file) => html.includes(tag(file))) ? { html, modules, runs, old } : undefined;
-}
-
-/** Modules that need each other at once: one of them would find the others empty, see build.mjs. */
-function circleIn(modules) {
-  const done = new Set();
-  const path = [];
-  function follow(id) {
-    if (path.includes(id)) return path.slice(path.indexOf(id));
-    if (done.has(id)) return undefined;
-    path.push(id);
-    const circle = modules.get(id).asks.reduce((found, next) => found ?? follow(next), undefined);
-    done.add(path.pop());
-    return circle;
-  }
-  return [...modules.keys()].reduce((found, id) => found ?? follow(id), undefined);
 }
 
 function readModule(text) {

@@ -22,11 +22,11 @@ beforeEach(() => {
 afterEach(() => rmSync(folder, { recursive: true }));
 
 /** Writes what Expo would have written, arranges it, and reads it again. */
-function arrange(texts: Record<string, string>) {
+function arrange(texts: Record<string, string>, warn = 'undefined') {
   const tags = ['shared.js', 'main.js'].map((name) => `<script src="/${code}/${name}" defer></script>`);
   writeFileSync(path.join(folder, 'index.html'), `<body>${tags.join('')}</body>`);
   for (const [name, text] of Object.entries(texts)) writeFileSync(path.join(folder, code, name), text);
-  const run = `import('./scripts/quickStart.mjs').then(({ quickenStart }) => quickenStart(${JSON.stringify(folder)}))`;
+  const run = `import('./scripts/quickStart.mjs').then(({ quickenStart }) => quickenStart(${JSON.stringify(folder)}, ${warn}))`;
   execFileSync(process.execPath, ['-e', run], { stdio: 'pipe' });
   const read = (name: string) => readFileSync(path.join(folder, code, name), 'utf8');
   return {
@@ -62,11 +62,12 @@ test.each([
     'a late import',
     files['shared.js'].replace("'shared'},4,[]", 'r(d[0]).late(d[1])},4,{"0":1,"1":2,"paths":{"2":"/x.js"}}'),
   ],
-])('%s written in another way leaves Expo’s files as they are', (_, text) => {
+])('%s written in another way leaves Expo’s files as they are, with a warning', (_, text) => {
   const changed = { ...files, 'shared.js': text };
   const { page, code } = arrange(changed);
   expect(code).toEqual(changed);
   expect(page).not.toContain('__r(');
+  expect(() => arrange(changed, '(text) => { throw new Error(text); }')).toThrow('starts slowly');
 });
 
 test('packages whose modules import each other are refused: one of them would find the other empty', () => {

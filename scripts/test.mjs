@@ -52,7 +52,11 @@ async function step(name, work, count) {
   if (no) console.log(said);
 }
 
-const webForTests = step('web build for tests', () => build('web', 'dist-test', { EXPO_PUBLIC_GALLERY: '1' }));
+/** What only slows the app down fails here. */
+const refuse = (warning) => {
+  throw new Error(warning);
+};
+const webBuild = step('web build', () => build('web', 'dist-test', { EXPO_PUBLIC_GALLERY: '1' }, refuse));
 
 /** Runs tests of Jest, as it stands in jest.config.js. */
 function jest(name, report, args = [], env = {}) {
@@ -70,15 +74,14 @@ function jest(name, report, args = [], env = {}) {
 const checks = [
   step('formatting', () => tool('biome', 'format', '.')),
   step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
-  step('import circles', () => tool('eslint', 'src', '-c', 'eslint.circles.config.js')),
+  step('import circles', () => run(process.execPath, ['scripts/circles.mjs'])),
   step('types', () => tool('tsc', '--noEmit', '--incremental')),
   step('types of the browser’s own files', () => tool('tsc', '--noEmit', '-p', writeTwinsCheck())),
   jest('unit tests, component tests as on an iPhone', 'iphone.json'),
 ];
-await webForTests;
+await webBuild;
 await Promise.all(checks);
 const builds = (async () => {
-  await step('web build', () => build('web', 'dist-web'));
   await step('Android build', () => build('android', 'dist-android'));
   await step('iOS build', () => build('ios', 'dist-ios'));
   const few = ['--selectProjects', 'app', '--maxWorkers=2']; // the browser journeys run at the same time

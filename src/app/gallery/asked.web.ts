@@ -1,8 +1,15 @@
 export type Asked = { screen: string; params?: object };
 
-/** In the browser the address opens the gallery or any screen: `?screen=gallery`, `?screen=intro&params={"hideClose":true}`. */
+/**
+ * In the browser the address opens the gallery or any screen: `?screen=gallery`, `?screen=intro&params={"hideClose":true}`.
+ * Further screens come as "screen" events of the window.
+ */
 export function onAsked(open: (asked: Asked) => void) {
   const query = new URLSearchParams(location.search);
   const screen = query.get('screen');
   if (screen) open({ screen, params: JSON.parse(query.get('params') ?? 'null') ?? undefined });
+
+  const hear = (event: Event) => open((event as CustomEvent<Asked>).detail);
+  window.addEventListener('screen', hear);
+  return () => window.removeEventListener('screen', hear);
 }
