@@ -140,7 +140,7 @@ test('a backend that hangs keeps the photo for another attempt', async ({ app, b
   await app.open(camera);
   await takeSelfie(app.page);
   await backend.wait('POST crm/tasks');
-  await app.page.clock.fastForward(25_000);
+  await app.page.clock.fastForward(61_000);
   await expect(app.page.getByRole('heading', { name: 'Slow internet connection' })).toBeVisible();
   await app.page.getByRole('button', { name: 'Retry' }).tap();
   await expectClosed(app.page);
