@@ -16,9 +16,6 @@ jest.mock('@/device/position', () => ({
 // a test's phone has no developer menu
 jest.mock('react-native/Libraries/Utilities/DevSettings', () => ({ default: { addMenuItem() {}, reload() {} } }));
 
-// React Native's newer half, by which phones draw: the navigation freezes fewer of the covered screens there
-Object.assign(global, { nativeFabricUIManager: {} });
-
 const noise = [
   /^Non-serializable values/, // screens hand each other functions on purpose: none is restored after a restart
   /^The action '(POP|GO_BACK)'/, // a screen under test is the only one: no other lies below it

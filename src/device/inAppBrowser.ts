@@ -1,6 +1,6 @@
 import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 
-/** Shows a web page over the app, with a button that closes it. Ends with the visit; nothing happens when it can't open. */
+/** Shows a web page over the app, with a button that closes it. Nothing happens when it can't open. */
 export async function openInAppBrowser(url: string): Promise<void> {
   await openBrowserAsync(url, {
     presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,

@@ -1,12 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import { enableFreeze } from 'react-native-screens';
-
-enableFreeze(true); // a screen that is covered isn't redrawn until it shows again
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-/** A stack of screens, the phone's own. The browser has one of ours. */
+/**
+ * A stack of screens, the phone's own. The browser has one of ours. Covered screens go on being drawn: react-native-screens
+ * could freeze them, but then a sheet that was open on one would stay in front for good.
+ */
 const StackNavigator = ({ children }: { children: ReactNode }) => (
   <Navigator screenOptions={{ headerShown: false }}>{children}</Navigator>
 );

@@ -8,12 +8,9 @@ export const TabLayers = ({ children }: { children: ReactNode }) => (
   </ScreenContainer>
 );
 
-/**
- * A tab's screens. Hidden ones are taken off the window. They aren't frozen, as covered screens are: freezing could come
- * before the last step is drawn, and then the tab stays in front, or its sheet open.
- */
+/** A tab's screens. Hidden ones are taken off the window. */
 export const TabLayer = ({ shown, children }: { shown: boolean; children: ReactNode }) => (
-  <Screen style={StyleSheet.absoluteFill} activityState={shown ? 2 : 0} freezeOnBlur={false}>
+  <Screen style={StyleSheet.absoluteFill} activityState={shown ? 2 : 0}>
     {children}
   </Screen>
 );

@@ -4,7 +4,7 @@ import { initialLink, onLink } from '@/device/links';
 import { isIOS } from '@/device/platform';
 import { showError } from '@/state/events';
 import { isCovered } from '@/ui/inFront';
-import { navigateByName } from './navigate';
+import { navigateByName, pushByName } from './navigate';
 
 jest.mock('@/device/links');
 
@@ -47,4 +47,14 @@ onIPhones('the invitation to the closet challenge is gone once an app link has l
   await act(async () => follow('kivapp://profile'));
   await pass(3000);
   expect([openScreens(), isCovered()]).toEqual([profile, false]);
+});
+
+onIPhones('it is gone, too, once two screens have opened at once', async () => {
+  await startTestApp({ replies });
+  await act(async () => navigateByName('Root', { screen: 'wardobeTab' }));
+  await pass(2000);
+  await act(async () => pushByName('wardrobeMyShots'));
+  await act(async () => pushByName('wardrobeMyShots'));
+  await pass(1000);
+  expect(isCovered()).toBe(false);
 });
