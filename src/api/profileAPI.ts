@@ -11,7 +11,7 @@ export async function getUserProfile({ userId, config }: { userId?: string; conf
 }
 
 /** The empty text once the account is deleted; anything else is a failure. */
-export const deleteProfile = (user: User) => bodyOrNull(api.delete('/profiles/me', { user }));
+export const deleteProfile = (user: User) => bodyOrNull(api.delete('/profiles/me', { user, isSentOnce: true }));
 
 /** Writes settings that nothing on the screen waits for; what the user changes goes through `profilePatchAsync`. */
 export const patchProfileSettings = (partial: ProfilePatch, user: User) =>

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { currentUser } from '@/api/credentials';
 import { openScreens, pass, startTestApp } from './testApp';
 
 beforeEach(() => jest.useFakeTimers());
@@ -40,6 +41,14 @@ test.each<[string, string | undefined, string, object?]>([
   const app = await startTestApp({ replies: { ...linked(value, secret), ...replies } });
   expect(openScreens()).toBe(expected);
   expect(JSON.stringify(app.backend.bodiesOf('POST arbitrary_data'))).not.toContain(secret ?? 'deep_link_sub1');
+});
+
+test('a link still signs in after a hiccup of the line', async () => {
+  const replies = { ...linked('token_auth', 'good'), 'POST authorize/one_time_url': 503 };
+  const { backend } = await startTestApp({ replies });
+  Object.assign(backend.replies, { 'POST authorize/one_time_url': signIn });
+  await pass(2000);
+  expect(currentUser.get()).toBe('bea');
 });
 
 test.each([

@@ -3,13 +3,14 @@ import { anyone } from '@/api/api';
 import { credentials } from '@/api/credentials';
 import { Queries } from '@/api/queries';
 import { updateUser } from '@/api/routeAfterSignIn';
+import type { SignIn } from '@/api/signInQueries';
 import { appAnalytics } from '@/device/appAnalytics';
 import { navigateByName, type useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { setLoadingAfterEmailConfirmation } from '@/profile/confirmationOverlay';
 import { userAgreedWithTerms } from '@/state/actions';
 import { createStorage } from '@/state/keyValue';
-import { readQuery, writeQuery } from '@/state/query';
+import { type QueryConfig, readQuery, writeQuery } from '@/state/query';
 import { sleep } from '@/general/retries';
 import type { AppDispatch } from '@/state/store';
 import { AsyncStorageKeys } from '@/state/storageKeys';
@@ -35,7 +36,7 @@ export async function followLink(value: string, secret: string | undefined, targ
 
 async function signInByCode(code: string, target: LinkTarget) {
   ApiAuth.abortEphemeralCreation();
-  const { status } = await target.dispatch(writeQuery(Queries.loginByToken(code), anyone));
+  const status = await signIn(Queries.loginByToken(code), target);
   if (status === 200) return enter(target);
   ApiAuth.useTokenEngine = false; // an old link must not leave a new user without an account
   if (status !== 401 && status !== 404) return;
@@ -44,9 +45,18 @@ async function signInByCode(code: string, target: LinkTarget) {
 }
 
 async function signInByToken(token: string, target: LinkTarget) {
-  const { status } = await target.dispatch(writeQuery(Queries.loginByNewToken(token), anyone));
+  const status = await signIn(Queries.loginByNewToken(token), target);
   if (status === 200) await enter(target);
 }
+
+/** Sent again after a hiccup of the line: nothing on the screen tells that it has failed. */
+async function signIn(config: QueryConfig<SignIn>, { dispatch }: LinkTarget) {
+  const { status } = await dispatch(writeQuery(config, anyone));
+  if (status > 0 && status < 500) return status;
+  await sleep(retryMs);
+  return (await dispatch(writeQuery(config, anyone))).status;
+}
+const retryMs = 2000;
 
 async function enter(target: LinkTarget) {
   agree(target);

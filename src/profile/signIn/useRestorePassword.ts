@@ -23,7 +23,7 @@ export function useRestorePassword() {
     if (refusal) return refusal;
     KivAnalytics.restorePassSubmit();
     replace(ScreenNames.successOperation, {
-      bodyText: `${strings.passwordResetDescription_1} ${email}. ${strings.passwordResetDescription_2}`,
+      bodyText: `${strings.passwordResetDescription_1} ${email.trim()}. ${strings.passwordResetDescription_2}`,
       buttonText: strings.gotIt,
       bottomText: strings.passwordResetSuccessBottomText,
       ...(state && { state, email }),
