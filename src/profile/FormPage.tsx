@@ -1,9 +1,9 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import type { Theme } from '@/ui/theme';
-import { useKeyboardState } from '@/ui/useKeyboardState';
+import { useFieldsInSight } from '@/ui/useFieldsInSight';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -17,21 +17,13 @@ interface Props {
 
 /** A page with fields. The keyboard covers neither them nor the button. */
 export function FormPage({ header, children, footer, endsInFields = false }: Props) {
-  const page = useRef<ScrollView>(null);
-  const isTyping = useKeyboardState().isOpen;
-  const showFields = () => isTyping && endsInFields && page.current?.scrollToEnd();
+  const fieldsInSight = useFieldsInSight(endsInFields);
   const styles = useStyles(pageStyles);
   return (
     <SafeAreaView style={styles.page}>
       {header}
       <AboveKeyboard>
-        <ScrollView
-          ref={page}
-          keyboardShouldPersistTaps="handled"
-          onLayout={showFields}
-          onContentSizeChange={showFields}
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView {...fieldsInSight} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {children}
         </ScrollView>
         {footer && <View style={styles.footer}>{footer}</View>}

@@ -12,6 +12,7 @@ import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { useFieldsInSight } from '@/ui/useFieldsInSight';
 import { useStyles } from '@/ui/useStyles';
 import { isValid, lengthOf } from './lengths';
 import { type Measurement, measurementSlidesConfig } from './measurementSlidesConfig';
@@ -35,6 +36,7 @@ export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurren
   const { description, picture } = measurementSlidesConfig(resourceName, gender);
   const [typed, setTyped] = useState<string>();
   const isTagged = useRef(false);
+  const fieldsInSight = useFieldsInSight();
   const styles = useStyles(slideStyles);
 
   function finish() {
@@ -46,7 +48,7 @@ export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurren
 
   return (
     <AboveKeyboard enabled={isCurrentSlide}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView {...fieldsInSight} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Image source={picture} alt="" style={styles.picture} />
         <View style={styles.row}>
           <Text style={styles.description}>{strings[description]}</Text>

@@ -11,6 +11,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { useFieldsInSight } from '@/ui/useFieldsInSight';
 import { useStyles } from '@/ui/useStyles';
 
 /** Asks for the address to write to. It counts as sent only once the backend has it. */
@@ -18,6 +19,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');
   const [isSending, setIsSending] = useState(false);
+  const fieldsInSight = useFieldsInSight();
   const styles = useStyles(formStyles);
 
   async function send() {
@@ -33,7 +35,7 @@ export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) 
 
   return (
     <AboveKeyboard style={styles.form}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView {...fieldsInSight} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Image source={require('../../../assets/images/onboarding/man.png')} style={styles.picture} />
         <Text role="heading" style={styles.title}>
           {strings.maleStayTuned_title}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Shot } from '@/api/records';
+import { isAndroid } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
@@ -69,8 +70,9 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <NavBar title={strings.editShotScreen_header} />
-      <AboveKeyboard>
-        <ScrollView keyboardShouldPersistTaps="handled" {...closingKeyboard}>
+      {/* Android scrolls to the field when the page gets lower, an iPhone when the scroller makes the room itself */}
+      <AboveKeyboard enabled={isAndroid}>
+        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...closingKeyboard}>
           {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}
           <View style={styles.form}>
             <ListOption disabled={isBusy} onPress={chooseCategory}>
