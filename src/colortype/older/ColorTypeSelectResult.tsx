@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { useSaveProfile } from '@/api/useSaveProfile';
@@ -23,6 +23,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
   const { selectedColorTypeId } = route.params;
   const { color_type_id } = useAccountContext();
   const styles = useStyles(pageStyles);
+  const { bottom } = useSafeAreaInsets();
   const navigation = useTypedNavigation();
   const saveProfile = useSaveProfile();
   const entryOf = useListedColorType();
@@ -68,7 +69,12 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
           setIsSelected={() => choose(selected.id)}
         />
       </ScrollView>
-      <LargeButton text={strings.save} onPress={save} style={styles.save} textStyle={styles.saveText} />
+      <LargeButton
+        text={strings.save}
+        onPress={save}
+        style={[styles.save, { bottom: Math.max(bottom, 32) }]}
+        textStyle={styles.saveText}
+      />
     </SafeAreaView>
   );
 }
@@ -94,7 +100,6 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     title: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.medium },
     save: {
       position: 'absolute',
-      bottom: 32,
       width: '90%',
       minHeight: 56,
       justifyContent: 'center',
