@@ -8,6 +8,11 @@ import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
 
+type Props = LargeButtonProps & {
+  /** Reaches down behind the phone's own bar; so unless false. */
+  isAtFoot?: boolean;
+};
+
 /** The call to action in the theme's color, from edge to edge at the screen's foot. */
 export const LargeButton = memo(function LargeButton({
   text,
@@ -16,14 +21,15 @@ export const LargeButton = memo(function LargeButton({
   disabled = false,
   style,
   textStyle,
+  isAtFoot = true,
   ...touchable
-}: LargeButtonProps) {
+}: Props) {
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);
   const backgroundColor = disabled ? colors.disabledButtonColor : secondary ? colors.white : colors.primary;
   const color = disabled ? colors.gray2 : secondary ? colors.primary : colors.white;
   return (
-    <SafeAreaView edges={['bottom']} style={[{ backgroundColor }, style]}>
+    <SafeAreaView edges={isAtFoot ? ['bottom'] : []} style={[{ backgroundColor }, style]}>
       <PressableArea {...touchable} disabled={disabled} style={styles.row}>
         {children ?? <Text style={[styles.label, { color }, textStyle]}>{text}</Text>}
       </PressableArea>

@@ -70,6 +70,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
         />
       </ScrollView>
       <LargeButton
+        isAtFoot={false}
         text={strings.save}
         onPress={save}
         style={[styles.save, { bottom: Math.max(bottom, 32) }]}

@@ -54,9 +54,15 @@ export default function DezovUrCardScreen() {
           <Body>{strings.dezovUrCardScreen_description1}</Body>
           <Body>{strings.dezovUrCardScreen_description2}</Body>
         </View>
-        <LargeButton text={strings.dezovUrCardScreen_selectFromCatalog} onPress={openCatalog} style={styles.button} />
+        <LargeButton
+          isAtFoot={false}
+          text={strings.dezovUrCardScreen_selectFromCatalog}
+          onPress={openCatalog}
+          style={styles.button}
+        />
         <View style={styles.line} />
         <LargeButton
+          isAtFoot={false}
           text={strings.dezovUrCardScreen_continue}
           onPress={() => {
             close(AnalyticsEventsEnum.SMStart);
