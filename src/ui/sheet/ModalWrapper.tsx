@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CloseButton } from '../buttons';
+import { InsideSheet, useTurn } from '../inFront';
 import type { ModalDescription } from '../ModalProvider';
 import { Sheet } from './Sheet';
 
@@ -21,8 +22,9 @@ const margin = 30;
 /** A bottom sheet. Most contents show in the app-wide one; a feature that needs one of its own draws this. */
 export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl, children }: Props) {
   const { height } = useWindowDimensions();
-  const [isThere, setIsThere] = useState(visible); // from its opening until it has slid out
-  if (visible && !isThere) setIsThere(true);
+  const [isThere, setIsThere] = useState(false); // from its opening until it has slid out
+  const mayOpen = useTurn(visible || isThere);
+  if (visible && mayOpen && !isThere) setIsThere(true);
   if (!isThere) return null;
 
   const { modalHeight, closeButton, closeButtonColor, onCloseButtonPress, styles } = modal;
@@ -39,7 +41,9 @@ export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl,
       onGone={() => setIsThere(false)}
       style={styles}
     >
-      {cloneElement(children as ReactElement<{ modalHeight?: number }>, { modalHeight })}
+      <InsideSheet value={true}>
+        {cloneElement(children as ReactElement<{ modalHeight?: number }>, { modalHeight })}
+      </InsideSheet>
       {closeButton && (
         <CloseButton
           onPress={close}
