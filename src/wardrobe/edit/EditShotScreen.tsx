@@ -39,11 +39,11 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
   const nameOf = useGarmentName();
   const { brands, titleOf } = useVisibleBrands();
   const known = given.item.additional_info;
-  const [title, setTitle] = useState(known.item_title ?? '');
-  const [typedBrand, setBrand] = useState(known.item_brand_name);
-  const [description, setDescription] = useState(known.item_description ?? '');
+  const [typed, setTyped] = useState(known);
   const [isBusy, setIsBusy] = useState(false);
-  const brand = typedBrand ?? titleOf(known.item_brand_id); // the brands may come later than the page
+  const { item_title: title, item_description: description } = typed;
+  const brand = typed.item_brand_name ?? titleOf(known.item_brand_id); // the brands may come later than the page
+  const type = (key: keyof typeof typed) => (text: string) => setTyped((now) => ({ ...now, [key]: text }));
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMyItemsItemEdit), []);
   const pictures = picturesOf(shot);
@@ -54,7 +54,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
     setIsBusy(false);
     if (isDone) leave();
   }
-  const save = () => run(saveWords(shot, { title, brand, description }), goBack);
+  const save = () => run(saveWords(shot, typed, known), goBack);
   const chooseCategory = () =>
     navigate(ScreenNames.wardrobeChooseCategory, {
       ml_category_group_id: item.ml_category_group_id,
@@ -63,7 +63,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
         goBack();
       },
     });
-  const tell = (event: ChangeEvent, text: string) => () => {
+  const tell = (event: ChangeEvent, text?: string | null) => () => {
     if (text) KivAnalytics.sendEvent(AnalyticsEventsEnum[event]);
   };
 
@@ -82,10 +82,10 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
               </View>
             </ListOption>
             <Input
-              value={title}
+              value={title ?? ''}
               placeholder={strings.editShotScreen_addTitle}
               aria-label={strings.editShotScreen_addTitle}
-              onChangeText={setTitle}
+              onChangeText={type('item_title')}
               onBlur={tell('itemChangeTitle', title)}
               style={styles.field}
             />
@@ -94,17 +94,17 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
               value={brand}
               placeholder={strings.editShotScreen_addBrand}
               aria-label={strings.editShotScreen_addBrand}
-              onChangeText={setBrand}
-              onSelect={(chosen) => setBrand(chosen.title)}
+              onChangeText={type('item_brand_name')}
+              onSelect={(chosen) => type('item_brand_name')(chosen.title)}
               onBlur={tell('itemChangeBrand', brand)}
               style={styles.field}
             />
             <Input
               multiline
-              value={description}
+              value={description ?? ''}
               placeholder={strings.editShotScreen_addDescription}
               aria-label={strings.editShotScreen_addDescription}
-              onChangeText={setDescription}
+              onChangeText={type('item_description')}
               onBlur={tell('itemChangeDescription', description)}
               style={[styles.field, styles.long]}
             />

@@ -1,6 +1,9 @@
+import { act, fireEvent } from '@testing-library/react-native';
 import { fakeBackend } from 'testing/fakeBackend';
 import { makeShot } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
 import { getShot } from '../shots';
+import EditShotScreen from './EditShotScreen';
 import { saveCategory } from './saveShot';
 
 test('of two kinds chosen one after the other, the second is saved last, and the first stays if that fails', async () => {
@@ -19,4 +22,16 @@ test('of two kinds chosen one after the other, the second is saved last, and the
   await Promise.all([first, saveCategory(garment(1, 'bag'), 3)]);
   expect(answersBefore).toEqual([0, 1]);
   expect(getShot(7)?.item).toMatchObject({ ml_category_group_id: 2, ml_category: 'skirt' });
+});
+
+test('a garment keeps its brand when its title is corrected before the brands have come', async () => {
+  const shot = makeShot({ image_id: 7, item: { additional_info: { item_title: 'Jeans', item_brand_id: 3 } } });
+  const app = await renderApp(<EditShotScreen route={{ key: '', name: '', params: { item: shot } }} />, {
+    replies: { 'GET handbooks/brands': 500, 'PATCH user_clothing_items/7': shot },
+  });
+  fireEvent.changeText(app.getByLabelText('Add title'), 'For the garden');
+  await act(async () => void fireEvent.press(app.getByRole('button', { name: 'Save' })));
+  expect(app.backend.bodiesOf('PATCH user_clothing_items/7')).toEqual([
+    { item_title: 'For the garden', long_polling_classify: true },
+  ]);
 });

@@ -24,14 +24,13 @@ async function save(shot: Shot, change: ShotChange): Promise<boolean> {
   return true;
 }
 
-type Words = { title: string; brand: string; description: string };
+type Words = Pick<UserClothingItem['additional_info'], 'item_title' | 'item_brand_name' | 'item_description'>;
 
-export async function saveWords(shot: Shot, { title, brand, description }: Words): Promise<boolean> {
-  const isSaved = await save(shot, {
-    item_title: title.trim() || null,
-    item_brand_name: brand.trim() || null,
-    item_description: description.trim() || null,
-  });
+/** Sends only what the user has changed since the page opened: the backend may know a brand by its id alone. */
+export async function saveWords(shot: Shot, typed: Words, known: Words): Promise<boolean> {
+  const keys = ['item_title', 'item_brand_name', 'item_description'] as const;
+  const changed = keys.filter((key) => typed[key] !== known[key]);
+  const isSaved = await save(shot, Object.fromEntries(changed.map((key) => [key, typed[key]?.trim() || null])));
   if (isSaved) KivAnalytics.sendEvent(AnalyticsEventsEnum.itemSaveChanges);
   return isSaved;
 }
