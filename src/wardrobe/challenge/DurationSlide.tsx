@@ -9,15 +9,16 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Backdrop } from './Backdrop';
 import { DurationItem } from './DurationItem';
+import { LaterButton } from './LaterButton';
 
 const durations = [7, 14, 21] as const;
 
 const drawings = ['tee', 'trousers', 'boots', 'coat', 'glasses', 'sneakers'] as const;
 
-type Props = { onButtonPress: (duration: number) => void; isLoading: boolean };
+type Props = { onButtonPress: (duration: number) => void; isLoading: boolean; onClose: () => void };
 
 /** Asks for how many days the challenge is to last. */
-export function DurationSlide({ onButtonPress, isLoading }: Props) {
+export function DurationSlide({ onButtonPress, isLoading, onClose }: Props) {
   const styles = useStyles(slideStyles);
   const { top, bottom } = useSafeAreaInsets();
   const [duration, setDuration] = useState<number>();
@@ -59,16 +60,19 @@ export function DurationSlide({ onButtonPress, isLoading }: Props) {
           {duration ? strings.challengeSetup_title3 : null}
         </Text>
       </ScrollView>
-      <LargeButton
-        text={strings.continue}
-        withArrow={!isLoading}
-        isLoading={isLoading}
-        disabled={!duration || isLoading}
-        disabledButtonColor={styles.disabled.backgroundColor}
-        disabledTextColor={styles.disabled.color}
-        style={styles.button}
-        onPress={() => duration && onButtonPress(duration)}
-      />
+      <View style={styles.buttons}>
+        <LargeButton
+          text={strings.continue}
+          withArrow={!isLoading}
+          isLoading={isLoading}
+          disabled={!duration || isLoading}
+          disabledButtonColor={styles.disabled.backgroundColor}
+          disabledTextColor={styles.disabled.color}
+          style={styles.button}
+          onPress={() => duration && onButtonPress(duration)}
+        />
+        <LaterButton onPress={onClose} />
+      </View>
     </View>
   );
 }
@@ -89,6 +93,7 @@ const slideStyles = ({ colors, text, spacing }: Theme) =>
     title: { ...text.header2.bold, textAlign: 'center' },
     rows: { alignSelf: 'stretch', rowGap: spacing.small },
     text: { ...text.header4.normal, textAlign: 'center', minHeight: 58 },
+    buttons: { paddingTop: spacing.small, rowGap: spacing.medium },
     button: { borderWidth: 0 },
     disabled: { color: colors.white, backgroundColor: colors.blackTransparent },
     accent: { color: colors.carnation },

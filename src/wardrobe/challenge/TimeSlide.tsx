@@ -23,8 +23,7 @@ type Props = {
   time: NotificationTime;
   setTime: (change: (time: NotificationTime) => NotificationTime) => void;
   onButtonPress: () => void;
-  /** The way out for who doesn't want to be reminded. */
-  onClose: false | (() => void);
+  onClose: () => void;
 };
 
 /** Asks when to remind the user of their photo. */
@@ -63,7 +62,7 @@ export function TimeSlide({ time, setTime, onButtonPress, onClose }: Props) {
       </ScrollView>
       <View style={styles.buttons}>
         <LargeButton text={strings.letsDoIt} withArrow onPress={onButtonPress} />
-        {onClose && <LaterButton onPress={onClose} />}
+        <LaterButton onPress={onClose} />
       </View>
     </View>
   );

@@ -22,7 +22,6 @@ export function WardrobeChallengeSetupModal({ closeModal }: { closeModal: () => 
   const styles = useStyles(modalStyles);
   const [slide, setSlide] = useState(0);
   const [time, setTime] = useState<NotificationTime>(['8', '00', 'AM']);
-  const [isRefused, setIsRefused] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const requestPermission = useRequestNotificationPermission();
   const setupChallenge = useSetupChallenge();
@@ -40,7 +39,6 @@ export function WardrobeChallengeSetupModal({ closeModal }: { closeModal: () => 
       fromScreen: 'ClosetChallengeSetupModal',
       onStatusReceived({ status }) {
         if (status === 'granted') return setSlide(2);
-        setIsRefused(true);
         showDialog(strings.dailyReminder, strings.enableNotificationsAlert, [
           { text: strings.cancel, style: 'cancel' },
           { text: strings.openSettings, onPress: openSettings },
@@ -60,8 +58,8 @@ export function WardrobeChallengeSetupModal({ closeModal }: { closeModal: () => 
   const draw = (page: number) =>
     [
       <InitialSlide key={0} onButtonPress={() => setSlide(1)} onClose={skip} />,
-      <TimeSlide key={1} time={time} setTime={setTime} onButtonPress={askToRemind} onClose={isRefused && skip} />,
-      <DurationSlide key={2} onButtonPress={begin} isLoading={isLoading} />,
+      <TimeSlide key={1} time={time} setTime={setTime} onButtonPress={askToRemind} onClose={skip} />,
+      <DurationSlide key={2} onButtonPress={begin} isLoading={isLoading} onClose={skip} />,
     ][page];
   return (
     <View style={styles.page}>
