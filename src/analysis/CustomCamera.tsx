@@ -49,7 +49,7 @@ function LiveCamera({ cameraRef, cameraType, mirrored, onReady, style }: CameraP
       facing={cameraType}
       mirrored={mirrored}
       onReady={() => {
-        setState('running');
+        setState((now) => (now === 'missing' ? now : 'running')); // browsers report one that failed as ready, too
         onReady?.();
       }}
       onError={giveUp}
