@@ -13,6 +13,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { useBackCloses } from '@/ui/useBackCloses';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 import { AddItemFlow } from '../addItem';
@@ -48,9 +49,11 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   const goBack = useGoBack();
   const { wardrobeVideoInstruction } = useExperiments();
   const [found, setFound] = useState<TextSearchResult | null>(null);
+  const closeFound = useCallback(() => setFound(null), []);
+  useBackCloses(found !== null, closeFound);
   const search = useTextSearch(flow);
   const { onTakePhoto, findGarments } = useTakePhoto(params);
-  const { addFound, isAdding } = useAddFoundItem({ ...params, findGarments, onDone: () => setFound(null) });
+  const { addFound, isAdding } = useAddFoundItem({ ...params, findGarments, onDone: closeFound });
   const selectFromGallery = useSelectFromGallery({
     selectionLimit: 10,
     flowType: 'gallery',
@@ -109,7 +112,7 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
           found={found}
           isAdding={isAdding}
           onNext={(picture) => void addFound(found, picture)}
-          onBack={() => setFound(null)}
+          onBack={closeFound}
         />
       )}
     </View>
