@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 import { signIn } from './people';
@@ -117,4 +118,34 @@ test('garments that are saved after the user has left open no page over where th
   await backend.wait('GET wardrobe_v2/stat', before + 1);
   await expect(page.getByText('Your item has been added')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
+});
+
+test('of eleven photos ten go up, and one that the browser can’t show holds up none of them', async ({
+  app: { page, open },
+  backend,
+}, info) => {
+  const unknown = info.outputPath('IMG_0001.HEIC');
+  writeFileSync(unknown, 'ftypheic');
+  await signIn(page, 'bob@example.com');
+  await page.evaluate(() => localStorage.setItem('photosTooltip', '1')); // the hint names the limit, too
+  await open('/?link=kivapp://wardrobe/add_item');
+  await backend.next('detection', Array(9).fill([{ cut: 'coat/trench', color: 'navy' }]));
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose photo');
+  await (await chooser).setFiles([unknown, ...photosOf(...Array(10).fill('jacket'))]);
+  await expect(page.getByText(/up to 10 photos/)).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Coat' })).toHaveCount(9, { timeout: 60_000 });
+});
+
+test('Back leads from a picture that the search has found to the other ones', async ({ app: { page, open } }) => {
+  await signIn(page, 'bob@example.com');
+  await open('/?link=kivapp://wardrobe/add_item');
+  const words = page.getByPlaceholder('Zara black t-shirt');
+  await words.fill('white shirt');
+  await page.keyboard.press('Enter');
+  await press(page, 'White polo shirt');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeHidden();
+  await expect(words).toHaveValue('white shirt');
 });

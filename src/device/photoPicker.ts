@@ -1,23 +1,23 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
-import type { Photo } from './photo';
+import { type ImagePickerOptions, launchImageLibraryAsync } from 'expo-image-picker';
+import { sleep } from '@/general/retries';
+import { isIOS } from './platform';
+
+export type PickedPhoto = { uri: string };
+
+/** Milliseconds in which the window with the photos slides out. */
+const closingMs = 600;
 
 /** Lets the user choose one picture of their library; null when they chose none. */
-export async function pickPhoto(): Promise<Photo | null> {
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1, exif: false });
-  return assets?.length ? photo(assets[0]) : null;
-}
+export const pickPhoto = async (): Promise<PickedPhoto | null> => (await choose({}))?.[0] ?? null;
 
 /** Lets the user choose several, in the order of their taps; null when they changed their mind. */
-export async function pickPhotos(limit: number): Promise<Photo[] | null> {
-  const { canceled, assets } = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    allowsMultipleSelection: limit > 1,
-    selectionLimit: limit,
-    orderedSelection: true,
-    quality: 0.5,
-    exif: false,
-  });
-  return canceled ? null : assets.slice(0, limit).map(photo); // browsers know no limit
-}
+export const pickPhotos = (limit: number): Promise<PickedPhoto[] | null> =>
+  choose({ allowsMultipleSelection: limit > 1, selectionLimit: limit, orderedSelection: true });
 
-const photo = ({ uri, width, height }: Photo): Photo => ({ uri, width, height });
+async function choose(options: ImagePickerOptions): Promise<PickedPhoto[] | null> {
+  // photos as they are: whoever sends them makes them smaller, and ten of them would take seconds here, without a sign
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality: 1, exif: false, ...options });
+  // iPhones answer before their window has gone: until then they open no other one, and close none below it
+  if (isIOS) await sleep(closingMs);
+  return assets && assets.map(({ uri }) => ({ uri }));
+}

@@ -6,6 +6,7 @@ import { fill, strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
+import { showError } from '@/state/events';
 import { LoadingOverlay } from '@/ui/LoadingOverlay';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
@@ -15,14 +16,14 @@ import type { DetectionScreenParams } from '../screens';
 import { DetectionContent } from './DetectionContent';
 import { PhotosOnTheirWay } from './PhotosOnTheirWay';
 import { useAcceptItems } from './useAcceptItems';
-import { hasFailed, isFound, type Photo, useDetection } from './useDetection';
+import { hasFailed, isFound, isUnreadable, type Photo, useDetection } from './useDetection';
 
 /** Finds the garments on the user's photos and asks which of them count. Whoever opened it leads on from there. */
 export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<DetectionScreenParams>) {
   const { uploadData, title, buttonText, selectType, feature, hideRetakeButton, newFlow } = route.params;
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const { replace, isFocused } = useTypedNavigation();
+  const { replace, goBack, isFocused } = useTypedNavigation();
   const { accept, hasPreview, reportFound, reportPreview } = useAcceptItems(route.params);
   const [hasChoice, setHasChoice] = useState(false);
   const { photos, retry } = useDetection(uploadData, { ...route.params, onSettled: settle });
@@ -43,6 +44,10 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
   }
 
   function giveUp(all: Photo[]) {
+    if (all.every(isUnreadable)) {
+      goBack(); // to other photos
+      return showError(strings.addItemsWithCards_resizeError);
+    }
     const worst = all.find(hasFailed) ?? all[0];
     const error = (worst?.result as { error?: ClothesDetectionErrors })?.error ?? ClothesDetectionErrors.noItemFound;
     const isLine = error === ClothesDetectionErrors.connectionError;

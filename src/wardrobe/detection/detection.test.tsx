@@ -1,9 +1,17 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { resizePhoto } from '@/device/resizePhoto';
+import { strings } from '@/i18n/strings';
+import { subscribeToErrors } from '@/state/events';
 import { SelectType } from '../addItem';
 import type { DetectionScreenParams } from '../screens';
 import Screen from './UserClothingItemsDetectionScreen';
+
+jest.mock('@/device/resizePhoto', () => ({ resizePhoto: jest.fn() }));
+
+const heard = jest.fn();
+subscribeToErrors(heard);
 
 /** By photo: the ids of its garments, or the status that the backend answers in place of them. */
 type Photos = Record<string, number[] | number>;
@@ -52,6 +60,16 @@ test('photos that didn’t get through go up again alone, the others stay as the
   expect(app.backend.bodiesOf('POST user_clothing_items/one_to_many')).toHaveLength(4);
   await act(async () => void fireEvent.press(app.getByText('ADD SELECTED')));
   expect(app.choice()).toEqual([[2], [1, 3]]);
+});
+
+test('a photo that can’t be read leads back to the others, with a word: it isn’t one without garments', async () => {
+  jest.mocked(resizePhoto).mockRejectedValue(new Error('Half a file'));
+  const app = await search(
+    { half: [] },
+    { uploadData: [{ photo_url: 'half', isOriginal: true, app_screen: '', index: 0 }] },
+  );
+  expect(app.onOpenErrorScreen).not.toHaveBeenCalled();
+  expect(heard).toHaveBeenCalledWith(strings.addItemsWithCards_resizeError);
 });
 
 test('everything found is taken with two taps', async () => {

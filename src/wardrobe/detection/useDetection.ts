@@ -15,6 +15,8 @@ type Options = {
 };
 
 export const isFound = (photo: Photo): photo is FoundPhoto => photo.result?.state === 'found';
+/** The phone itself can't read it. */
+export const isUnreadable = ({ result }: Photo) => result?.state === 'empty' && Boolean(result.problem);
 export const hasFailed = ({ result }: Photo) => result?.state === 'failed';
 
 /**
