@@ -1,6 +1,7 @@
 import { CameraView } from 'expo-camera';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { isAndroid } from './platform';
 
 export type CameraHandle = {
   /** Takes a photo, as soon as the camera runs. Resolves to its address; to nothing if the user changed their mind. */
@@ -27,6 +28,9 @@ async function takeOnceReady(camera: CameraView, isImageMirror: boolean, tries =
     return takeOnceReady(camera, isImageMirror, tries - 1);
   }
 }
+
+/** Five megapixels: Android takes its largest photos otherwise, which cost seconds and hundreds of megabytes to turn upright. */
+const androidSize = isAndroid ? '2592x1944' : undefined;
 
 /** Something that happens once and can be waited for, also afterwards. */
 function moment() {
@@ -56,6 +60,7 @@ export function Camera({ ref, facing = 'front', mirrored = false, style, onReady
       ref={view}
       facing={facing}
       mirror={mirrored}
+      pictureSize={androidSize}
       flash="off"
       mute
       animateShutter={false}

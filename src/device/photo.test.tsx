@@ -3,10 +3,7 @@ import { fitPhoto, insideOf, photoSize } from './photo';
 
 test('a whole photo is made smaller', async () => {
   await fitPhoto('file:///selfie.jpg', { max: 1200, quality: 0.87 });
-  expect(pictures.steps).toEqual([
-    { originX: 0, originY: 0, width: 3000, height: 4000 },
-    { width: 900, height: 1200 },
-  ]);
+  expect(pictures.steps).toEqual([{ width: 900, height: 1200 }]);
 });
 
 test('no photo stays in memory, whether it could be saved or not', async () => {

@@ -37,12 +37,12 @@ export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box
 /** Makes a JPEG that fits into max x max, never larger than the photo. `quality` is a share of 1. */
 export const fitPhoto = (uri: string, options: Fit): Promise<Photo> =>
   withPhoto(uri, async (photo, edit) => {
-    const crop = insideOf(photo, options.crop ?? { x: 0, y: 0, ...sizeOf(photo) });
-    const scale = Math.min(1, options.max / crop.width, (options.maxHeight ?? options.max) / crop.height);
-    const small = await edit
-      .crop({ originX: crop.x, originY: crop.y, width: crop.width, height: crop.height })
-      .resize({ width: Math.round(crop.width * scale), height: Math.round(crop.height * scale) })
-      .renderAsync();
+    const part = options.crop ? insideOf(photo, options.crop) : { x: 0, y: 0, ...sizeOf(photo) };
+    const { x: originX, y: originY, width, height } = part;
+    const scale = Math.min(1, options.max / width, (options.maxHeight ?? options.max) / height);
+    if (options.crop) edit.crop({ originX, originY, width, height }); // Android would copy a whole one
+    edit.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
+    const small = await edit.renderAsync();
     try {
       return await small.saveAsync({ format: SaveFormat.JPEG, compress: options.quality });
     } finally {

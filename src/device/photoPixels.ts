@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { fitPhoto } from './photo';
 
 /** Red, green and blue, each up to 255. */
 export type Pixel = [number, number, number];
@@ -8,7 +9,9 @@ const side = 12;
 
 /** The photo in 12 x 12 pixels. Phones give such a small one only as a hash of its waves: https://blurha.sh */
 export async function photoPixels(uri: string): Promise<Pixel[]> {
-  const hash = await Image.generateBlurhashAsync(uri, [9, 9]);
+  // small, or it takes seconds; and an iPhone never answers for a photo that it can't read, where `fitPhoto` fails
+  const { uri: small } = await fitPhoto(uri, { max: 100, quality: 0.9 });
+  const hash = await Image.generateBlurhashAsync(small, [9, 9]);
   return hash ? pixelsOf(hash) : [];
 }
 
