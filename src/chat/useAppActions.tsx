@@ -12,7 +12,7 @@ import { sendMessage } from './engine/sendMessage';
 import { ChatAppActions, type DialogueOption, EventSource, MessageType } from './messages';
 import { DialogueTypes } from './starterCases';
 
-const { AIStylistChat, webWidgetMain, Root, wardrobeMyItems } = ScreenNames;
+const { AIStylistChat, AIStylistChatDemo, Root, wardrobeMyItems } = ScreenNames;
 
 /**
  * Options by which the app does something itself. Gives the operation that turns such an option into what it does; the
@@ -30,7 +30,7 @@ export function useAppActions(chat: Conversation) {
       fromScreen: 'chat',
       onLater: () => returnTo([wardrobeMyItems]),
       onItemSelect(shot: Shot) {
-        navigationRef.goBack();
+        returnTo(placesOfChat()); // a second tap closes no more than the list
         onItemSelect(shot);
       },
     });
@@ -103,8 +103,8 @@ const sayings = (chat: Conversation, dialogue?: string) => ({
 
 /** The chat stands above the tabs, or in its tab. */
 function placesOfChat(): string[] {
-  const isAbove = navigationRef.getState()?.routes.some(({ name }) => name === AIStylistChat);
-  return isAbove ? [AIStylistChat, webWidgetMain] : [AIStylistChat, webWidgetMain, Root];
+  const above: string[] = [AIStylistChat, AIStylistChatDemo];
+  return navigationRef.getState()?.routes.some(({ name }) => above.includes(name)) ? above : [Root];
 }
 
 type Further = { name: string; params: object };
