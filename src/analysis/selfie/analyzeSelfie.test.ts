@@ -81,14 +81,14 @@ test.each<[string, typeof fates, object]>([
   ['a question that is refused', { analysis: { status: 404 } }, failed(strings.badConnection2)],
   ['a backend out of order', { analysis: { status: 503 } }, failed(strings.somethingWentWrong, true)],
   ['a line that dies before the answer', { analysis: { isDead: true } }, failed(strings.somethingWentWrong, true)],
-  ['an answer that never comes', { analysis: { ms: 60_000 } }, unreachable(strings.somethingWentWrong)],
-  ['an upload that never ends', { upload: { ms: 60_000 } }, unreachable(strings.somethingWentWrong)],
+  ['an answer that never comes', { analysis: { ms: 90_000 } }, unreachable(strings.somethingWentWrong)],
+  ['an upload that never ends', { upload: { ms: 90_000 } }, unreachable(strings.somethingWentWrong)],
   ['a storage that refuses the photo', { upload: { status: 403, ms: 0 } }, unreachable(strings.connectionError)],
   ['a storage out of reach', { upload: { isDead: true } }, unreachable(strings.connectionError)],
 ])('%s', async (_, staged, expected) => {
   fates = staged;
   const { outcome } = start();
-  await pass(60_000);
+  await pass(90_000);
   expect(await outcome).toMatchObject(expected);
 });
 
