@@ -18,7 +18,6 @@ export function AvatarCamera({ onPhoto }: { onPhoto: (uri: string) => void }) {
     onError: () => showError(strings.somethingWentWrong),
   });
   const styles = useStyles(cameraStyles);
-  if (isGiven === false) return <NoPermissionPlaceholder fullScreen={false} />;
   return (
     <View style={styles.page}>
       <CustomCamera
@@ -31,6 +30,7 @@ export function AvatarCamera({ onPhoto }: { onPhoto: (uri: string) => void }) {
       <Touchable aria-label={strings.takePhoto} disabled={!isReady} onPress={takePhoto} style={styles.ring}>
         <View style={styles.disc} />
       </Touchable>
+      {isGiven === false && <NoPermissionPlaceholder fullScreen={false} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
