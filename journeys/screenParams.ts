@@ -39,6 +39,7 @@ export async function screenParams(backend: Backend): Promise<Record<string, obj
     addColor: { allColors: palette },
     colorTypeSelectResult: { selectedColorTypeId: 30 },
     styleTypeSelectResult: { detectedArchetypeId: 39 },
+    changeAvatar: { uri: item.images[0].slices_info[0].url },
     changeBodyType: { fromScreen: 'figure' },
     confirmChangeBodyType: { answerState: 1, fromScreen: 'figure' },
     figureView: { title: 'Long legs', figure_problem_solution_id: 1 },
