@@ -42,3 +42,12 @@ test('who begins anew on a slow line is not disturbed by another tab, which find
   await expect(question).toBeInViewport({ ratio: 1 });
   expect(await backend.log('POST authorize/register')).toHaveLength(2); // before the sign-in and after the sign-out
 });
+
+test('two tabs that are opened at once make one account', async ({ page, context, backend }) => {
+  await backend.stage('POST authorize/register', { delay: 2000, pass: true }, { times: 0 });
+  const other = await context.newPage();
+  await Promise.all([page.goto('/'), other.goto('/')]);
+  const reads = await backend.wait('GET profiles/me$', 2);
+  expect(new Set(reads.map(({ user }) => user)).size).toBe(1);
+  expect(await backend.log('POST authorize/register')).toHaveLength(1);
+});
