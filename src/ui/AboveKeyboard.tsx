@@ -8,9 +8,9 @@ type Props = ViewProps & {
 };
 
 /**
- * A page, or the rest of one, that ends where the keyboard begins: on both phones that lies over the window. React
- * Native's own KeyboardAvoidingView takes its place in its parent for that in the window, and stays too low; this one asks
- * the phone.
+ * A page, or the rest of one, that ends where the keyboard begins: on both phones the keyboard lies over the window.
+ * React Native's own KeyboardAvoidingView takes its place in its parent for that in the window, and stays too low; this
+ * one asks the phone.
  */
 export function AboveKeyboard({ enabled = true, style, ...props }: Props) {
   const page = useRef<View>(null);
@@ -20,13 +20,13 @@ export function AboveKeyboard({ enabled = true, style, ...props }: Props) {
   useEffect(measure, [measure, isOpen, enabled]); // it may have been moved since it was laid out
 
   // iPhones that fade the keyboard in and out tell of one at 0 as it closes
-  const hidden = enabled && isOpen && endCoordinates.screenY > 0 ? Math.max(0, end - endCoordinates.screenY) : 0;
+  const covered = enabled && isOpen && endCoordinates.screenY > 0 ? Math.max(0, end - endCoordinates.screenY) : 0;
   return (
     <View
       {...props}
       ref={page}
       onLayout={measure}
-      style={[styles.page, style, hidden > 0 && { paddingBottom: hidden }]}
+      style={[styles.page, style, covered > 0 && { paddingBottom: covered }]}
     />
   );
 }

@@ -20,8 +20,8 @@ function start(chat: Conversation): Start {
 }
 
 /**
- * The chat is on screen: loads its first page, if there is none yet, and looks after outfits that were being made. An
- * answer that is still due comes before the page, which may hold it, too.
+ * The chat is on screen: loads its first page, if there is none yet, and looks after outfits that were being made. What
+ * has no answer yet goes out first: the page may hold it, and would show it a second time.
  */
 export async function openConversation(chat: Conversation) {
   followLooks(chat);

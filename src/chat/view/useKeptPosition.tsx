@@ -5,11 +5,12 @@ import { type FlatList, type FlatListProps, ScrollView } from 'react-native';
 const newer = 2;
 
 /**
- * While `isKept`, what the user reads stays in its place, though newer messages come or the newest one grows. Else that
- * room is what stays, which never moves: the phone compares with where it was when it was last told to keep anything.
+ * While `isKept`, what the user reads stays in its place, though newer messages come or the newest one grows. Otherwise
+ * the room below the newest message does, which never moves. It is never switched off: an iPhone would compare with a
+ * place from long ago when it is on again, and jump.
  *
- * Only the phone's own list is to hear of it. React Native's part waits after each change for the scrolling that it
- * expects, and draws no older messages until it comes.
+ * Only the phone's own scroller hears of it. React Native's list would expect a scroll event after each change, and draw
+ * no older messages until one comes.
  */
 export const useKeptPosition = (
   isKept: boolean,
