@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import type { Account } from '@/api/account';
 import { setCredentials } from '@/api/credentials';
+import { openOutbox } from '@/api/outbox';
 import { nest, outerProviders } from '@/app/outerProviders';
 import { sendReports } from '@/device/reports';
 import { navigationRef } from '@/navigation/navigate';
@@ -18,6 +19,7 @@ import { fakeBackend, type Replies } from './fakeBackend';
 import { makeAccount } from './records';
 
 const { store } = initStore();
+openOutbox(store);
 
 /** What the app would try again later ends with its tests: Jest waits for it. */
 afterAll(() => setCredentials({}));

@@ -6,8 +6,12 @@ import type { Profile } from '@/state/query';
 import { initStore } from '@/state/store';
 import { user_properties } from '@/telemetry/KivAnalytics';
 import { AccountProvider, useAccountContext } from './AccountProvider';
+import { setCredentials } from './credentials';
+import { openOutbox } from './outbox';
 
 const { store } = initStore();
+openOutbox(store);
+setCredentials({ accessToken: 'token', userId: 'ann' });
 const requests: [request: string, body: unknown][] = [];
 /** Replies by "METHOD path"; everything else fails. */
 let replies: Record<string, object>;

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { type Profile, writeQuery } from '@/state/query';
+import { useAppState } from '@/general/activity';
+import { useAppSelector } from '@/state/hooks';
+import type { Profile } from '@/state/query';
 import { useShared } from '@/state/sharedState';
 import { KivAnalytics, setUserProps } from '@/telemetry/KivAnalytics';
 import {
@@ -12,7 +13,7 @@ import {
   type StyleCourse,
 } from './account';
 import { currentUser, thisUser } from './credentials';
-import { Queries } from './queries';
+import { send, sendWaiting } from './outbox';
 import type { ColortypeTask } from './tasksAPI';
 import { useFavoriteTask } from './useFavoriteTask';
 import { useSendPushToken } from './useSendPushToken';
@@ -21,11 +22,17 @@ import { unknownStyleCourse, useStyleCourse } from './useStyleCourse';
 /** What became of a change to the profile: only a saved one may be shown as done. */
 export type PatchResult = { saved: true; account: Account } | { saved: false };
 
+export type PatchOptions = {
+  /** For what no screen tries again: it goes out, also after a restart, until the backend has taken or refused it. */
+  isPatient?: boolean;
+};
+type PatchProfile = (patch: ProfilePatch, options?: PatchOptions) => Promise<PatchResult>;
+
 type AccountContextValue = Account & {
   /** Changes the profile on the server; never fails, but tells whether it was saved. */
-  profilePatchAsync: (patch: ProfilePatch) => Promise<PatchResult>;
+  profilePatchAsync: PatchProfile;
   /** The same operation. */
-  profilePatch: (patch: ProfilePatch) => Promise<PatchResult>;
+  profilePatch: PatchProfile;
   /** Shows at once what the server has stored already. */
   setAccount: (partial: Partial<Account>) => void;
   /** False for an anonymous user. */
@@ -53,7 +60,6 @@ const AccountContext = createContext<AccountContextValue>({
 export const useAccountContext = () => useContext(AccountContext);
 
 export function AccountProvider({ children }: { children: ReactNode }) {
-  const dispatch = useAppDispatch();
   const profile = useAppSelector(({ queryEntities }) => queryEntities.account);
   const [account, setHeldAccount] = useState(() => merge(defaultAccount, profile));
   const [merged, setMerged] = useState(profile);
@@ -69,16 +75,18 @@ export function AccountProvider({ children }: { children: ReactNode }) {
     colortypeId: account.color_type_id,
   });
   useSendPushToken();
+  useAppState(() => void sendWaiting());
 
   const user = useShared(currentUser);
   /** For this user alone: what a flow of the one before saves late changes nobody else's profile. */
   const profilePatchAsync = useCallback(
-    async (patch: ProfilePatch): Promise<PatchResult> => {
+    async (patch: ProfilePatch, { isPatient = false }: PatchOptions = {}): Promise<PatchResult> => {
       if (user !== currentUser.get()) return { saved: false };
-      const { status, body } = await dispatch(writeQuery(Queries.profilePatch('me', patch), thisUser()));
-      return status === 200 && body ? { saved: true, account: body } : { saved: false };
+      const change = { method: 'PATCH', path: 'profiles/me', body: patch } as const;
+      const account = await send<Account>(change, { user: thisUser(), once: !isPatient });
+      return account ? { saved: true, account } : { saved: false };
     },
-    [dispatch, user],
+    [user],
   );
 
   const userWithoutGender = profile && !profile.gender ? profile.user_id : '';

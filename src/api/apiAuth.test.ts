@@ -342,13 +342,13 @@ describe('late replies', () => {
 });
 
 describe('a sign-out', () => {
-  test('forgets the user, and makes one new account with the gender of the last', async () => {
+  test('forgets the user, and makes one new account that has nothing of them', async () => {
     const { ApiAuth, state, user, signInAs } = await start({ user: 'bob' });
     handler = ({ path }) => (path === 'authorize/register' ? 'no answer' : undefined);
     ApiAuth.logout();
     await pass(0);
     expect(state()).toMatchObject({ authInformation: {}, token: {}, queryEntities: {} });
-    expect(sent('authorize/register')[0]).toMatchObject({ token: undefined, body: { profile: { gender: 'MALE' } } });
+    expect(sent('authorize/register')[0]).toMatchObject({ token: undefined, body: { profile: { gender: 'FEMALE' } } });
 
     await signInAs('eve');
     expect(sent('authorize/auth')[0].body.credentials).toEqual({ email: 'eve', password: 'secret' });

@@ -3,16 +3,17 @@ import { showDialog } from '@/device/dialog';
 import { oneTabAtATime } from '@/device/otherTabs';
 import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
 import { forgetUser } from '@/state/forgetUser';
-import { type Profile, type QueryConfig, type QueryResult, readQuery, writeQuery } from '@/state/query';
+import { type Profile, type QueryConfig, readQuery, writeQuery } from '@/state/query';
 import { sleep } from '@/general/retries';
 import { whenUserChanges } from '@/state/sharedState';
 import type { AppDispatch, Store } from '@/state/store';
-import { type Account, isRegistered } from './account';
+import { isRegistered } from './account';
 import { anyone } from './api';
 import { credentials, setCredentials, thisUser } from './credentials';
 import { latest, type Turn } from './latest';
+import { openOutbox } from './outbox';
 import { Queries } from './queries';
-import { subscribeToStore } from './query';
+import { isJudged, subscribeToStore } from './query';
 import { sessionEnded } from './sessionEnded';
 import { watchSession } from './sessionWatch';
 
@@ -26,7 +27,6 @@ let store: Store;
 const work = latest();
 /** How often a new account still waits for the referral code and the push token; counted over the whole run. */
 let patience = 9;
-let lastGender: Account['gender'] = 'FEMALE';
 
 /**
  * Every user has an account from the first start: an anonymous one, which a later registration or sign-in takes over.
@@ -42,6 +42,7 @@ export const ApiAuth = {
     store = restored;
     subscribeToStore(store);
     watchSession(store, renewSignIn);
+    openOutbox(store);
     whenUserChanges(forgetRegistered);
     void resume();
   },
@@ -66,7 +67,6 @@ export function loggedIn(dispatch: AppDispatch) {
 }
 
 function beginAnew() {
-  lastGender = store.getState().queryEntities.account?.gender ?? lastGender;
   ApiAuth.useTokenEngine = false;
   setCredentials({});
   store.dispatch({ type: 'USER_LOGOUT' });
@@ -105,9 +105,7 @@ function createAccount() {
 async function askForAccount(turn: Turn) {
   while (turn.isCurrent() && !credentials.userId) {
     if (isTimeToCreate()) {
-      const { body } = await store.dispatch(
-        writeQuery(Queries.createEphemeralAccount(lastGender, turn.signal), anyone),
-      );
+      const { body } = await store.dispatch(writeQuery(Queries.createEphemeralAccount(turn.signal), anyone));
       if (body?.user_id && body.user_id === credentials.userId) return adopt(body.user);
       await sleep(accountRetryTime);
     } else {
@@ -176,10 +174,4 @@ async function untilAnswered<Body>(request: () => QueryConfig<Body>, run: typeof
     if (isJudged(answer)) return answer;
     await sleep(accountRetryTime);
   }
-}
-
-/** A dead line, a busy server or the page of some other machine says nothing about an account. */
-function isJudged({ status, body }: QueryResult) {
-  const isRefusal = status >= 400 && status < 500 && status !== 429 && 'error_code' in Object(body);
-  return isRefusal || (status >= 200 && status < 300);
 }

@@ -1,13 +1,19 @@
 import { strings } from '@/i18n/strings';
+import { initStore } from '@/state/store';
 import { anyone } from './api';
-import { deleteFavoriteClothesItem, fetchClothing, postClothesItemToFavorites } from './catalogAPI';
+import { fetchClothing } from './catalogAPI';
+import { setCredentials } from './credentials';
 import { postArbitraryData, sendFeedbackToTelegram } from './feedbackAPI';
 import { getLook, getLooks, getLooksV3, getLooksV4, patchDislikeLook, patchLook } from './looksAPI';
+import { openOutbox } from './outbox';
 import { deleteProfile } from './profileAPI';
 import { awaitQuizQuestionsIsReady, insertAfterStyleFormula, postQuizQuestions } from './quizAPI';
 
 const sent: [method: string, path: string, body?: unknown][] = [];
 let answer: () => Response | Promise<Response>;
+
+openOutbox(initStore().store);
+setCredentials({ accessToken: 'token', userId: 'ann' });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -55,7 +61,6 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
     () => fetchClothing({ ...catalog, filters }),
     ['GET', '/api/v2/clothing_items?offset=20&limit=10&app_screen=search&is_sale=false&age=0&brand_ids[]=4'],
   ],
-  ['a like has no body', () => postClothesItemToFavorites({ id: 7 }, anyone), ['POST', '/api/clothing_items/7/likes']],
   [
     'answers go to the usual onboarding',
     () => postQuizQuestions({ quizAnswers: { 1: 2 } }, anyone),
@@ -83,15 +88,14 @@ test('a look list that takes too long is a failure, not an empty page', async ()
   expect(await page).toEqual({ status: 'fail' });
 });
 
-test('what counts as done: a like taken back with 204, an account deleted with an empty answer', async () => {
-  const outcomes = () => Promise.all([deleteFavoriteClothesItem({ id: 7 }, anyone), deleteProfile(anyone)]);
-  const withStatus = (status: number, body: string | null) => () => new Response(body, { status });
-  answer = withStatus(204, null);
-  expect(await outcomes()).toEqual([true, '']);
-  answer = withStatus(200, '{}');
-  expect(await outcomes()).toEqual([false, {}]);
-  answer = withStatus(500, '{}');
-  expect(await outcomes()).toEqual([false, null]);
+test.each([
+  [204, null, ''],
+  [200, '{}', {}],
+  [500, '{}', null],
+])('deleting an account that is answered by %i and %p gives %p: the empty text is a success', async (...given) => {
+  const [status, body, reply] = given;
+  answer = () => new Response(body, { status });
+  expect(await deleteProfile(anyone)).toEqual(reply);
 });
 
 test.each([

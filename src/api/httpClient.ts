@@ -40,11 +40,13 @@ export async function sendRequest<Data>({ signal, timeout, ...request }: HttpReq
   if (signal?.aborted) throw new RequestError('ERR_CANCELED');
   const limit = limited(signal, timeout);
   try {
+    const body = encode(request.body);
     const response = await fetch(withParams(request.url, request.params), {
       method: request.method,
       headers: { ...contentType(request.body), ...present(request.headers) },
-      body: encode(request.body),
+      body,
       signal: limit.signal,
+      keepalive: request.method !== 'GET' && isSmall(body),
     });
     const text = await response.text();
     if (limit.signal.aborted) throw new Error(); // an Android phone hands over what has come by then, as if it were all
@@ -119,6 +121,9 @@ function withParams(url: string, params: Record<string, unknown> = {}) {
 }
 
 const parameter = (key: string, value: unknown) => `${key}=${encodeURIComponent(String(value))}`;
+
+/** Browsers let a change reach the backend after its page has closed, but refuse more than 64 KB at a time. */
+const isSmall = (body?: string | FormData) => !body || (typeof body === 'string' && body.length < 2000);
 
 const isForm = (body: unknown) => typeof FormData === 'function' && body instanceof FormData;
 

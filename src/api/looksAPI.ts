@@ -2,7 +2,8 @@ import { withTimeLimit } from '@/general/retries';
 import { type LooksFilters, LooksModes } from '@/state/enums';
 import { api, type User } from './api';
 import { readClothingItem } from './catalogAPI';
-import { bodyOrNull, hasStatus } from './httpClient';
+import { bodyOrNull } from './httpClient';
+import { like, unlike } from './likes';
 import type { Look, LookItem } from './records';
 
 export type LooksQuery = {
@@ -111,11 +112,9 @@ export const looksAPI = {
 };
 
 /** Likes the look; a body means that it is liked. */
-export const postLooksToFavorites = ({ id }: { id: number }, user: User) =>
-  bodyOrNull(api.post(`/profiles/me/looks/${id}/likes`, undefined, { user }));
+export const postLooksToFavorites = ({ id }: { id: number }, user: User) => like(`profiles/me/looks/${id}`, user);
 
-export const deleteFavoriteLook = ({ id }: { id: number }, user: User): Promise<boolean> =>
-  hasStatus(204, api.delete(`/profiles/me/looks/${id}/likes`, { user }));
+export const deleteFavoriteLook = ({ id }: { id: number }, user: User) => unlike(`profiles/me/looks/${id}`, user);
 
 export type LooksWish = {
   /** The item of a shop, the user's own garment or the colors ("#RRGGBB") to make outfits with. */

@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import type { QueryConfig } from '@/state/query';
+import type { QueryConfig, QueryResult } from '@/state/query';
 import type { RootState } from '@/state/store';
 import { defaultHeaders } from './credentials';
 
@@ -26,6 +26,12 @@ export const query = <Body>(
   options: { method, headers: defaultHeaders(), signal },
   ...rest,
 });
+
+/** Whether the backend has decided. A dead line, a busy server or the page of some other machine decides nothing. */
+export function isJudged({ status, body }: QueryResult) {
+  const isRefusal = status >= 400 && status < 500 && status !== 429 && 'error_code' in Object(body);
+  return isRefusal || (status >= 200 && status < 300);
+}
 
 /** Whether a request went to the calls that sign in: there, a refusal says nothing about the current sign-in. */
 export const isSignIn = (url: string) => url.startsWith(`${host}authorize/`);

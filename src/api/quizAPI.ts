@@ -3,6 +3,7 @@ import { QuizNames, styleFormulaQuizName } from '@/state/enums';
 import { sleep } from '@/general/retries';
 import { api, type User } from './api';
 import { bodyOrNull } from './httpClient';
+import { send } from './outbox';
 import type { QuizAnswers, QuizQuestion } from './records';
 
 export const defaultOnboarding = QuizNames.onboarding_v1_12;
@@ -24,11 +25,15 @@ const example = {
   outfits: [],
 } as unknown as QuizQuestion;
 
-/** Stores all answers of the quiz; what comes back depends on the quiz. */
+/** Stores all answers of the quiz, however long that takes: nobody is asked twice. What comes back depends on the quiz. */
 export const postQuizQuestions = <Answer = unknown>(
   { quizAnswers, quizName }: { quizAnswers: QuizAnswers; quizName?: string },
   user: User,
-) => bodyOrNull(api.post<Answer>(`/profiles/me/quiz/${quizName || defaultOnboarding}`, quizAnswers, { user }));
+) =>
+  send<Answer>(
+    { method: 'POST', path: `profiles/me/quiz/${quizName || defaultOnboarding}`, body: quizAnswers },
+    { user },
+  );
 
 /** The quiz that refines the style formula, and the style type that it has found, if any. */
 export type StyleFormulaQuiz = { answers?: QuizQuestion[] | null; result?: number | null };

@@ -1,6 +1,6 @@
 import { longLocaleName } from '@/i18n/locale';
 import type { Profile } from '@/state/query';
-import type { Account } from './account';
+import { type Account, defaultAccount } from './account';
 import { credentials, setCredentials } from './credentials';
 import { query, storedTokens } from './query';
 
@@ -19,9 +19,9 @@ type EmailForm = { email?: string; password?: string; gender?: Account['gender']
 type SocialAccount = { engine: string; user_id: string; access_token: string; email?: string; origin?: string };
 
 export const signInQueries = {
-  createEphemeralAccount(gender: Account['gender'], signal: AbortSignal) {
+  createEphemeralAccount(signal: AbortSignal) {
     const { referral_code, fcm_token } = storedTokens();
-    const profile = { gender };
+    const profile = { gender: defaultAccount.gender }; // the first question may change it
     const body = { engine: 'ephemeral', credentials: {}, profile, referral_code, fcm_token, long_live: true };
     return quietSignIn('authorize/register', body, signal);
   },

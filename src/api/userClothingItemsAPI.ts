@@ -4,6 +4,7 @@ import { createLocalizaedString, strings } from '@/i18n/strings';
 import { ANALYSIS_TIMEOUT, api, type User } from './api';
 import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';
+import { send } from './outbox';
 import type { Shot, UserClothingItem } from './records';
 import { uploadPhoto } from './uploadPhoto';
 
@@ -143,6 +144,13 @@ export async function deleteUserClothingItem(id: number, user: User): Promise<vo
 
 /** Keeps the selected garments of a photo and drops the others. */
 export const setShotLikes = (likes: ShotLikes, user: User) => api.post(`${path}/set_likes/`, likes, { user });
+
+/** The same for one garment that nobody chooses a second time: it goes out until the backend has taken it. */
+export const keepShotPatiently = (id: number, unselected: number[], user: User) =>
+  send(
+    { method: 'POST', path: `${path}/set_likes/`, body: { selected: [id], unselected }, thing: `garment ${id}` },
+    { user },
+  );
 
 export const uploadAiStylistPhoto = (upload: { photo: string; folder: string; retryTimeout?: number }) =>
   uploadPhoto(upload.folder, upload.photo, newAbortSignal(upload.retryTimeout ?? uploadMs));

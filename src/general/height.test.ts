@@ -1,4 +1,4 @@
-import { heightInCm, isHeight } from './height';
+import { heightAsTyped, heightInCm, isHeight } from './height';
 
 test.each([
   ['5.6', true, 167],
@@ -17,4 +17,14 @@ test.each([
   ['', false, 0],
 ])('%p: a height %p, %p cm', (typed, isOne, cm) => {
   expect([isHeight(typed), heightInCm(typed)]).toEqual([isOne, cm]);
+});
+
+test.each([
+  ['5.6', true, '168'],
+  ['5.6', false, '5.6'],
+  ['168', true, '168'],
+  ['168', false, '5.6'],
+  ['5', false, ''],
+])('%p with centimetres %p is %p', (typed, isCM, shown) => {
+  expect(heightAsTyped(typed, isCM)).toBe(shown);
 });

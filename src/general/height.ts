@@ -1,4 +1,4 @@
-import { convertFTAndInchToCM } from './units';
+import { convertCMToInch, convertFTAndInchToCM } from './units';
 
 /** What the height entry reports: centimetres as typed, or feet and inches with a point between, as "5.10". */
 const inFeet = (height: string) => height.includes('.');
@@ -16,4 +16,13 @@ export function isHeight(height: string): boolean {
 export function heightInCm(height: string): number {
   const [ft, inch] = feetAndInches(height);
   return Math.trunc(inFeet(height) ? convertFTAndInchToCM({ ft, inch }) : Number(height)) || 0;
+}
+
+/** The same height as it is typed in centimetres, or else in feet and inches; an empty text for no height. */
+export function heightAsTyped(height: string, isCM: boolean): string {
+  if (!isHeight(height)) return '';
+  if (inFeet(height) !== isCM) return height;
+  if (!isCM) return convertCMToInch({ CMValue: height }).ftAndInchForServer;
+  const [ft, inch] = feetAndInches(height);
+  return String(Math.round(convertFTAndInchToCM({ ft, inch })));
 }

@@ -49,7 +49,7 @@ test.each([
   ['one press likes', 1, [like], [true, true]],
   ['two presses leave it as it was, with one call', 2, [unlike], [false, false]],
 ])('%s, in every list at once', async (_, presses, calls, shown) => {
-  const app = await open({ [like]: { liked: true }, [unlike]: 204 });
+  const app = await open({ [like]: { liked: true }, [unlike]: {} });
   for (let i = 0; i < presses; i++) app.press();
   expect(app.hearts()).toEqual(shown);
   await pass(1000);
@@ -67,8 +67,8 @@ test('hearts show what the user likes, though the first question for it failed',
   expect(app.hearts()).toEqual([true, true]);
 });
 
-test('a like that fails is taken back, and said', async () => {
-  const app = await open({ [like]: 500 });
+test('a like that the backend refuses is taken back, and said', async () => {
+  const app = await open({ [like]: 400 });
   app.press();
   await pass(1000);
   expect(app.hearts()).toEqual([false, false]);
@@ -87,7 +87,7 @@ test.each([
 });
 
 test('presses during the call before are sent after it, as one', async () => {
-  const app = await open({ [like]: null, [unlike]: 204 });
+  const app = await open({ [like]: null, [unlike]: {} });
   app.press();
   await pass(1000);
   for (let i = 0; i < 3; i++) app.press();
@@ -102,7 +102,7 @@ test.each([
   ['is still to be sent', 1, []],
   ['waits for the call before', 2, [like]],
 ])('a press that %s goes to nobody else', async (_, presses, calls) => {
-  const app = await open({ [like]: null, [unlike]: 204 });
+  const app = await open({ [like]: null, [unlike]: {} });
   app.press();
   if (presses > 1) {
     await pass(1000);

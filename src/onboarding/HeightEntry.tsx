@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { heightInCm } from '@/general/height';
+import { heightInCm, heightAsTyped } from '@/general/height';
 import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 
 interface Props {
@@ -10,10 +10,17 @@ interface Props {
   handleOptionPress: (change: { answer: string }) => void;
 }
 
-/** Asks for the height in the unit of the known one. Without one, or once the unit was changed, the fields are empty. */
+/** Asks for the height in the unit of the known one. A change of the unit converts it. */
 export function HeightEntry({ answer, isFocused, handleOptionPress }: Props) {
   const [isCM, setIsCM] = useState(answer !== '' && !answer.includes('.'));
   const [start, setStart] = useState(() => String(heightInCm(answer)));
+
+  function changeUnit(next: boolean) {
+    const height = heightAsTyped(answer, next);
+    setStart(String(heightInCm(height)));
+    setIsCM(next);
+    if (height) handleOptionPress({ answer: height });
+  }
   return (
     // above a keyboard, low windows have no room for all of it
     <ScrollView keyboardShouldPersistTaps="handled">
@@ -22,10 +29,7 @@ export function HeightEntry({ answer, isFocused, handleOptionPress }: Props) {
         showSwitcher
         initialValue={start}
         switcherState={isCM}
-        setSwitcherState={(next) => {
-          setStart('0');
-          setIsCM(next);
-        }}
+        setSwitcherState={changeUnit}
         isInputFocused={isFocused}
         handleOptionPress={handleOptionPress}
       />

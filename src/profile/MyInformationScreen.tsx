@@ -17,17 +17,14 @@ export default function MyInformationScreen() {
   const name = typed ?? full_name ?? '';
   const saveProfile = useSaveProfile();
   const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
-  const onItsWay = useRef<string>(undefined);
-  async function save() {
-    if (!isSameUser()) return;
-    onItsWay.current = name;
-    await saveProfile({ full_name: name });
-    onItsWay.current = undefined;
+  const sent = useRef<string>(undefined);
+  function save() {
+    if (name === (sent.current ?? full_name ?? '') || !isSameUser()) return;
+    sent.current = name;
+    void saveProfile({ full_name: name }, { isPatient: true });
   }
 
-  const keep = useEffectEvent(() => {
-    if (name !== (onItsWay.current ?? full_name ?? '')) void save(); // the field has lost its focus before, and saved
-  });
+  const keep = useEffectEvent(save); // who leaves the page may not have left the field
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileMyInfoView);
     return () => keep();
@@ -41,7 +38,7 @@ export default function MyInformationScreen() {
         placeholder={strings.name}
         value={name}
         onChangeText={setTyped}
-        onBlur={() => void save()}
+        onBlur={save}
         autoCapitalize="words"
         autoComplete="name"
       />

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import type { StyleCourse } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
-import { untilSaved } from '@/api/untilSaved';
 
 /** The steps of the style course, by the profile's flags. */
 export const StyleCourseCardTypes = {
@@ -15,16 +14,13 @@ export const StyleCourseCardTypes = {
   guideIsSelfieGood: 'guide_is_selfie_good',
 } as const satisfies Record<string, keyof StyleCourse>;
 
-/**
- * Gives the operation that marks a step of the style course as done. Nobody waits for it; it isn't lost either, as the next
- * step would stay closed.
- */
+/** Returns a function that marks a step of the style course as done. The next step opens once that is saved. */
 export function usePatchProfileStyleCourseAndUpdate() {
   const { profilePatchAsync, fetchStyleCourse } = useAccountContext();
   return useCallback(
-    (step: keyof StyleCourse) => {
-      const mark = async () => (await profilePatchAsync({ settings: { [step]: true } })).saved;
-      void untilSaved(mark).then((isSaved) => (isSaved ? fetchStyleCourse() : undefined));
+    async (step: keyof StyleCourse) => {
+      const { saved } = await profilePatchAsync({ settings: { [step]: true } }, { isPatient: true });
+      if (saved) await fetchStyleCourse();
     },
     [profilePatchAsync, fetchStyleCourse],
   );

@@ -1,4 +1,4 @@
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
@@ -56,6 +56,6 @@ test('a switch whose save fails is saved with the next one', async () => {
   });
   app.press();
   app.press();
-  await act(async () => {});
+  await waitFor(() => expect(profile).toMatchObject({ sf_color: true, sf_print: true }));
   expect(app.text()).toBe('color,print active');
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { BodyMeasurements } from '@/api/account';
@@ -20,14 +20,16 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import type { BodyParams } from '../screens';
 import { shownLength } from './lengths';
+import { useSaveOnLeaving } from './useSaveOnLeaving';
 
-/** All measurements of the user. What is changed here counts once the button has saved it. */
+/** All measurements of the user. What is changed here is saved by the button, or on the way out. */
 export default function BodyMeasurementsScreen({ route }: ScreenProps<BodyParams['bodyMeasurementsScreen']>) {
   const { fromScreen, buttonText = strings.update } = route.params ?? {};
   const { navigate, goBack, isFocused } = useTypedNavigation();
   const { body_measurements } = useAccountContext();
   const { bodyMeasurements } = useHandbooksContext();
   const [changes, setChanges] = useState<BodyMeasurements>({});
+  const saved = useRef(changes);
   const [isSaving, setIsSaving] = useState(false);
   const saveProfile = useSaveProfile();
   const styles = useStyles(pageStyles);
@@ -42,8 +44,11 @@ export default function BodyMeasurementsScreen({ route }: ScreenProps<BodyParams
     setIsSaving(true);
     const isSaved = await saveProfile({ body_measurements: measurements });
     setIsSaving(false);
-    if (isSaved && isFocused()) goBack(); // not from a measurement that the user has opened meanwhile
+    if (!isSaved) return;
+    saved.current = changes;
+    if (isFocused()) goBack(); // not from a measurement that the user has opened meanwhile
   }
+  useSaveOnLeaving(() => (saved.current === changes ? {} : changes));
 
   return (
     <SafeAreaView style={styles.page}>

@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { BodyMeasurements } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
-import { rememberUser } from '@/api/credentials';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -18,6 +17,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { EnterBodyMeasurementSlide } from './EnterBodyMeasurementSlide';
 import type { Measurement } from './measurementSlidesConfig';
+import { useSaveOnLeaving } from './useSaveOnLeaving';
 
 /** Takes the user's measurements one after the other. Who leaves early keeps what was given so far. */
 export default function EnterBodyMeasurementsSlidesScreen() {
@@ -78,12 +78,7 @@ function useAnswers() {
     replace('bodyMeasurementsScreen', { fromScreen, buttonText: strings.save });
   }
 
-  const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
-  const keep = useEffectEvent(() => {
-    if (Object.keys(answers.current).length > 0 && isSameUser())
-      void saveProfile({ body_measurements: answers.current });
-  });
-  useEffect(() => () => keep(), []);
+  useSaveOnLeaving(() => answers.current);
 
   return { answer, finish, isSaving };
 }

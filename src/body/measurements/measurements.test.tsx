@@ -40,6 +40,19 @@ test('who leaves the slides early keeps what they gave', async () => {
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ body_measurements: { height: 170, neck: 35 } }]);
 });
 
+test('what the backend didn’t take at once of it goes out again', async () => {
+  const app = await openSlides();
+  await app.next();
+  await app.give('14');
+  app.backend.replies['PATCH profiles/me'] = 500;
+  app.unmount();
+  await pass(0);
+  app.backend.replies['PATCH profiles/me'] = makeAccount();
+  await pass(5000);
+  const measured = { body_measurements: { height: 170, neck: 35 } };
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([measured, measured]);
+});
+
 test('what was given when the user changes becomes nobody else’s', async () => {
   const app = await openSlides();
   await app.next();
@@ -66,10 +79,14 @@ test('measurements that could not be saved stay, and the next try leads on', asy
   expect([second, more]).toEqual([first, []]);
 });
 
-test('the list keeps what was changed while the profile changes below it, and saves it whole', async () => {
+test.each([
+  ['the button saves it whole', true, { height: 170, waist: 80, neck: 33 }],
+  ['who just goes back keeps it, too', false, { waist: 80 }],
+])('the list keeps what was changed while the profile changes below it, and %s', async (_, isPressed, saved) => {
   const body_measurements = { height: 170, waist: 70 };
   const app = await renderApp(<BodyMeasurementsScreen route={{ key: '', name: '', params: undefined }} />, {
     account: { body_measurements },
+    replies: { 'PATCH profiles/me': makeAccount() },
     screen: 'bodyMeasurementsScreen',
   });
   fireEvent.press(app.getByRole('button', { name: /Waist/ }));
@@ -78,9 +95,9 @@ test('the list keeps what was changed while the profile changes below it, and sa
   act(() => navigationRef.goBack());
   const changed = makeAccount({ body_measurements: { ...body_measurements, neck: 33 } });
   await act(async () => void app.store.dispatch({ type: 'restored', state: { queryEntities: { account: changed } } }));
-  fireEvent.press(app.getByRole('button', { name: 'Update' }));
+  if (isPressed) fireEvent.press(app.getByRole('button', { name: 'Update' }));
   await pass(0);
-  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([
-    { body_measurements: { height: 170, waist: 80, neck: 33 } },
-  ]);
+  app.unmount();
+  await pass(0);
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ body_measurements: saved }]);
 });

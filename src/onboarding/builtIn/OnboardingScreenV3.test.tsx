@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
+import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
 import OnboardingScreenV3 from './OnboardingScreenV3';
@@ -18,7 +19,7 @@ async function show(questionName?: string, account: Partial<Account> = {}) {
   const app = await renderApp(<OnboardingScreenV3 route={route} />, {
     screen: 'onboardingTest3',
     account,
-    replies: { 'PATCH profiles/me': {} },
+    replies: { 'PATCH profiles/me': makeAccount() },
   });
   await pass(500);
   const press = async (role: 'radio' | 'checkbox' | 'button', name: string) => {
@@ -59,14 +60,13 @@ test('a filter that couldn’t be saved goes out with the next one', async () =>
   });
 });
 
-test('the last filter, too, goes out again: with the next step', async () => {
+test('the last filter, too, goes out again', async () => {
   const app = await show('plus_size');
   app.backend.replies['PATCH profiles/me'] = 500;
   await app.press('radio', 'Plus size');
   await app.press('button', 'Next');
+  app.backend.replies['PATCH profiles/me'] = makeAccount();
   await pass(20_000); // the answers are being looked at
-  app.backend.replies['PATCH profiles/me'] = {};
-  await app.press('button', 'Next');
   const filters = { plus_size: true };
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ filters }, { filters }]);
 });

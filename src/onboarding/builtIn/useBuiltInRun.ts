@@ -26,7 +26,7 @@ export function useBuiltInRun(slides: Slide[], start: { page: number; answers: A
   const { dispatch, replace } = useTypedNavigation();
   const { figure_type_id, height } = useAccountContext();
   const isTooSoon = useRest();
-  const { saveAnswer, saveAgain } = useSaveAnswer();
+  const saveAnswer = useSaveAnswer();
 
   function turnTo(next: number) {
     Keyboard.dismiss();
@@ -108,7 +108,7 @@ export function useBuiltInRun(slides: Slide[], start: { page: number; answers: A
       setAnswers(all);
       keepAnswers(all);
       saveAnswer(slide, answer);
-    } else saveAgain();
+    }
     (ways[slide.name] ?? goToNextSlide)();
   }
 

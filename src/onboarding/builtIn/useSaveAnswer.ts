@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
@@ -13,22 +12,11 @@ const filtersOf: Partial<Record<string, (answer: number) => object>> = {
   brands: (price_tier_group_id) => ({ price_tier_group_id }),
 };
 
-/**
- * Gives the operation that takes an answer over into the profile, and tells analytics of it. A filter that couldn't be
- * saved goes out again with the next one, and by `saveAgain`.
- */
+/** Returns a function that takes an answer over into the profile, and tells analytics of it. */
 export function useSaveAnswer() {
   const { gender, profilePatch } = useAccountContext();
-  const unsaved = useRef<object>({});
   const { figureTypes } = useHandbooksContext();
   const saveToProfile = useSaveToProfile();
-
-  async function saveFilters(chosen: object) {
-    const filters = (unsaved.current = { ...unsaved.current, ...chosen });
-    if (Object.keys(filters).length === 0) return;
-    const { saved } = await profilePatch({ filters });
-    if (saved && unsaved.current === filters) unsaved.current = {};
-  }
 
   function inWords({ kind, options = [] }: Asking, answer: Answer) {
     if (Array.isArray(answer)) return answer.map((option) => options[option - 1]);
@@ -39,13 +27,10 @@ export function useSaveAnswer() {
     return figureTypes.find(({ figure_type_id }) => figure_type_id === id)?.title ?? '';
   }
 
-  function saveAnswer(question: Asking, answer: Answer) {
+  return function saveAnswer(question: Asking, answer: Answer) {
     void setAnalyticsUserProperty(question.property, inWords(question, answer));
     const filters = filtersOf[question.name]?.(Number(answer));
-    if (filters) void saveFilters(filters);
-    else if (question.kind === 'figure' || question.kind === 'height') {
-      void saveToProfile(question.name, question.kind === 'height' ? String(answer) : answer);
-    }
-  }
-  return { saveAnswer, saveAgain: () => void saveFilters({}) };
+    if (filters) void profilePatch({ filters }, { isPatient: true });
+    else void saveToProfile(question.name, question.kind === 'height' ? String(answer) : answer);
+  };
 }

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { thisUser } from '@/api/credentials';
 import type { ClothingItem, UserClothingItem } from '@/api/records';
-import { untilSaved } from '@/api/untilSaved';
-import { addShot, CreationFlow, setShotLikes } from '@/api/userClothingItemsAPI';
+import { addShot, CreationFlow, keepShotPatiently } from '@/api/userClothingItemsAPI';
 import { MessageType } from '@/chat/messages';
 import { DialogueTypes } from '@/chat/starterCases';
 import { strings } from '@/i18n/strings';
@@ -84,11 +83,5 @@ export function useOnboardingPhotoUpload(onChosen: () => void) {
 
 /** Puts the chosen one of a photo's garments into the closet; the others leave no trace. */
 async function keep(chosen: number, unselected: number[]) {
-  const user = thisUser();
-  const save = () =>
-    setShotLikes({ selected: [chosen], unselected }, user).then(
-      () => true,
-      () => false,
-    );
-  if (await untilSaved(save)) tellOfNewGarments();
+  if ((await keepShotPatiently(chosen, unselected, thisUser())) !== null) tellOfNewGarments();
 }

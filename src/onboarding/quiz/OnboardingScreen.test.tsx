@@ -36,10 +36,16 @@ type Options = { questionName?: string; stored?: object; replies?: Replies; acco
 async function show(questions: QuizQuestion[] | number, { questionName, stored, replies, account }: Options = {}) {
   if (stored) await AsyncStorage.setItem('blackAndWhiteOnboardingAnswers', JSON.stringify(stored));
   const route = { key: 'onboarding', name: 'onboarding', params: { questionName } };
+  const profile = { height: null, body_measurements: {}, figure_type_id: null, ...account };
   const app = await renderApp(<OnboardingScreen route={route} />, {
     screen: 'onboarding',
-    account: { height: null, body_measurements: {}, figure_type_id: null, ...account },
-    replies: { [GET]: questions, [POST]: {}, 'PATCH profiles/me': {}, ...replies },
+    account: profile,
+    replies: {
+      [GET]: questions,
+      [POST]: {},
+      'PATCH profiles/me': (patch) => makeAccount(Object.assign(profile, patch)),
+      ...replies,
+    },
   });
   await pass(500);
   return {
@@ -117,13 +123,15 @@ test('a body shape becomes a figure type once the reference data is there, and n
 });
 
 test.each([
-  ['stays while nothing is heard', null, 'a?'],
-  ['moves on after a failure', 500, undefined],
-])('the question before the selfie %s of its answer', async (_, reply, heading) => {
+  ['silent', null],
+  ['broken', 500],
+])('the question before the selfie waits for a %s backend, but not for long', async (_, reply) => {
   const app = await show(quiz({ name: 'a' }, selfie), { replies: { [POST]: reply } });
   await app.answer('Yes');
   await app.next();
-  expect(app.heading()).toBe(heading);
+  expect(app.heading()).toBe('a?');
+  await pass(4000);
+  expect(app.heading()).toBeUndefined();
 });
 
 test('answers that the backend hasn’t got by the end of the quiz go out again', async () => {
@@ -140,15 +148,14 @@ test('answers that the backend hasn’t got by the end of the quiz go out again'
 test('a height that the profile doesn’t take goes out again, and holds the user before the selfie', async () => {
   const questions = quiz({ name: 'height', type: 'text' }, { name: 'a' }, selfie);
   const app = await show(questions, { replies: { 'PATCH profiles/me': 500 } });
-  const heights = () => app.backend.bodiesOf('PATCH profiles/me').length;
   for (const field of app.getAllByDisplayValue('')) fireEvent.changeText(field, '6');
   await app.next();
   await app.answer('Yes');
   await app.next();
-  expect([heights(), app.heading()]).toEqual([3, 'a?']);
+  expect(app.heading()).toBe('a?');
   app.backend.replies['PATCH profiles/me'] = makeAccount({ height: 198 });
-  await app.next();
-  expect([heights(), app.heading()]).toEqual([4, undefined]);
+  await pass(5000);
+  expect(app.heading()).toBeUndefined();
 });
 
 test('who goes back from a question that is still being sent can go on from there', async () => {
@@ -177,6 +184,15 @@ test('the brands that somebody wants to see tell the catalog what its items may 
 test('an outfit that is missing in its list ends no quiz', async () => {
   const app = await show(quiz({ name: 'outfit_suggestion', type: 'custom', title: '', outfits: [null!] }, {}));
   expect(app.heading()).toMatch(/outfit suggestions/);
+});
+
+test('who shops for women gets a profile for women, and a woman’s body shape', async () => {
+  const app = await show(quiz({ name: 'gender' }, { name: 'body_type' }, {}), { account: { gender: 'MALE' } });
+  await app.answer('Female');
+  await app.next();
+  await app.answer('No');
+  await app.next();
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ gender: 'FEMALE' }, { figure_type_id: 1 }]);
 });
 
 test('men are asked to stay tuned, and nothing is posted', async () => {
@@ -208,7 +224,7 @@ describe('a quiz that ends with a question', () => {
     ['Yes', { height: 170 }, 'onboarding'],
     ['No', {}, 'Root'],
   ])('%s with %p leads to %s', async (option, account, screen) => {
-    const app = await show(questions, { account, stored: { 1: 0 } });
+    const app = await show(questions, { account, stored: { 1: 0 }, replies: { 'PATCH profiles/me': 500 } });
     await app.answer(option);
     await app.next();
     expect(app.openScreen()?.name).toBe(screen);

@@ -22,7 +22,7 @@ export function useQuizReply(onSlides: (questions: QuizQuestion[]) => void) {
       new_style_type: names.newArchetypeName,
       prev_style_type: names.previousArchetypeName,
     });
-    void profilePatchAsync({ archetype_id: result });
+    void profilePatchAsync({ archetype_id: result }, { isPatient: true });
   }
 
   return function takeReply(reply: QuizReply) {

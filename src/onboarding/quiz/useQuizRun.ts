@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { answersOfServer } from '@/api/quizAPI';
+import { useAccountContext } from '@/api/AccountProvider';
+import { thisUser } from '@/api/credentials';
+import { sendWaiting } from '@/api/outbox';
+import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { sleep } from '@/general/retries';
 import { strings } from '@/i18n/strings';
@@ -19,10 +22,9 @@ import type { Shop } from '../mixWidgetStoresAndPartners';
 import { useRest } from '../useRest';
 import { useLastStep } from './useLastStep';
 import { usePages } from './usePages';
-import { useQuizReply } from './useQuizReply';
+import { type QuizReply, useQuizReply } from './useQuizReply';
 import type { QuizStart } from './useQuizStart';
 import { useSaveToProfile } from './useSaveToProfile';
-import { useSendAnswers } from './useSendAnswers';
 
 export type QuizRun = ReturnType<typeof useQuizRun>;
 
@@ -42,7 +44,8 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
 
   const { navigate } = useTypedNavigation();
   const saveToProfile = useSaveToProfile();
-  const sendAnswers = useSendAnswers(quizName);
+  const { figure_type_id, height } = useAccountContext();
+  const sendAnswers = (quizAnswers: QuizAnswers) => postQuizQuestions<QuizReply>({ quizName, quizAnswers }, thisUser());
   const endQuiz = useLastStep(() => pages.goToQuestionByName('body_type'));
   const takeReply = useQuizReply((newQuestions) => {
     const newSlides = pagesOf(newQuestions, isDrawn, tellsMore);
@@ -65,8 +68,12 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
 
   const begin = useEffectEvent(() => {
     if (isEmpty(answersOfServer(questions))) KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.onboarding_start);
-    // what couldn't be sent last time
     if (!questionName && !isEmpty(known)) void sendAnswers(known);
+    // the selfie needs both, and what was answered already is not asked again
+    const isMissing = { body_type: !figure_type_id, height: !height };
+    for (const { name, quiz_question_id: id } of questions) {
+      if (id in known && isMissing[name as 'height']) void saveToProfile(name, known[id]);
+    }
   });
   useEffect(() => begin(), []);
 
@@ -94,11 +101,11 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
       setSendingSlide(pages.currentSlide);
+      void sendWaiting();
       // the selfie needs height and body type; the answers may as well come later
       const [isSaved] = await Promise.all([within(profile, 12_000), within(quiz, 4000)]);
-      const isReady = isSaved || (await within(saveToProfile(slide.name, answer), 12_000));
       setSendingSlide(undefined);
-      if (!isReady) return showError(strings.somethingWentWrong);
+      if (!isSaved) return showError(strings.somethingWentWrong);
     }
     pages.turnPage();
   }

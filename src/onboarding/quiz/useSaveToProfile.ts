@@ -6,10 +6,9 @@ import type { QuizAnswer } from '@/api/records';
 import { setAllFilters } from '@/catalog/filterState';
 import { useMainFiltersControlsContext } from '@/catalog/useMainFiltersControlsContext';
 import { heightInCm } from '@/general/height';
-import { whenUserChanges } from '@/state/sharedState';
+import type { Gender } from '@/state/enums';
+import { sharedState } from '@/state/sharedState';
 import { figureTypeOf } from '../figureOptions';
-
-type Answers = { shape?: number; height?: number };
 
 /** The price tiers that go with each answer about brands, by its number. */
 const priceTiers = [
@@ -19,47 +18,56 @@ const priceTiers = [
   [0, 1, 2],
 ];
 
+/** A body shape whose figure type isn't known yet: only the reference data tells it. */
+const waitingShape = sharedState<number | undefined>(undefined);
+
 /**
- * Gives the operation that takes height and body shape over into the profile, and the wanted prices into the catalog;
- * other answers are the quiz's alone. What couldn't be saved goes out again with each further answer. It tells whether
- * the profile has all by then.
+ * Returns a function that takes department, height and body shape over into the profile, and the wanted prices into the
+ * catalog; other answers are the quiz's alone. It resolves to whether the profile has all that was answered so far, as
+ * soon as the backend has decided.
  */
 export function useSaveToProfile() {
   const { gender, profilePatchAsync } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
   const { setAllControls } = useMainFiltersControlsContext();
-  const unsaved = useRef<Answers>({});
-  // the page may be drawn once more for the next user before it closes
-  useEffect(() => whenUserChanges(() => void (unsaved.current = {})), []);
+  const department = useRef<Gender>(undefined);
+  /** The newest save for each question. */
+  const saves = useRef<Record<string, Promise<boolean>>>({});
 
-  async function save(): Promise<boolean> {
-    const { shape, height } = unsaved.current;
-    // a shape that was chosen before the reference data came waits for it: only that knows its figure type
-    const figure_type_id = shape === undefined ? undefined : figureTypeOf(shape, gender, figureTypes);
-    const patch: ProfilePatch = {
-      ...(figure_type_id && { figure_type_id }),
-      ...(height && { height, body_measurements: { height } }),
-    };
-    const isSaved = Object.keys(patch).length === 0 || (await profilePatchAsync(patch)).saved;
-    const now = unsaved.current; // the user may have gone back and changed them
-    if (isSaved && figure_type_id && now.shape === shape) delete now.shape;
-    if (isSaved && now.height === height) delete now.height;
-    return now.shape === undefined && now.height === undefined;
+  function save(question: string, patch: ProfilePatch) {
+    saves.current[question] = profilePatchAsync(patch, { isPatient: true }).then(({ saved }) => saved);
   }
 
+  function saveShape(shape: number) {
+    const chosenGender = department.current ?? gender;
+    const figure_type_id =
+      figureTypeOf(shape, chosenGender, figureTypes) ??
+      figureTypes.find((type) => type.gender === chosenGender)?.figure_type_id; // without any, nobody gets to the selfie
+    waitingShape.set(figure_type_id ? undefined : shape);
+    if (figure_type_id) save('body_type', { figure_type_id });
+  }
   const saveWaitingShape = useEffectEvent(() => {
-    if (unsaved.current.shape !== undefined) void save();
+    const shape = waitingShape.get();
+    if (shape !== undefined) saveShape(shape);
   });
   useEffect(() => saveWaitingShape(), [figureTypes]);
 
-  return function saveToProfile(question: string, answer: QuizAnswer) {
-    if (question === 'body_type') unsaved.current.shape = Number(answer);
-    if (question === 'height') unsaved.current.height = heightInCm(String(answer));
+  return async function saveToProfile(question: string, answer: QuizAnswer): Promise<boolean> {
+    if (question === 'gender') {
+      department.current = 'FEMALE'; // the quiz goes on for no other
+      if (gender !== 'FEMALE') save(question, { gender: 'FEMALE' });
+    }
+    if (question === 'body_type') saveShape(Number(answer));
+    if (question === 'height') {
+      const height = heightInCm(String(answer));
+      save(question, { height, body_measurements: { height } });
+    }
     if (question === 'brand_preference') {
       const price_tiers = priceTiers[Number(answer)] ?? [];
       setAllFilters({ price_tiers });
       setAllControls({ priceRangeControl: new Set(price_tiers) });
     }
-    return save();
+    const areSaved = await Promise.all(Object.values(saves.current));
+    return areSaved.every(Boolean) && waitingShape.get() === undefined;
   };
 }

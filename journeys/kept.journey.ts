@@ -1,0 +1,47 @@
+import { expect, test } from './harness';
+import { ann, press, signIn, startAs } from './people';
+
+const save = 'PATCH profiles/me$';
+
+test('of two names the one typed last stays, though the first took longer to save', async ({ page, backend }) => {
+  await startAs(backend);
+  await page.goto('/?screen=profileScreenV2');
+  await press(page, 'My Information');
+  await backend.stage(save, { delay: 4000, pass: true });
+  for (const name of ['Ann Winter', 'Ann Winters']) {
+    await page.getByRole('textbox', { name: 'Name' }).fill(name);
+    await page.getByRole('textbox', { name: 'Name' }).blur();
+  }
+  const user = () => backend.switch('PATCH', `users/${ann}`, {});
+  await expect.poll(user).toMatchObject({ full_name: 'Ann Winters' });
+});
+
+test('what could not be sent goes out when the app starts again', async ({ page, backend }) => {
+  await signIn(page);
+  await page.goto('/?screen=myInformation');
+  await backend.stage(save, { drop: true }, { times: 0 });
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ann Winter');
+  await page.getByRole('textbox', { name: 'Name' }).blur();
+  await expect.poll(async () => (await backend.log(save)).at(-1)?.body).toMatchObject({ full_name: 'Ann Winter' });
+  await page.goto('about:blank');
+  await backend.heal();
+  await page.goto('/?screen=profileScreenV2');
+  await expect(page.getByRole('heading', { name: 'Ann Winter' })).toBeVisible();
+});
+
+test('a heart that was pressed just before the user left is kept', async ({ page, backend }) => {
+  await signIn(page);
+  await page.goto('/?link=kivapp://my_shop/all');
+  const heart = page.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first();
+  await expect(heart).toBeVisible();
+  // by the page's own clock: a busy machine would take longer
+  await page.evaluate(() =>
+    addEventListener('click', () => setTimeout(() => location.assign('/api/health'), 500), {
+      once: true,
+      capture: true,
+    }),
+  );
+  await heart.tap();
+  await page.waitForURL('**/api/health');
+  await backend.wait('POST clothing_items/\\d+/likes');
+});

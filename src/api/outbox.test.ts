@@ -1,0 +1,127 @@
+import FirstStorage from '@react-native-async-storage/async-storage';
+
+type Request = { request: string; body: unknown; token?: string };
+type Answer = { status: number; body?: object } | 'no answer';
+
+/** What the phone keeps. */
+let storage = FirstStorage;
+let requests: Request[];
+let answer: (request: Request) => Answer | Promise<Answer>;
+const taken = { status: 200, body: { user_id: 'ann' } };
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await storage.clear();
+  requests = [];
+  answer = () => taken;
+  global.fetch = async (url, { method, headers, body } = {}) => {
+    const token = (headers as Record<string, string>)['X-Pell-Auth-Token'];
+    const request = {
+      request: `${method} ${String(url).split('/api/')[1]}`,
+      body: JSON.parse(String(body ?? 'null')),
+      token,
+    };
+    requests.push(request);
+    const given = await answer(request);
+    if (given === 'no answer') throw new TypeError('no network');
+    return new Response(JSON.stringify(given.body ?? {}), { status: given.status });
+  };
+});
+
+/** A start of the app on the same phone. */
+async function start(user = 'ann') {
+  const kept = (await storage.multiGet(await storage.getAllKeys())) as [string, string][];
+  jest.clearAllTimers(); // what the run before waits for ends with it
+  jest.resetModules();
+  storage = (await import('@react-native-async-storage/async-storage')).default;
+  await storage.multiSet(kept);
+  const { initStore } = await import('@/state/store');
+  const { setCredentials, thisUser } = await import('./credentials');
+  const { openOutbox, send } = await import('./outbox');
+  openOutbox(initStore().store);
+  const signInAs = (userId: string) => setCredentials({ accessToken: `token of ${userId}`, userId });
+  signInAs(user);
+  await pass(0);
+  const patch = (body: object, options?: object) =>
+    send({ method: 'PATCH', path: 'profiles/me', body }, { user: thisUser(), ...options });
+  const heart = (method: 'POST' | 'DELETE') =>
+    send({ method, path: 'clothing_items/7/likes' }, { user: thisUser(), restMs: 1000 });
+  return { patch, signInAs, heart };
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const bodies = () => requests.map(({ body }) => body);
+
+const after = (ms: number, then: Answer) => new Promise<Answer>((end) => setTimeout(() => end(then), ms));
+
+test('on a slow line changes go out one after the other, and what has gathered as one', async () => {
+  const { patch } = await start();
+  answer = () => after(4000, taken);
+  void patch({ full_name: 'Ann', filters: { season: 'winter' } });
+  await pass(100);
+  void patch({ full_name: 'Anna', filters: { plus_size: true } });
+  void patch({ full_name: 'Hanna', filters: { age_group_id: 2 }, height: undefined });
+  await pass(3800);
+  expect(requests).toHaveLength(1);
+  await pass(10_000);
+  expect(bodies().slice(1)).toEqual([{ full_name: 'Hanna', filters: { plus_size: true, age_group_id: 2 } }]);
+});
+
+test.each<[string, Answer, number]>([
+  ['that the backend has refused ends there', { status: 400, body: { error_code: 3 } }, 1],
+  ['that a broken backend didn’t take goes out again', { status: 500, body: {} }, 2],
+  ['sent on a dead line goes out again', 'no answer', 2],
+  ['whose token was rejected waits for the next one', { status: 401, body: { error_code: 7 } }, 2],
+])('a change %s', async (_, first, times) => {
+  const { patch } = await start();
+  answer = () => (requests.length === 1 ? first : taken);
+  const reply = patch({ height: 170 });
+  await pass(5000);
+  expect(bodies()).toEqual(Array(times).fill({ height: 170 }));
+  expect(await reply).toEqual(times === 1 ? null : { user_id: 'ann' });
+});
+
+test('a change whose sender tries again by hand goes out once', async () => {
+  const { patch } = await start();
+  answer = () => 'no answer';
+  expect(await patch({ height: 170 }, { once: true })).toBeNull();
+  await pass(60_000);
+  expect(requests).toHaveLength(1);
+});
+
+test.each([
+  ['goes out at the next start', 'ann', [{ height: 170 }]],
+  ['never reaches the next user', 'bob', []],
+])('what the app could not send before it ended %s', async (_, user, sent) => {
+  const { patch } = await start();
+  answer = () => after(60_000, 'no answer');
+  void patch({ height: 170 }, { once: true });
+  await pass(100);
+  requests = [];
+  answer = () => taken;
+  await start(user);
+  await pass(1000);
+  expect(bodies()).toEqual(sent);
+});
+
+test('who signs in over a guest finds none of the guest’s changes', async () => {
+  const { patch, signInAs } = await start('guest');
+  answer = () => 'no answer';
+  const reply = patch({ height: 170 });
+  await pass(100);
+  answer = () => taken;
+  requests = [];
+  signInAs('ann');
+  await pass(60_000);
+  expect([requests, await reply, await storage.getItem('unsentChanges')]).toEqual([[], null, null]);
+});
+
+test('of a like and its opposite only the last one goes out', async () => {
+  const { heart } = await start();
+  const replies = [heart('POST'), heart('DELETE')];
+  await pass(900);
+  expect(requests).toEqual([]);
+  await pass(100);
+  expect(requests.map(({ request }) => request)).toEqual(['DELETE clothing_items/7/likes']);
+  expect(await Promise.all(replies)).toEqual([null, taken.body]);
+});

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { BodyMeasurements } from '@/api/account';
+import { rememberUser } from '@/api/credentials';
+import { useSaveProfile } from '@/api/useSaveProfile';
+
+/** Saves what was measured and not saved by the time the page closes, however long that takes. */
+export function useSaveOnLeaving(unsaved: () => BodyMeasurements) {
+  const saveProfile = useSaveProfile();
+  const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
+  const save = useEffectEvent(() => {
+    const body_measurements = unsaved();
+    const isAny = Object.keys(body_measurements).length > 0;
+    if (isAny && isSameUser()) void saveProfile({ body_measurements }, { isPatient: true });
+  });
+  useEffect(() => () => save(), []);
+}
