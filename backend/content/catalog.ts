@@ -94,11 +94,12 @@ function titleOf(thing: Thing, patterns: string[], n: number, taken: ReadonlySet
 export const colorNames = Object.keys(colors);
 const firstId = 1001;
 const moreColorsOfEach = 5;
-const isDenim = ({ material }: Thing) => material?.includes('denim') ?? false;
+/** Denim and leather come in colors of their own. */
+const hasOwnColors = ({ material = '' }: Thing) => /denim|leather|suede/.test(material);
 
 /**
- * A range's things in more colors: tops and dresses in those of all color types, so that everybody finds theirs; denim in
- * those of denim, and the rest in quiet ones. Make-up and things with words of their own stay as they are.
+ * A range's things in more colors: tops and dresses in those of all color types, so that everybody finds theirs; denim and
+ * leather in their own, and the rest in quiet ones. Make-up and things with words of their own stay as they are.
  */
 function inMoreColors(range: Range): Range {
   const { items, role } = range;
@@ -106,16 +107,19 @@ function inMoreColors(range: Range): Range {
   const looks = ({ cut, pattern = '', color }: Thing) => [cut, prints[pattern], color].join();
   const sold = new Set(items.map(looks));
   const isNew = (thing: Thing) => thing.color !== thing.accent && !sold.has(looks(thing)) && sold.add(looks(thing));
-  const denimColors = items.filter(isDenim).map(({ color }) => color);
+  const ownColors = items.filter(hasOwnColors).map(({ color }) => color);
   const anyColors = role === 'top' || role === 'dress' ? colorNames : catalog.neutrals;
   const colored = items
     .filter((thing) => !thing.title && !thing.name && !thing.says)
     .flatMap((thing, n) =>
       // neighbors in the list look alike, so the next color is far from the last
-      Array.from({ length: moreColorsOfEach }, (_, i) => ({
-        ...thing,
-        color: nth(isDenim(thing) ? denimColors : anyColors, (n * moreColorsOfEach + i) * 37 + items.length),
-      })),
+      Array.from({ length: moreColorsOfEach }, (_, i) => {
+        const colors = hasOwnColors(thing) ? ownColors : anyColors;
+        const color = nth(colors, (n * moreColorsOfEach + i) * 37 + items.length);
+        // without an accent the drawing finds one that goes with the color; on strong ones only a pale print is calm
+        const accent = thing.pattern && !catalog.neutrals.includes(color) ? 'ivory' : undefined;
+        return { ...thing, color, accent };
+      }),
     );
   return { ...range, titles, items: role && titles.length ? colored.filter(isNew) : [] };
 }

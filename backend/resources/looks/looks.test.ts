@@ -2,6 +2,7 @@ import { catalogItem } from '../../content/catalog';
 import { wardrobeOf } from '../../items/closet';
 import { startBackend } from '../../testClient';
 import { drawingOf } from '../../pictures/drawings';
+import { looksOf } from './look';
 
 type Item = { look_clothing_item_id: number; clothing_item?: { clothing_item_id: number }; coordinates: number[] };
 type Look = { look_id: number; time_created: number; look_style_id: number; items: Item[]; [key: string]: any };
@@ -112,11 +113,12 @@ test('the wardrobe makes looks of its own, new ones for a new garment and none w
   const { body: stat } = await ask('GET v4/profiles/me/looks/style_stat/?look_filter=wardrobe_only');
   expect(Object.values<number>(stat).reduce((a, b) => a + b)).toBe(looks.length);
 
-  const top = wardrobeOf(user).find(({ cut }) => cut === 'shirt/classic')!;
-  top.isKept = false;
+  const [{ imageId }] = looksOf(user).find(({ kind }) => kind === 'wardrobe_only')!.items;
+  const worn = wardrobeOf(user).find(({ image_id }) => image_id === imageId)!;
+  worn.isKept = false;
   const without = (await list('look_filter=wardrobe_only')).items;
   expect(without.length).toBeLessThan(looks.length);
-  top.isKept = true;
+  worn.isKept = true;
   expect((await list('look_filter=wardrobe_only')).total_count).toBeGreaterThan(without.length);
 
   const bob = await open(demo('bob'));

@@ -1,5 +1,6 @@
 import type { Role } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
+import { isInSeason, type Season } from '../../content/seasons';
 import { colorOf, isColorful, isPrinted, isSame, type Piece } from './pieces';
 
 /** How outfits come together: a recipe says what belongs to one, the user's wishes which things take its places. */
@@ -7,9 +8,10 @@ import { colorOf, isColorful, isPrinted, isSame, type Piece } from './pieces';
 export interface Recipe {
   look_style_id: number;
   gender: string;
-  season?: string;
+  /** Worn all year without one. */
+  season?: Season;
   titles: string[];
-  /** The cuts that fit each place. */
+  /** The cuts that fit each place. Nothing else takes it: rather it stays empty. */
   items: Partial<Record<Role, string[]>>;
 }
 
@@ -21,7 +23,7 @@ export interface Outfit {
 
 export interface Wishes {
   gender: string;
-  season: string;
+  season: Season;
   /** Occasions; none = all. */
   lookStyleIds?: readonly number[];
   /** "RRGGBB". */
@@ -34,7 +36,10 @@ export interface Wishes {
   seed: number;
 }
 
-const allRecipes: readonly Recipe[] = catalog.outfits;
+const allRecipes = catalog.outfits as readonly Recipe[];
+const sport = 5;
+/** Holidays are spent where it's warm, also in winter. */
+const vacation = 6;
 
 /** The recipes that fit, their occasions in turn. A wish that would leave none is passed over. */
 function recipesFor({ gender, season, lookStyleIds = [] }: Wishes, around?: Piece) {
@@ -42,8 +47,8 @@ function recipesFor({ gender, season, lookStyleIds = [] }: Wishes, around?: Piec
     (recipe) => recipe.gender === gender,
     (recipe) => !around || around.role in recipe.items,
     (recipe) => !lookStyleIds.length || lookStyleIds.includes(recipe.look_style_id),
-    (recipe) => !recipe.season || recipe.season === season,
-    (recipe) => !around || Boolean(recipe.items[around.role]?.includes(around.cut)),
+    (recipe) => !around || Object.values(recipe.items).some((cuts) => cuts.includes(around.cut)),
+    (recipe) => !recipe.season || recipe.season === season || recipe.look_style_id === vacation,
   ];
   const fitting = tests.reduce((left, test) => {
     const passed = left.filter(test);
@@ -63,23 +68,18 @@ const clash = (piece: Piece, chosen: readonly Piece[]) =>
   (isPrinted(piece) && chosen.some(isPrinted) ? 300 : 0) +
   (piece.color !== 'black' && chosen.some(({ color }) => color === piece.color) ? 150 : 0);
 
-const kindOf = (cut: string) => cut.split('/')[0];
-/** Another cut of the same kind will do, another kind hardly. */
-const strangeness = ({ cut }: Piece, cuts: readonly string[]) =>
-  cuts.includes(cut) ? 0 : cuts.some((other) => kindOf(other) === kindOf(cut)) ? 120 : 400;
-
 /** `burdens`: what speaks against each thing, whatever it is worn with. */
-function compose(recipe: Recipe, burdens: ReadonlyMap<Piece, number>, seed: number, around?: Piece) {
+function compose(recipe: Recipe, burdens: ReadonlyMap<Piece, number>, season: Season, seed: number, around?: Piece) {
   const chosen = around ? [around] : [];
+  const isFitting = (piece: Piece) =>
+    isInSeason(piece, season) && !(recipe.look_style_id === sport && isPrinted(piece));
+  // a hoodie is a top, but worn over one, too
+  const own = around && (Object.keys(recipe.items) as Role[]).find((role) => recipe.items[role]?.includes(around.cut));
   for (const [role, cuts] of Object.entries(recipe.items)) {
-    if (role === around?.role) continue;
+    if (role === (own ?? around?.role)) continue;
     const [best] = [...burdens]
-      // of small things only the right one adds to an outfit; a hoodie is a top, but worn over one, too
-      .filter(([piece]) => cuts.includes(piece.cut) || (piece.role === role && role !== 'small'))
-      .map(([piece, burden], n) => ({
-        piece,
-        cost: burden + clash(piece, chosen) + strangeness(piece, cuts) + ((seed * 31 + n * 17) % 50),
-      }))
+      .filter(([piece]) => cuts.includes(piece.cut) && isFitting(piece))
+      .map(([piece, burden], n) => ({ piece, cost: burden + clash(piece, chosen) + ((seed * 31 + n * 17) % 50) }))
       .sort((a, b) => a.cost - b.cost);
     if (best) chosen.push(best.piece);
   }
@@ -107,7 +107,7 @@ export function composeOutfits(count: number, things: readonly Piece[], wishes: 
     const recipes = recipesFor(wishes, around);
     const seed = wishes.seed + n;
     const recipe = recipes[seed % recipes.length];
-    const pieces = compose(recipe, burdens, seed, around);
+    const pieces = compose(recipe, burdens, recipe.season ?? wishes.season, seed, around);
     // what has been worn steps back
     for (const piece of pieces) {
       const burden = burdens.get(piece);

@@ -1,3 +1,4 @@
+import { toLab } from '../../../art/people/color';
 import { catalogItems, colorValue } from '../../content/catalog';
 import { colorTypes } from '../../content/colorTypes';
 import { scoreOf } from '../../items/score';
@@ -17,6 +18,12 @@ const seasonNow = ({ clock }: World) => {
 /** For somebody who doesn't know their color type yet. */
 const safeColors = ['white', 'black', 'navy', 'camel', 'denim blue', 'heather gray'].map(colorValue);
 
+/** Men's outfits do without strong colors and white coats. */
+function isTooMuch({ color, role }: Piece) {
+  const [lightness, a, b] = toLab(`#${colorValue(color)}`);
+  return Math.hypot(a, b) > 0.16 || (role === 'outer' && lightness > 0.9);
+}
+
 /** What every outfit for this user goes by. */
 export function wishesOf(world: World, user: User): Wishes {
   const { gender, color_type_id, filters } = user.profile;
@@ -26,7 +33,8 @@ export function wishesOf(world: World, user: User): Wishes {
     palette: colorTypes.find(({ id }) => id === color_type_id)?.palette ?? safeColors,
     against(piece) {
       const { score, details } = scoreOf(piece, user.profile);
-      return 100 - score + (details.color === false ? 300 : 0);
+      const isLoud = gender === 'MALE' && isTooMuch(piece);
+      return 100 - score + (details.color === false ? 300 : 0) + (isLoud ? 150 : 0);
     },
     seed: looksOf(user).length,
   };

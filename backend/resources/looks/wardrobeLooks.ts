@@ -1,11 +1,12 @@
 import { groupTypeOf } from '../../content/catalog';
+import { isInSeason } from '../../content/seasons';
 import { wardrobeOf } from '../../items/closet';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { likesOf } from '../likes';
 import { addLooks, type Look, looksOf } from './look';
 import { composeOutfits } from './outfits';
-import { ownPiece } from './pieces';
+import { ownPiece, type Piece } from './pieces';
 import { shopPieces, wishesOf } from './taste';
 
 /** Looks made of what the user has: new ones for each new garment, and none with a garment that is gone. */
@@ -49,9 +50,12 @@ export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'ward
   const looks = () => looksOf(user).filter((look) => look.kind === kind);
 
   const known = new Set(looks()[0]?.basis.split(','));
-  const fresh = own.filter(({ imageId }) => !known.has(`${imageId}`));
+  const isKnown = ({ imageId }: Piece) => known.has(`${imageId}`);
+  const wishes = wishesOf(world, user);
+  // a coat that comes in July waits for its season
+  const worn = own.filter((piece) => isKnown(piece) || isInSeason(piece, wishes.season));
+  const fresh = worn.filter((piece) => !isKnown(piece));
   if (fresh.length && (kind === 'wardrobe' || hasEnough(user))) {
-    const wishes = wishesOf(world, user);
     const count = known.size ? further : first;
     const outfits = composeOutfits(count, kind === 'wardrobe' ? [...own, ...shopPieces(user)] : own, {
       ...wishes,
@@ -59,7 +63,11 @@ export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'ward
       // what they have is worn before something new is bought
       against: (piece) => wishes.against(piece) + (piece.imageId ? 0 : 100),
     });
-    addLooks(world, user, outfits, () => ({ kind, origin: 'wardrobe', basis: [...ids].join() }));
+    addLooks(world, user, outfits, () => ({
+      kind,
+      origin: 'wardrobe',
+      basis: worn.map(({ imageId }) => imageId).join(),
+    }));
   }
   return looks();
 }

@@ -1,0 +1,39 @@
+import { startBackend } from '../../testClient';
+
+type Item = { coordinates: [left: number, top: number, right: number, bottom: number] };
+type Look = { look_style_id: number; items: Item[]; preview: { slices_info: { url: string }[] } };
+const [sport, vacation] = [5, 6];
+
+/** All outfits that the demo accounts get on that day. The picture's address names what is worn. */
+async function outfitsOn(day: string) {
+  const { world, call } = startBackend();
+  world.clock.advance(Date.parse(`${day}T09:00:00Z`) - world.clock.now());
+  const looks: Look[] = [];
+  for (const name of ['ann', 'bob', 'gina', 'abel']) {
+    const { access_token } = (await call('POST /__test/login', { email: `${name}@example.com` })).body;
+    for (const filter of ['all', 'wardrobe', 'wardrobe_only']) {
+      const list = () => call(`GET v3/profiles/me/looks?limit=50&look_filter=${filter}`, undefined, access_token);
+      await list();
+      world.clock.advance(60_000); // they are made
+      looks.push(...(await list()).body.items);
+    }
+  }
+  expect(looks.length).toBeGreaterThan(100);
+  return looks.map(({ preview, ...look }) => ({ ...look, worn: preview.slices_info[0].url }));
+}
+
+test.each([
+  ['2027-01-15', 'for the heat', /shorts|sandal|shirt\.camp/],
+  ['2027-07-15', 'for the cold', /coat|boots|knitwear|scarf\.wool|beanie/],
+])('on %s nobody wears what is %s, unless they travel', async (day, _, unwearable) => {
+  const outfits = await outfitsOn(day);
+  const atHome = outfits.filter(({ look_style_id }) => look_style_id !== vacation);
+  expect(atHome.filter(({ worn }) => unwearable.test(worn))).toEqual([]);
+
+  const running = outfits.filter(({ look_style_id }) => look_style_id === sport);
+  expect(running.filter(({ worn }) => !/joggers|running/.test(worn) || /blazer|coat|biker/.test(worn))).toEqual([]);
+
+  // phones lay a button over that corner
+  const corners = outfits.flatMap(({ items }) => items.filter(({ coordinates: [, , x, y] }) => x > 0.81 && y > 0.81));
+  expect(corners).toEqual([]);
+});
