@@ -37,6 +37,18 @@ test('the dialog of the style formula is gone once its link has led to the profi
   expect([openScreens(), isCovered(), app.queryByText('Not saved') !== null]).toEqual([profile, false, true]);
 });
 
+test("a screen's own sheet does not lie over what an app link opens", async () => {
+  const app = await startTestApp();
+  await act(async () => navigateByName('myStyleFormula'));
+  await pass(500);
+  fireEvent.press(app.getByText(/how it works|how .*works/i));
+  await pass(500);
+  expect(isCovered()).toBe(true);
+  await act(async () => follow('kivapp://promocodes'));
+  await pass(2000);
+  expect(isCovered()).toBe(false);
+});
+
 const onIPhones = isIOS ? test : test.skip; // no others have the challenge
 
 onIPhones('the invitation to the closet challenge is gone once an app link has led to another tab', async () => {

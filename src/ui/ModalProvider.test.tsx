@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
@@ -16,13 +17,16 @@ const Season = () => <Text>New season</Text>;
 const News = () => <Text>News</Text>;
 const prompts = { updateSeason: async () => ({ default: Season }) };
 
-function Providers({ children }: { children: ReactNode }) {
-  return (
-    <UserThemeProvider>
-      <ModalProvider prompts={prompts}>{children}</ModalProvider>
-    </UserThemeProvider>
-  );
-}
+const App = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer>
+    <UserThemeProvider>{children}</UserThemeProvider>
+  </NavigationContainer>
+);
+const Providers = ({ children }: { children: ReactNode }) => (
+  <App>
+    <ModalProvider prompts={prompts}>{children}</ModalProvider>
+  </App>
+);
 
 let sheet: { current: ReturnType<typeof useModal> };
 beforeEach(() => {
@@ -94,7 +98,7 @@ test("nor does it cover a feature's own sheet", async () => {
     <ModalWrapper visible setVisible={() => {}} modal={{}}>
       <Text>Choose a photo</Text>
     </ModalWrapper>,
-    { wrapper: UserThemeProvider },
+    { wrapper: App },
   );
   sheet.current.setUpdateSeasonModalVisible(500);
   await act(() => jest.advanceTimersByTimeAsync(500));

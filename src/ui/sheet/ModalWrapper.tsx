@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { cloneElement, type ReactElement, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { CloseButton } from '../buttons';
@@ -19,12 +20,16 @@ type Props = {
 /** How far the close button stands from the sheet's corner. */
 const margin = 30;
 
-/** A bottom sheet. Most contents show in the app-wide one; a feature that needs one of its own draws this. */
+/**
+ * A bottom sheet. Most contents show in the app-wide one; a feature that needs one of its own draws this. It is away while
+ * another screen is in front: an app link can open one at any time.
+ */
 export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl, children }: Props) {
   const { height } = useWindowDimensions();
+  const isOpen = useIsFocused() && visible;
   const [isThere, setIsThere] = useState(false); // from its opening until it has slid out
-  const mayOpen = useTurn(visible || isThere);
-  if (visible && mayOpen && !isThere) setIsThere(true);
+  const mayOpen = useTurn(isOpen || isThere);
+  if (isOpen && mayOpen && !isThere) setIsThere(true);
   if (!isThere) return null;
 
   const { modalHeight, closeButton, closeButtonColor, onCloseButtonPress, styles } = modal;
@@ -34,7 +39,7 @@ export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl,
   };
   return (
     <Sheet
-      isOpen={visible}
+      isOpen={isOpen}
       isLocked={disableLayoutControl}
       onDismiss={() => setVisible(false)}
       onSwipe={close}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useExperiments } from '@/state/experiments';
 import { useHint } from '@/state/hint';
@@ -11,7 +10,6 @@ import { WardrobeChallengeSetupModal } from './WardrobeChallengeSetupModal';
  * put it off for good; `isHeldBack`: something else comes first.
  */
 export function useWardrobeChallengeSetupModal(isHeldBack: boolean) {
-  const isFocused = useIsFocused();
   const { user_id, settings } = useAccountContext();
   const { wardrobeChallenge } = useExperiments();
   const { isDue, isClosed: challengeSkipped, close } = useHint(AsyncStorageKeys.challengeModalSkipped);
@@ -19,7 +17,7 @@ export function useWardrobeChallengeSetupModal(isHeldBack: boolean) {
   const isInvited = wardrobeChallenge.value && Boolean(user_id) && !settings.wardrobe_challenge && isDue;
   const challengeModal = (
     <ModalWrapper
-      visible={isInvited && isFocused && !isHeldBack && !modalVisible}
+      visible={isInvited && !isHeldBack && !modalVisible}
       setVisible={() => {}}
       disableLayoutControl
       modal={{ modalType: ModalType.wardrobeChallengeSetupModal }}
