@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isAndroid } from '@/device/platform';
 
-/** On Android the keyboard pushes the tab bar up: while someone writes to the stylist, the bar makes room. */
+/** On Android the tab bar is gone while someone writes to the stylist: the keyboard would only lie over it. */
 export function useKeyboardHidesTabBar(isWriting: boolean): boolean {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
