@@ -137,7 +137,7 @@ export const quizTexts: Translations = {
   'Parties and celebrations': ['Fiestas y celebraciones', 'Soirées et fêtes', 'Feste e cerimonie', 'Partys und Feiern'],
   'How many pieces are in your closet?': [
     '¿Cuántas prendas hay en tu clóset?',
-    'Combien de pièces y a-t-il dans ton dressing\u00a0?',
+    'Combien de pièces y a\u2011t\u2011il dans ton dressing\u00a0?',
     'Quanti capi ci sono nel tuo armadio?',
     'Wie viele Teile hast du im Kleiderschrank?',
   ],
@@ -214,7 +214,7 @@ export const quizTexts: Translations = {
   ],
   'Is there anything you never wear?': [
     '¿Hay algo que nunca uses?',
-    'Y a-t-il des pièces que tu ne portes jamais\u00a0?',
+    'Y a\u2011t\u2011il des pièces que tu ne portes jamais\u00a0?',
     'C’è qualcosa che non indossi mai?',
     'Gibt es etwas, das du nie trägst?',
   ],

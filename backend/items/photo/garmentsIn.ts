@@ -6,6 +6,7 @@ import { mainColor } from './mainColor';
 import { chinOf } from './person';
 import { type Pixels, readPixels } from './pixels';
 import { type Box, boxAround, likeness, partsOf, shapeIn } from './shapes';
+import { hasSubject } from './subject';
 
 type Gender = Profile['gender'];
 
@@ -66,6 +67,7 @@ async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
   const whole = alone(all);
   if (whole.likeness > certain) return [whole];
   const isRoom = all.left === 0 && all.right === pixels.width && all.bottom === pixels.height;
+  if (isRoom && !hasSubject(pixels)) return [];
   if (isRoom || chinOf(pixels, all) !== undefined) return worn(pixels, all, isCloth, gender);
   const laidOut = parts.map(alone).filter((found) => found.likeness > likely);
   if (laidOut.some((found) => found.likeness > certain)) return laidOut;
@@ -74,7 +76,7 @@ async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
 
 /**
  * The garments in a photo. What lies on an even ground is known by its shape, and whoever stands in the picture wears
- * something. None if there is only ground.
+ * something. None in a landscape, or if there is only ground.
  */
 export async function garmentsIn(photo: Buffer, gender: Gender): Promise<Found[]> {
   const pixels = await readPixels(photo);

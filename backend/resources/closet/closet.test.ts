@@ -50,14 +50,19 @@ test.each([
   expect(slices[0].url).toMatch(/^http.+png$/);
 });
 
-test('whoever is in the photo wears a top and a bottom; an empty one is refused in words for the user', async () => {
+const landscape = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 60"><defs><linearGradient id="sky" x2="0" y2="1">
+<stop stop-color="#3f7fc4"/><stop offset="1" stop-color="#d6e6f2"/></linearGradient></defs><path d="M0 0h80v60H0z" fill="url(#sky)"/>
+<path d="M0 40L14 21 26 33 43 15 60 34 70 26 80 36V60H0z" fill="#6d7f92"/><path d="M0 43Q20 37 42 43T80 41V60H0z" fill="#4f7a3a"/></svg>`;
+
+test('whoever is in the photo wears a top and a bottom; one without anybody is refused in words for the user', async () => {
   const { detect, token, call, upload } = await begin();
   const { items } = await detect(await photoOf(styleTypePicture('natural', 'MALE', 2)), { find_similar: true });
   expect(items.map((item: { ml_category_group_type_id: number }) => item.ml_category_group_type_id)).toEqual([1, 2]);
   expect(items[0].additional_info.similar_clothing_items).toHaveLength(2);
 
-  const photo_url = await upload(await photoOf('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"/>'));
-  for (const address of [photo_url, 'http://127.0.0.1:1/a.jpg', 'file:///etc/passwd', 'http://[::1]/a.jpg']) {
+  const empty = await upload(await photoOf('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"/>'));
+  const outdoors = await upload(await photoOf(landscape));
+  for (const address of [empty, outdoors, 'http://127.0.0.1:1/a.jpg', 'file:///etc/passwd', 'http://[::1]/a.jpg']) {
     const refused = await call('POST user_clothing_items/one_to_many', { photo_url: address }, token);
     expect([refused.status, refused.body.error_details.message]).toEqual([400, expect.stringMatching(/clothes/)]);
   }
