@@ -4,6 +4,7 @@ import { thisUser } from '@/api/credentials';
 import { Queries } from '@/api/queries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
+import { showError } from '@/state/events';
 import { useAppDispatch } from '@/state/hooks';
 import { writeQuery } from '@/state/query';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -16,7 +17,6 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { AuthInput, newPasswordHints } from './AuthInput';
-import { until } from './byEmail';
 import { FormPage } from '../FormPage';
 import { refusalOf } from './refusals';
 import { useAttempt } from './useAttempt';
@@ -33,12 +33,15 @@ export default function ChangePasswordScreen() {
   const styles = useStyles(formStyles);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.profileChangePassword), []);
 
+  /** Goes on when the user leaves: they count on the new password. */
   async function resetPassword(signal: AbortSignal) {
     if (!password) return strings.enterCurrentPassword;
     if (password !== repeated) return strings.passwordsDoesntMatch;
-    const change = until(signal, Queries.profilePatch('me', { password_old, password }));
-    const refusal = refusalOf('newPassword', await dispatch(writeQuery(change, thisUser())));
+    const user = thisUser();
+    const change = Queries.profilePatch('me', { password_old, password });
+    const refusal = refusalOf('newPassword', await dispatch(writeQuery(change, user)));
     if (!refusal) goBack();
+    else if (signal.aborted && user.isHere()) showError(refusal);
     return refusal;
   }
 

@@ -16,7 +16,7 @@ export default function RestorePasswordScreen() {
   const { attempt, isBusy, error } = useAttempt();
   const restorePassword = useRestorePassword();
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.profilePasswordRecovery), []);
-  const submit = () => void attempt((signal) => restorePassword({ email }, signal));
+  const submit = () => void attempt(() => restorePassword({ email }));
   return (
     <FormPage
       header={<NavBar title={strings.forgotPassword_2} />}

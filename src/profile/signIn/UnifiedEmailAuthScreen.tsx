@@ -68,7 +68,7 @@ export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfilePar
   };
   const step = steps[state];
   const submit = () => step && void attempt(step);
-  const requestReset = () => attempt((signal) => restorePassword({ email, state: State.loginPasswordInput }, signal));
+  const requestReset = () => attempt(() => restorePassword({ email, state: State.loginPasswordInput }));
   const [title, text] = textsOf(state);
   const passwordField = { secured: true, label: strings.password, value: password, onChangeText: setPassword };
 

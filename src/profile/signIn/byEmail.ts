@@ -1,5 +1,4 @@
 import { anyone, api } from '@/api/api';
-import type { QueryConfig } from '@/state/query';
 
 type KnownAddress = { can_login_with_password?: boolean; has_apple_id?: boolean; has_google_id?: boolean };
 
@@ -10,9 +9,3 @@ export const userAuthByEmail = ({ email }: { email: string }, signal?: AbortSign
 /** Sends a link to sign in with, unless the account has a password. */
 export const postAuthEmailOnly = ({ email }: { email: string }, signal?: AbortSignal) =>
   api.post<{ status?: string }>('/authorize/auth_email_only', { email }, { user: anyone, signal });
-
-/** The request ends with its attempt. */
-export const until = <Body>(signal: AbortSignal, config: QueryConfig<Body>): QueryConfig<Body> => ({
-  ...config,
-  options: { ...config.options, signal },
-});

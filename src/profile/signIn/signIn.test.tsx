@@ -4,6 +4,7 @@ import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { isIOS } from '@/device/platform';
 import { secureGet } from '@/device/secure';
+import { subscribeToErrors } from '@/state/events';
 import { forgetUser } from '@/state/forgetUser';
 import { NotificationHost } from '@/ui/NotificationHost';
 import ChangePasswordScreen from './ChangePasswordScreen';
@@ -178,6 +179,19 @@ test('after a log-in only the secure storage holds the password, until the user 
   expect(JSON.stringify(await app.reports())).not.toContain('secret');
   await forgetUser();
   expect(await secureGet('login')).toBeNull();
+});
+
+test('a new password is saved though the user has left, and a failure is told', async () => {
+  const errors = jest.fn();
+  const subscription = subscribeToErrors(errors);
+  const { screen, fields, button, request } = forms['new password'];
+  const app = await open(screen, { [request]: null! });
+  app.fill(fields);
+  await app.press(button);
+  app.unmount();
+  await pass(24_000);
+  expect(errors.mock.calls).toEqual([['Unable to connect']]);
+  subscription.unsubscribe();
 });
 
 test('a mail can be sent again once a minute', async () => {

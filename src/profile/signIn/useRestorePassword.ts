@@ -6,7 +6,6 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch } from '@/state/hooks';
 import { writeQuery } from '@/state/query';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { until } from './byEmail';
 import { refusalOf } from './refusals';
 import type { UnifiedEmailAuthState } from './unifiedEmailAuthState';
 
@@ -17,8 +16,8 @@ type Request = { email: string; state?: UnifiedEmailAuthState };
 export function useRestorePassword() {
   const dispatch = useAppDispatch();
   const { replace } = useTypedNavigation();
-  return async function restorePassword({ email, state }: Request, signal: AbortSignal) {
-    const request = until(signal, Queries.restorePassword({ email }));
+  return async function restorePassword({ email, state }: Request) {
+    const request = Queries.restorePassword({ email });
     const refusal = refusalOf('reset', await dispatch(writeQuery(request, anyone)));
     if (refusal) return refusal;
     KivAnalytics.restorePassSubmit();
