@@ -56,7 +56,7 @@ export const ApiAuth = {
   /** Stops the creation of an account, and holds it back until `useTokenEngine` is cleared. */
   abortEphemeralCreation() {
     ApiAuth.useTokenEngine = true;
-    if (!credentials.userId && !isSignInUnread()) createAccount();
+    if (!credentials.userId && !isSignInUnread()) void createAccount();
   },
 };
 
@@ -70,7 +70,7 @@ function beginAnew() {
   ApiAuth.useTokenEngine = false;
   setCredentials({});
   store.dispatch({ type: 'USER_LOGOUT' });
-  createAccount();
+  void createAccount();
 }
 
 /** A guest takes along what the phone keeps of them. Whoever signs in over a registered user finds nothing of that one. */

@@ -1,3 +1,3 @@
 /** A phone shows the app once. */
 export const onOtherTab = (_hear: (key: string, text: string | null) => void) => {};
-export const oneTabAtATime = (_name: string, work: () => unknown): unknown => work();
+export const oneTabAtATime = async (_name: string, work: () => unknown): Promise<void> => void (await work());

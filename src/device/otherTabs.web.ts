@@ -1,4 +1,4 @@
-import { sleep } from '@/general/retries';
+import { newAbortSignal, sleep } from '@/general/retries';
 
 /** Called when another tab of the browser has written to the key-value store; null: it has deleted the key. */
 export function onOtherTab(hear: (key: string, text: string | null) => void) {
@@ -9,12 +9,18 @@ export function onOtherTab(hear: (key: string, text: string | null) => void) {
 
 /** Until the next tab's turn: by then it has heard what came of the work. */
 const settleMs = 1000;
+/** Nobody waits longer for a tab that the browser may have put to sleep. */
+const patienceMs = 30_000;
 
 /** Does work of this name at once, or after the tab that is at it already: once that one is done, or was closed. */
-export function oneTabAtATime(name: string, work: () => unknown): unknown {
-  if (!('locks' in navigator)) return work(); // an address without https
-  return navigator.locks.request(name, async () => {
+export async function oneTabAtATime(name: string, work: () => unknown): Promise<void> {
+  let isBegun = false;
+  async function takeTurn() {
+    isBegun = true;
     await work();
     await sleep(settleMs);
-  });
+  }
+  const { locks } = navigator as { locks?: LockManager }; // none without https
+  await locks?.request(name, { signal: newAbortSignal(patienceMs) }, takeTurn).catch(() => {});
+  if (!isBegun) await work();
 }
