@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { renderApp } from 'testing/renderApp';
 import { readPhotoLibrary } from '@/device/photoLibrary';
 import { GalleryList } from './GalleryList';
@@ -19,4 +20,15 @@ test.each([
   expect(questions).toBeLessThan(5);
   expect(app.queryAllByRole('checkbox')).toHaveLength(photos);
   expect(app.getByRole('button', { name: 'Choose photo' })).toBeTruthy();
+});
+
+test('a photo taken in between is there when the user comes back', async () => {
+  const photos = ['file:///coat.jpg'];
+  jest.mocked(readPhotoLibrary).mockImplementation(async () => ({ photos: [...photos] }));
+  const hear = jest.spyOn(AppState, 'addEventListener');
+  const app = await renderApp(<GalleryList selected={[]} onImageSelect={() => {}} onTakePhoto={() => {}} />);
+  expect(app.getAllByRole('checkbox')).toHaveLength(1);
+  photos.unshift('file:///new.jpg');
+  await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
+  expect(app.getAllByRole('checkbox')).toHaveLength(2);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type LibraryPage, readPhotoLibrary } from '@/device/photoLibrary';
 import { pickPhotos } from '@/device/photoPicker';
 import { usePagedList } from '@/api/usePagedList';
+import { useAppState } from '@/general/activity';
 import { fill, strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { Unrecorded } from '@/telemetry/Unrecorded';
@@ -37,6 +38,10 @@ export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLim
   const [isPartial, setIsPartial] = useState(false);
   const [loadPage] = useState(() => pagesOfLibrary(() => setIsPartial(true)));
   const library = usePagedList(loadPage);
+  useAppState((state) => {
+    const isAtTop = library.items.length > 0 && library.items.length < pageSize; // further down the page would jump
+    if (state === 'active' && isAtTop) void library.reload(); // the user may have taken a photo meanwhile
+  });
   const [chosen, setChosen] = useState<string[]>([]);
   const isFull = selected.length >= selectionLimit;
   const isEmpty = library.state !== 'loading' && library.items.length === 0;
