@@ -29,6 +29,8 @@ test.each<[kind: keyof typeof CatalogType, own: CatalogFilters, chosen: object, 
     {},
     { clothing_category_id: 3, age: 30, ...few },
   ],
+  // what the newer catalog shows at the moment is no matter of the others
+  ['getInspired', {}, { clothing_category_id: 3, is_sale: true, brand_ids: [7] }, {}, { brand_ids: [7] }],
   ['getInspired', { brand_ids: null }, { brand_ids: [7] }, {}, { brand_ids: null }],
 ])('a list of the kind %s with %j of its own', (kind, own, allFilters, state, sent) => {
   expect(filtersFor(CatalogType[kind], own, { ...common, ...state, allFilters })).toEqual(sent);

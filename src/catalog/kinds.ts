@@ -76,11 +76,17 @@ export const isAboutCategory = (own: CatalogFilters) =>
 
 /**
  * What a list asks the backend for. What the list itself names counts, also null, which lifts a filter that the user has
- * chosen; what it leaves undefined changes nothing. A list about dresses stays one when the user has chosen boots.
+ * chosen; what it leaves undefined changes nothing. The category chosen in the newer catalog counts in its grid alone,
+ * which names it: no other list shows that it is narrowed by one.
  */
 export function filtersFor(catalogType: CatalogType, own: CatalogFilters, common: Common): CatalogFilters {
-  const { clothing_category_id, clothing_subcategory_ids, ...others } = takenOver[catalogType](common);
-  const general = isAboutCategory(own) ? others : { clothing_category_id, clothing_subcategory_ids, ...others };
+  const {
+    clothing_category_id: _category,
+    clothing_subcategory_ids: _parts,
+    is_sale: _sale,
+    is_in_trend: _trend,
+    ...general
+  } = takenOver[catalogType](common);
   const named = Object.fromEntries(Object.entries(own).filter(([, value]) => value !== undefined));
   // the backend takes these two from the profile
   const { price_tiers: _tiers, plus_size: _size, ...filters } = { ...general, ...named };

@@ -41,11 +41,20 @@ export function CatalogV3({ catalogType, filtersForExactCatalogType, onBack }: P
 
 /** The user's choice counts in lists of every kind here. Of what this one is about it can only take a part. */
 function useOwnAndChosen(own: CatalogFilters = {}): CatalogFilters {
-  const { clothing_category_id, clothing_subcategory_ids, partner_ids, brand_ids } = useCatalogContext().allFilters;
+  const { clothing_category_id, clothing_subcategory_ids, is_sale, is_in_trend, partner_ids, brand_ids } =
+    useCatalogContext().allFilters;
   const category = isAboutCategory(own) ? {} : { clothing_category_id, clothing_subcategory_ids };
   const set = Object.fromEntries(Object.entries(own).filter(([, value]) => isSet(value)));
   const parts = own.clothing_subcategory_ids?.filter((id) => clothing_subcategory_ids?.includes(id));
-  return { ...category, partner_ids, brand_ids, ...set, ...(isSet(parts) && { clothing_subcategory_ids: parts }) };
+  return {
+    ...category,
+    is_sale,
+    is_in_trend,
+    partner_ids,
+    brand_ids,
+    ...set,
+    ...(isSet(parts) && { clothing_subcategory_ids: parts }),
+  };
 }
 
 function useReportChoice() {
