@@ -61,7 +61,9 @@ test('every list below Sale is on sale', async () => {
   });
 });
 
-test('an outfit’s item is replaced by one of the given subcategories', async () => {
+test('an outfit’s item is replaced by one of the given subcategories, also by one of all of them', async () => {
   const { subcategories } = await tilesOf({}, 'lookItemReplace', { clothing_subcategory_ids: [31, 33] });
   expect(titles(subcategories)).toEqual(['All shoes', 'Sneakers', 'Boots']);
+  const { params } = await press(subcategories, 'All shoes');
+  expect(params).toMatchObject({ filtersForExactCatalogType: { clothing_subcategory_ids: [31, 33] } });
 });

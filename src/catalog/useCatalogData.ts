@@ -31,6 +31,7 @@ export function useCatalogData(catalogType: CatalogType = CatalogType.basic, own
     filters,
     categories,
     subcategories: subcategories.filter((each) => shown.has(each.clothing_category_id)),
+    isPart: Boolean(clothing_subcategory_ids),
   };
   return {
     categories: sorted([...getCategoriesData(given, { withTrend: trends.value }), ...getSpecialTiles(given)]),

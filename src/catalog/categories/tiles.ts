@@ -18,10 +18,13 @@ type Given = {
   filters: CatalogFilters;
   categories: ClothingCategory[];
   subcategories: ClothingSubcategory[];
+  /** Only these subcategories are on offer: a category as a whole is what it has of them. */
+  isPart?: boolean;
 };
 
 /** Each category as a whole, then its subcategories. */
-export function getSubcategoriesData({ catalogType, filters, categories, subcategories }: Given): CatalogTile[] {
+export function getSubcategoriesData(given: Given): CatalogTile[] {
+  const { catalogType, filters, categories, subcategories } = given;
   const wholes = categories
     .filter(({ clothing_category_id }) => clothing_category_id !== cosmeticsId)
     .map(({ clothing_category_id, ordering, title: category }): CatalogTile => {
@@ -31,7 +34,7 @@ export function getSubcategoriesData({ catalogType, filters, categories, subcate
         ordering: ordering - 1000,
         clothing_category_id,
         clothing_subcategory_ids: idsIn(subcategories, clothing_category_id),
-        onPress: () => openList(title, { ...filters, clothing_category_id }, catalogType),
+        onPress: () => openList(title, wholeOf(clothing_category_id, given), catalogType),
       };
     });
   const parts = subcategories.map(
@@ -57,6 +60,11 @@ const idsIn = (subcategories: ClothingSubcategory[], id: number) =>
   subcategories
     .filter(({ clothing_category_id }) => clothing_category_id === id)
     .map(({ clothing_subcategory_id }) => clothing_subcategory_id);
+
+const wholeOf = (clothing_category_id: number, { filters, subcategories, isPart }: Given): CatalogFilters =>
+  isPart
+    ? { ...filters, clothing_subcategory_ids: idsIn(subcategories, clothing_category_id) }
+    : { ...filters, clothing_category_id };
 
 type Ways = {
   /** A heading above the subcategories. */
@@ -97,7 +105,7 @@ export function getCategoriesData(given: Given, { heading, withTrend }: Ways = {
       clothing_category_id,
       look_gen_available,
       onPress() {
-        if (data.length < 3) return openList(title, { ...filters, clothing_category_id }, catalogType);
+        if (data.length < 3) return openList(title, wholeOf(clothing_category_id, given), catalogType);
         const kind = isMakeup ? CatalogType.cosmeticsByColortype : undefined;
         pushByName(ScreenNames.subcatCategories, { title, heading, data, catalogType: kind });
       },
