@@ -39,6 +39,27 @@ test('a coat in her size and price, from a shop she likes: why it suits her, and
   expect((await shop).url()).toContain('/shops/linterby/');
 });
 
+test('who looks up her size from the filters comes back to the shops that she has chosen there', async ({ app }) => {
+  const { page } = app;
+  const pressShown = (name: string | RegExp) =>
+    page.getByRole('button', { name }).filter({ visible: true }).last().tap();
+  await signIn(page);
+  await page.getByRole('tab', { name: 'My shop' }).tap();
+  await pressShown('Clothing');
+  await pressShown('All clothing');
+  await pressShown('Filters');
+  await pressShown(/^Stores/);
+  await page.getByRole('checkbox', { name: 'Linterby' }).tap();
+  await pressShown(/view items/i);
+  await pressShown(/^My Preferences/);
+  await expect(heading(page, 'My Style Formula')).toBeVisible();
+  await pressShown('Back');
+  await expect(heading(page, 'Filters')).toBeVisible();
+  await pressShown(/^apply$/i);
+  await expect(heading(page, 'All clothing')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Close Linterby' })).toBeVisible();
+});
+
 test('the newer shop keeps her choice over a reload until she clears it', async ({ app, backend }) => {
   const { page } = app;
   await backend.config({ catalog_v3: 'a' });

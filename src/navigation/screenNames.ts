@@ -195,6 +195,7 @@ export const ScreenNames = {
   matchResultLight: 'matchResultLight',
   wardrobeCatalogLooks: 'wardrobeCatalogLooks',
   myStyleFormula: 'myStyleFormula',
+  myPreferences: 'myPreferences',
   yourColorType: 'yourColorType',
   discoverNewStyleIdeas: 'discoverNewStyleIdeas',
   pairWardrobeFinish: 'pairWardrobeFinish',

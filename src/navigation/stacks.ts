@@ -85,6 +85,7 @@ export const rootStack = {
   catCategories: {},
   subcatCategories: {},
   catalogFilters: {},
+  myPreferences: { initialParams: { atPreferences: true } },
   ageFilter: {},
   brandsFilter: {},
   partnersFilter: {},

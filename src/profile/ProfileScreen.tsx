@@ -6,7 +6,6 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { toggleProfileNavBar } from '@/state/actions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { useNavigationParamsContext } from '@/state/navigationParams';
 import { StyleFormulaBanner } from '@/styleformula/StyleFormulaBanner';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -26,7 +25,6 @@ import { SignUpLogInBlock } from './SignUpLogInBlock';
 /** The profile in its older form: who the user is, their style formula, and the ways out of the account. */
 export default function ProfileScreen() {
   const { full_name, isLoggedIn } = useAccountContext();
-  const { navigationParams } = useNavigationParamsContext();
   const canGoBack = useAppSelector(({ isProfileNavBarVisible }) => isProfileNavBarVisible);
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(false);
@@ -39,10 +37,7 @@ export default function ProfileScreen() {
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <OverlayedActivityIndicator visible={isLoading} />
-      <NavBar
-        title={strings.myProfile}
-        customLeftComponent={canGoBack || navigationParams.scrollToPreferences ? undefined : <DeveloperCorner />}
-      >
+      <NavBar title={strings.myProfile} customLeftComponent={canGoBack ? undefined : <DeveloperCorner />}>
         <SettingsButton />
       </NavBar>
       <ScrollView contentContainerStyle={styles.content}>

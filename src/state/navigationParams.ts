@@ -2,8 +2,6 @@ import { sharedState, useShared, whenUserChanges } from './sharedState';
 
 /** What one screen leaves for another to find. */
 export type NavigationParams = {
-  /** The style formula page scrolls to the preferences, and leads back to the catalog's filters. */
-  scrollToPreferences?: boolean;
   scrollToCosmetics?: boolean;
   /** The sheet for adding an item is open over the wardrobe's item screen. */
   services?: boolean | null;

@@ -11,6 +11,8 @@ export type StyleFormulaParams = {
   myStyleResults: object;
   quizStyleFormula: QuizStyleFormulaParams | undefined;
   myStyleFormula: undefined;
+  /** The same page above the tab bar, scrolled to the preferences: the way back leads to where they were asked for. */
+  myPreferences: { atPreferences: true } | undefined;
   outfitsQuestionScreen: undefined;
   outfitsQuestionResultScreen: undefined;
   styleCourseExplore: undefined;
@@ -31,6 +33,7 @@ export const styleFormulaScreens: Registry<StyleFormulaParams> = {
   myStyleResults: { load: () => import('./results/MyStyleResultsScreen') },
   quizStyleFormula: { load: () => import('./quiz/QuizStyleFormula') },
   myStyleFormula: { load: () => import('./page/MyStyleFormulaScreen') },
+  myPreferences: { load: () => import('./page/MyStyleFormulaScreen') },
   outfitsQuestionScreen: { load: () => import('./questions/OutfitsQuestionsScreen') },
   outfitsQuestionResultScreen: { load: () => import('./questions/OutfitsQuestionsResultScreen') },
   styleCourseExplore: { load: () => import('./course/Explore') },

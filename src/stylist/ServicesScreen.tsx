@@ -5,7 +5,6 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/navigation/registry';
 import { useIntroFirst } from '@/navigation/useIntroFirst';
-import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
 import { useStartIsOver } from '@/navigation/useStartIsOver';
 import { useExperiments } from '@/state/experiments';
 import { StyleFormulaBanner } from '@/styleformula/StyleFormulaBanner';
@@ -43,7 +42,6 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   const onOutfitsLayout = useScrollToOutfits(page, route.params);
   const { newMainScreenV3, newMainScreenV4, mainScreenChangedBanners } = useExperiments();
   useReportReturns();
-  useProfileArrowToCatalog();
   const isStartOver = useStartIsOver();
   const isFocused = useIsFocused();
   const [isOpened, setIsOpened] = useState(isFocused);

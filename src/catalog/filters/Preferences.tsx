@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useNavigationParamsContext } from '@/state/navigationParams';
 import { usePreferences } from '@/styleformula/usePreferences';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
@@ -10,18 +9,13 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What the profile has the catalog leave out. It is changed there, and the way back leads here. */
+/** What the profile has the catalog leave out. A press opens where it is changed. */
 export function Preferences() {
   const styles = useStyles(blockStyles);
-  const { setNavigationParams } = useNavigationParamsContext();
   const { navigate } = useTypedNavigation();
   const preferences = usePreferences().filter(({ filter }) => filter !== 'season');
-  function open() {
-    setNavigationParams({ scrollToPreferences: true });
-    navigate(ScreenNames.myStyleFormula);
-  }
   return (
-    <JitterTouchableOpacity onPress={open} style={styles.block}>
+    <JitterTouchableOpacity onPress={() => navigate(ScreenNames.myPreferences)} style={styles.block}>
       <Text style={styles.heading}>{strings.preferences_title}</Text>
       <View style={styles.line}>
         <Text style={styles.text}>{strings.preferences_text1}</Text>

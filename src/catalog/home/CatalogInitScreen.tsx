@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import type { CatalogFilters } from '@/api/catalogAPI';
 import { clearPictureMemory } from '@/device/pictureMemory';
 import { strings } from '@/i18n/strings';
-import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
 import { CatalogType } from '@/state/enums';
 import CategoriesScreen, { CategoriesList } from '../categories/CategoriesScreen';
 import { CategoryPage } from '../categories/CategoryPage';
@@ -28,7 +27,6 @@ interface Props {
 export function CatalogInitScreen({ route, catalogType, filtersForExactCatalogType, ...props }: Props) {
   const { categories, subcategories } = useCatalogData(catalogType, filtersForExactCatalogType);
   usePersonalFilters(catalogType);
-  useProfileArrowToCatalog();
   useFocusEffect(clearPictureMemory);
 
   const title = props.title ?? strings.catalog_myShop;

@@ -1,14 +1,12 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/navigation/registry';
-import { useProfileArrowToCatalog } from '@/navigation/useProfileArrowToCatalog';
 import type { ChatScreenParams } from '../screens';
 import { Chat } from './Chat';
 
 /** The conversation with the stylist as a page of its own. */
 export default function ChatScreen({ route }: ScreenProps<ChatScreenParams>) {
   const { top, bottom } = useSafeAreaInsets();
-  useProfileArrowToCatalog();
   return (
     <View style={{ flex: 1, paddingTop: top, paddingBottom: bottom }}>
       <Chat {...route.params} />

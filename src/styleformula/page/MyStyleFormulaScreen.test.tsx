@@ -1,13 +1,13 @@
 import { act, fireEvent, within } from '@testing-library/react-native';
-import { type ReactNode, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
-import { useNavigationParamsContext } from '@/state/navigationParams';
 import MyStyleFormulaScreen from './MyStyleFormulaScreen';
 
-const open = (account: Partial<Account> = {}, screen: ReactNode = <MyStyleFormulaScreen />) =>
-  renderApp(<>{screen}</>, { account, screen: 'myStyleFormula' });
+function open(account: Partial<Account> = {}, params?: { atPreferences: true }) {
+  const route = { key: 'page', name: 'myStyleFormula', params };
+  return renderApp(<MyStyleFormulaScreen route={route} />, { account, screen: 'myStyleFormula' });
+}
 
 test.each<[string, RegExp, Partial<Account>, object]>([
   ['the color palette', /^Color type/, {}, { name: 'colortypeResult' }],
@@ -63,21 +63,11 @@ test.each<[string, Account['filters'], string[]]>([
   expect(texts.map(([, value]) => value.props.children ?? '')).toEqual(expected);
 });
 
-/** The user comes from the catalog's filters to change what they prefer. */
-function FromFilters() {
-  const { setNavigationParams } = useNavigationParamsContext();
-  useEffect(() => setNavigationParams({ scrollToPreferences: true }), [setNavigationParams]);
-  return <MyStyleFormulaScreen />;
-}
-
-test('who comes from the filters of the catalog lands at the preferences and is led back there', async () => {
+test('opened for the preferences, the page moves there', async () => {
   jest.useFakeTimers();
-  const app = await open({}, <FromFilters />);
+  const app = await open({}, { atPreferences: true });
   const scrollTo = jest.spyOn(app.UNSAFE_getByType(ScrollView).instance, 'scrollTo');
   fireEvent(app.getByTestId('preferences'), 'layout', { nativeEvent: { layout: { y: 640 } } });
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(scrollTo).toHaveBeenCalledWith({ y: 640, animated: true });
-
-  fireEvent.press(app.getByLabelText('Back'));
-  expect(app.openScreen()?.name).toBe('catalogFilters');
 });
