@@ -40,6 +40,17 @@ test('a reload supersedes the page under way, and a failure keeps the items', as
   expect(asked[4].offset).toBe(1);
 });
 
+test('when all are there and a reload fails, another attempt is one more reload', async () => {
+  const { asked, load } = source();
+  const { result } = renderHook(() => usePagedList(load));
+  await asked[0].answer({ items: [1, 2], totalCount: 2 });
+  await act(async () => void result.current.reload());
+  await asked[1].answer(null);
+  act(() => result.current.loadMore());
+  await asked[2].answer({ items: [7], totalCount: 1 });
+  expect(result.current).toMatchObject({ items: [7], state: 'ready' });
+});
+
 test('neither another question nor another user sees the items and answers of the one before', async () => {
   const [one, other] = [source(), source()];
   const { result, rerender } = renderHook((load: LoadPage<number>) => usePagedList(load), { initialProps: one.load });

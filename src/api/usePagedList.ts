@@ -24,7 +24,8 @@ const nothing = { items: [], state: 'loading', isReloading: false, isComplete: f
  *     const load = useCallback((offset: number, signal: AbortSignal) => getItems({ color, offset, signal }), [color]);
  *     const list = usePagedList(load);
  *
- * `reload` shows the old items until the new ones are there. After a failure the items stay, and `loadMore` tries again.
+ * `reload` shows the old items until the new ones are there. After a failure the items stay, and `loadMore` tries again:
+ * for the page that is missing or, when none is, for the whole list.
  */
 export function usePagedList<Item>(load: LoadPage<Item> | null) {
   const [list, setList] = useState<List<Item>>(nothing);
@@ -63,9 +64,9 @@ export function usePagedList<Item>(load: LoadPage<Item> | null) {
   );
 
   function loadMore() {
-    if (underWay.current?.isCurrent() || list.isComplete) return;
+    if (underWay.current?.isCurrent() || (list.isComplete && list.state !== 'failed')) return;
     setList((now) => ({ ...now, state: 'loading' }));
-    void ask(list.items);
+    void ask(list.isComplete ? [] : list.items);
   }
   function reload() {
     setList((now) => ({ ...now, state: 'loading', isReloading: true }));

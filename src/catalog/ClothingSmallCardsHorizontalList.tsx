@@ -49,7 +49,7 @@ export function ClothingSmallCardsHorizontalList({
     <PagedList
       horizontal
       items={isOfFavorites ? items.filter(({ clothing_item_id }) => favoriteClothesIds.has(clothing_item_id)) : items}
-      state={state}
+      state={items.length > 0 ? 'ready' : state} // yesterday's stay when today's didn't come
       isReloading={isReloading}
       keyOf={({ clothing_item_id }) => clothing_item_id}
       renderItem={(item) => (

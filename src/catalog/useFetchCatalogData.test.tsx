@@ -61,11 +61,11 @@ test('the list follows the gender of the account', async () => {
   expect(app.backend.paramsOf(request).at(-1)).toMatchObject({ gender: 'FEMALE' });
 });
 
-test('a page that fails empties the list and says so; another attempt brings all back', async () => {
+test('a page that fails says so and leaves those that came; another attempt goes on', async () => {
   const { app, ids, list } = await show();
   app.backend.replies[request] = new Refusal(500, {});
   await act(async () => list().loadMore());
-  expect([ids(), list().state, list().error]).toEqual([[], 'failed', strings.somethingWentWrong]);
+  expect([ids(), list().state, list().error]).toEqual([[1, 2, 3], 'failed', strings.somethingWentWrong]);
   app.backend.replies[request] = page(4);
   await act(async () => list().loadMore());
   expect(ids()).toEqual([1, 2, 3, 4]);

@@ -24,14 +24,7 @@ export function useFetchCatalogData(catalogType: CatalogType, filters: CatalogFi
   const [failure, setFailure] = useState<Failure>();
   const question = useQuestion(catalogType, filters);
   const load = useMemo(() => pagesOf(JSON.parse(question), setFailure), [question]);
-  const { items, ...list } = usePagedList(load);
-  return {
-    ...list,
-    /** None after a failure, whichever page it was: another attempt brings them all back. */
-    items: list.state === 'failed' ? [] : items,
-    error: failure?.message,
-    attempt: failure,
-  };
+  return { ...usePagedList(load), error: failure?.message, attempt: failure };
 }
 
 /** All that the answer depends on, as a text. The backend looks at the profile, too. */

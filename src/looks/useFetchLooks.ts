@@ -97,14 +97,14 @@ export function useFetchLooks(
     return load();
   }
 
-  /** The next page, or after a failure the same one again. */
+  /** The next page, or after a failure the same one again. When all are there, only a reload can have failed. */
   async function fetchAdditionalLooks() {
     const now = asked.current;
     if (now.first || now.next) return;
     if (!now.offset || !list.data.length) return fetchLooks();
     // what the user has taken out since, the backend's list lacks, too: all others have moved up
     const offset = now.offset - (list.data.length - looks.data.length);
-    if (offset >= list.totalCount) return;
+    if (offset >= list.totalCount) return answer.status === 'fail' ? fetchLooks() : undefined;
     now.next = true;
     const turn = nextPage.start();
     const page = await ask(offset, turn);
