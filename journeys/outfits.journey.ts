@@ -35,6 +35,18 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
   expect(await picture()).toBe(changed);
 });
 
+test('who changes an outfit for the first time reaches every arrow that the hint tells of', async ({
+  app,
+  backend,
+}) => {
+  const { page } = app;
+  await startAs(backend);
+  await app.open(allOutfits);
+  await shown(page, 'Edit outfit').first().tap();
+  await expect(page.getByText(/^Change any item/)).toBeVisible();
+  for (const arrow of await shown(page, 'Replace this item').all()) await arrow.tap({ trial: true, timeout: 5000 });
+});
+
 test('a garment of an outfit gives way to another one of the closet, and the user is back at the outfits', async ({
   app,
   backend,

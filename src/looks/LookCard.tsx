@@ -13,6 +13,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { EditHint } from './edit/EditHint';
 import { LookClickableZonesLayout } from './edit/LookClickableZonesLayout';
 import { useEditMode } from './edit/useEditMode';
 import { wideCard } from './cards';
@@ -75,6 +76,7 @@ export function LookCard({ lookItem, isLight = false, interactable = true }: Pro
           </>
         )}
       </View>
+      {isEditing && <EditHint style={styles.hint} />}
       {!isLight && (
         <>
           <TagsAndShareBlock lookItem={look} style={styles.tags}>
@@ -121,6 +123,7 @@ const cardStyles = (theme: Theme) => {
     loaderCard: { marginTop: 0, marginBottom: 0, padding: 0, shadowOpacity: 0, elevation: 0 },
     dislike: { position: 'absolute', top: spacing.extraSmall, left: spacing.extraSmall },
     share: { position: 'absolute', bottom: spacing.extraSmall, right: spacing.extraSmall },
+    hint: { marginTop: spacing.small },
     tags: { minHeight: 44, marginTop: spacing.extraSmall },
     button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.small },

@@ -4,7 +4,6 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType, LookOrigin } from '@/state/enums';
-import { useHint } from '@/state/hint';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
@@ -13,13 +12,13 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { startReplacing } from '../lookChanges';
-import { NotificationBanner } from './NotificationBanner';
+import { useEditHint } from './EditHint';
 
 /** Lies over an outfit's picture while it is edited: a button on each item that can be replaced by another. */
 export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look; isShown: boolean }) {
   const styles = useStyles(zoneStyles);
   const { push } = useTypedNavigation();
-  const hint = useHint('isNotificationBannerInSubscriptionLooksEditeModeVisible', 'false');
+  const hint = useEditHint();
   const opacity = useFade(isShown, 300);
   if (!isShown) return null;
 
@@ -50,11 +49,6 @@ export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look
           </JitterTouchableOpacity>
         </View>
       ))}
-      {hint.isDue && (
-        <NotificationBanner text={strings.changeAnyItem} onPress={hint.close} style={styles.hint}>
-          <Icon name="syncing" size={18} color="white" />
-        </NotificationBanner>
-      )}
     </Animated.View>
   );
 }
@@ -67,7 +61,7 @@ function placeOf({ coordinates: [left, top, right, bottom] }: LookItem) {
   return { left: percent(left), top: percent(top), width: percent(right - left), height: percent(bottom - top) };
 }
 
-const zoneStyles = ({ colors, spacing, borderRadius }: Theme) =>
+const zoneStyles = ({ colors, borderRadius }: Theme) =>
   StyleSheet.create({
     layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
     zone: { position: 'absolute', alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
@@ -81,5 +75,4 @@ const zoneStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.round,
       backgroundColor: colors.white,
     },
-    hint: { position: 'absolute', left: spacing.large, right: spacing.large, bottom: spacing.extraSmall },
   });

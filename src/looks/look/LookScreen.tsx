@@ -13,6 +13,7 @@ import { NavBar } from '@/ui/NavBar';
 import { OutfitsLoaderCircle } from '@/ui/skeletons';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { EditHint } from '../edit/EditHint';
 import { LookClickableZonesLayout } from '../edit/LookClickableZonesLayout';
 import { NotificationBanner } from '../edit/NotificationBanner';
 import { useEditMode } from '../edit/useEditMode';
@@ -68,6 +69,7 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
             <LookPreview look={look} />
             <LookClickableZonesLayout lookItem={look} isShown={isEditing} />
           </View>
+          {isEditing && <EditHint style={styles.editHint} />}
           <TagsAndShareBlock lookItem={look} style={styles.tags}>
             <ShareButton lookPreview={look.preview} />
           </TagsAndShareBlock>
@@ -93,5 +95,6 @@ const pageStyles = ({ colors, spacing }: Theme) =>
     loader: { flex: 1, justifyContent: 'center' },
     circle: { backgroundColor: colors.white },
     tags: { minHeight: 36, margin: spacing.medium },
+    editHint: { marginTop: spacing.small, marginHorizontal: spacing.medium },
     hint: { position: 'absolute', left: spacing.extraSmall, right: spacing.extraSmall },
   });
