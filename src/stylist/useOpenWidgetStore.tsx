@@ -26,9 +26,11 @@ export function useOpenWidgetStore() {
     const source = WebWidgetSource.webWidget;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogClickShopByStore, { store: name });
     setFlow(source);
-    showOnlineShoppingModal();
     sendFlowEvent(AnalyticsEventsEnum.AIStylistStoreView, { store: title, shopOtherStores: true });
-    ifPSCompleted(() => navigate(ScreenNames.webWidgetShop, { link, shopTitle: title, switchKey: name, source }));
+    ifPSCompleted(() => {
+      showOnlineShoppingModal();
+      navigate(ScreenNames.webWidgetShop, { link, shopTitle: title, switchKey: name, source });
+    });
   };
 }
 
