@@ -7,6 +7,7 @@ import { useLatest } from '@/api/latest';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { capitalize } from '@/general/capitalize';
+import { useTimer } from '@/general/timers';
 import { LikeButton } from '@/looks/LikeButton';
 import { useIsFavorite } from '@/looks/useFavoritesContext';
 import { usePSCompleted } from '@/navigation/guards';
@@ -74,15 +75,26 @@ export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardPa
   );
 }
 
-/** With what the backend knows of it beyond the lists: how well it suits the user, by the types that they have by now. */
+/**
+ * With what the backend knows of it beyond the lists: how well it suits the user, by the types that they have by now. On a
+ * bad line the page does without it for a while, and asks again.
+ */
 function useFullItem(id: number) {
   const { archetype_id, color_type_id } = useAccountContext();
   const [item, setItem] = useState<ClothingItem | null>(null);
+  const [failures, setFailures] = useState(0);
   const requests = useLatest();
-  useEffect(() => {
+  function ask() {
     const turn = requests.start();
-    void fetchClothingItem({ id, signal: turn.signal }).then((found) => found && turn.isCurrent() && setItem(found));
-  }, [id, archetype_id, color_type_id, requests]);
+    void fetchClothingItem({ id, signal: turn.signal }).then((found) => {
+      if (!turn.isCurrent()) return;
+      if (found) setItem(found);
+      setFailures((count) => (found ? 0 : count + 1));
+    });
+  }
+  const begin = useEffectEvent(ask);
+  useEffect(() => begin(), [id, archetype_id, color_type_id]);
+  useTimer(ask, failures > 0 && failures < 5 ? failures * 2000 : null);
   return item?.clothing_item_id === id ? item : null;
 }
 
