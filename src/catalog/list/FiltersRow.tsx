@@ -14,7 +14,9 @@ export function FiltersRow({ catalogType }: { catalogType: CatalogType }) {
   const { navigate } = useTypedNavigation();
   return (
     <View style={styles.row}>
-      <StyleFormulaSwitch catalogType={catalogType} />
+      <View style={styles.formula}>
+        <StyleFormulaSwitch catalogType={catalogType} />
+      </View>
       <View style={styles.others}>
         {catalogType === CatalogType.cosmeticsByColortype ? (
           <View />
@@ -38,5 +40,7 @@ export function FiltersRow({ catalogType }: { catalogType: CatalogType }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  /** As wide as with all four parts: the others keep their place when it is switched. */
+  formula: { width: 141, flexDirection: 'row' },
   others: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginLeft: 20 },
 });
