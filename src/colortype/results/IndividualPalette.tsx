@@ -10,17 +10,19 @@ import { faceColors } from '../paletteEdits';
 import { useIndividualPalette } from '../palettes';
 import { PaletteCard } from './PaletteCard';
 
-/** The colors of the user's own face. */
+/** The colors of the user's own face. Who chose their color type without a selfie has none. */
 export function IndividualPalette() {
   const { selectedColorTypeTask, favorite_ct_task_id } = useAccountContext();
   const isLoading = favorite_ct_task_id !== null && !selectedColorTypeTask;
   const navigation = useTypedNavigation();
   const colors = useIndividualPalette();
+  const found = faceColors(selectedColorTypeTask);
+  if (!isLoading && found.length + colors.length === 0) return null;
 
   function open() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.CTIndividualPalette);
     navigation.navigate(ScreenNames.colortypePalette, {
-      palette: faceColors(selectedColorTypeTask), // the palette's own screen lays the edits over it
+      palette: found, // the palette's own screen lays the edits over it
       title: strings.individualPalette2,
       individual: true,
     });
