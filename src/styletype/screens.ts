@@ -75,6 +75,14 @@ export type StyletypeParams = {
   archetypeRecommendation: { atd: Advice };
 };
 
+/** Opens a page of texts together with them: they load apart, and the page would jump when they come. */
+const withTexts =
+  <Screen>(load: () => Promise<Screen>) =>
+  async () => {
+    const [screen] = await Promise.all([load(), import('./texts/texts').then(({ loadTexts }) => loadTexts())]);
+    return screen;
+  };
+
 export const styletypeScreens: Registry<StyletypeParams> = {
   styleTypeChooseManual: { load: () => import('./manual/StyleTypeChooseManualScreen') },
   chooseArchetype: { load: () => import('./manual/ChooseArchetypeScreen') },
@@ -83,11 +91,11 @@ export const styletypeScreens: Registry<StyletypeParams> = {
   changeHeight: { load: () => import('./retake/ChangeHeight') },
   retakeSelfieAndQuiz: { load: () => import('./retake/RetakeSelfieAndQuiz') },
   quiz: { load: () => import('./quiz/Quiz') },
-  resultsV2: { load: () => import('./quiz/ResultScreenV2') },
-  results: { load: () => import('./quiz/ResultScreenV2') },
-  selectStyleType: { load: () => import('./manual/SelectStyleType') },
+  resultsV2: { load: withTexts(() => import('./quiz/ResultScreenV2')) },
+  results: { load: withTexts(() => import('./quiz/ResultScreenV2')) },
+  selectStyleType: { load: withTexts(() => import('./manual/SelectStyleType')) },
   styleTypeSelectResult: { load: () => import('./compare/StyleTypeSelectResult') },
-  archetypeResult: { load: () => import('./page/ArchetypeDescriptionScreen') },
-  archetypeDescription: { load: () => import('./page/ArchetypeResultScreen') },
+  archetypeResult: { load: withTexts(() => import('./page/ArchetypeDescriptionScreen')) },
+  archetypeDescription: { load: withTexts(() => import('./page/ArchetypeResultScreen')) },
   archetypeRecommendation: { load: () => import('./page/ArchetypeRecommendationScreen') },
 };

@@ -45,5 +45,7 @@ const english = () => import('./en.json');
 
 const texts = lateCode(async (): Promise<StyleTypeTexts> => (await (languages[shortLocaleName] ?? english)()).default);
 
+export const loadTexts = texts.preload;
+
 /** The texts in the device's language; undefined until they are loaded. */
 export const useStyleTypeTexts = () => texts.useCode().code;
