@@ -20,7 +20,7 @@ export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
   return (
     <SlideWrap style={styles.slide}>
       <View style={row.card}>
-        <Image source={picture} alt="" loading="eager" style={row.picture} />
+        <Image source={picture} alt="" loading="eager" contentPosition="top" style={row.picture} />
         <View style={row.occasion}>
           <View style={row.icon}>
             <Icon name={icon} size={22} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { archetypeTitle } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
@@ -36,12 +37,12 @@ export default function ResultScreenV2({ route }: ScreenProps<ResultsParams>) {
         </Text>
         <View style={[styles.collage, { width: height / 3, height: height / 3 }]}>
           <View style={styles.cell}>
-            <Image source={first} style={styles.picture} />
+            <Image source={first} alt="" contentPosition="top" style={styles.picture} />
           </View>
           <View style={styles.cell}>
             {others.map((picture) => (
               <View key={picture} style={styles.cell}>
-                <Image source={picture} style={styles.picture} />
+                <Image source={picture} alt="" contentPosition="top" style={styles.picture} />
               </View>
             ))}
           </View>
@@ -61,7 +62,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     name: { ...text.header2.normal, fontWeight: '600', marginBottom: spacing.medium },
     collage: { flexDirection: 'row', gap: 2, borderRadius: 20, overflow: 'hidden' },
     cell: { flex: 1, gap: 2 },
-    picture: { width: '100%', height: '100%', resizeMode: 'cover' },
+    picture: { width: '100%', height: '100%' },
     text: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, marginTop: spacing.large },
     button: { margin: spacing.medium },
   });
