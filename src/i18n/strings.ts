@@ -53,6 +53,10 @@ export const hasText = (key: string): key is TextKey => Object.hasOwn(strings, k
 export const fill = (text: string, ...values: (string | number)[]): string =>
   text.replace(/%([0-2])/g, (place, i, at) => (i in values && text.indexOf(place) === at ? String(values[i]) : place));
 
+/** "1 item", "2 items". French counts none as one, too. */
+export const counted = (count: number, one: string, many: string): string =>
+  `${count} ${count === 1 || (count === 0 && strings.getLanguage() === 'fr_FR') ? one : many}`;
+
 /** Ends a text in an exclamation mark as its language sets it: "Done!", "¡Listo!", "Terminé !". */
 export function exclaim(text: string): string {
   const language = strings.getLanguage();

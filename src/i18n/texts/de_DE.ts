@@ -497,7 +497,7 @@ export const deutchStrings = {
     'Shoppe, wo du willst, finde heraus, ob ein Teil ein Match ist, und sieh, wie du es mit deinem Kleiderschrank kombinierst.',
   discoverNewStyleIdeas_title1: 'Entdecke neue Styling-Ideen für deinen Kleiderschrank',
   discoverNewStyleIdeas_text1:
-    'Für die ersten Outfits braucht dein KI-Stylist 7\u00a0Teile, am besten mindestens 4\u00a0Lieblingstops und 3\u00a0Hosen oder Röcke. Lade Fotos von dir aus der Galerie hoch oder fotografiere die Teile einzeln.',
+    'Für die ersten Outfits braucht dein KI-Stylist 7\u00a0Teile, am besten mindestens 4\u00a0Lieblingstops und 3\u00a0Unterteile. Lade Fotos von dir aus der Galerie hoch oder fotografiere die Teile einzeln.',
   discoverNewStyleIdeas_text2: 'Jedes weitere Teil bringt mehr Abwechslung in deine Outfits.',
   discoverNewStyleIdeas_button1: 'Los geht’s',
   discoverNewStyleIdeas_button2: 'MACH ICH SPÄTER',
@@ -568,6 +568,7 @@ export const deutchStrings = {
   generatingLooks: 'Outfits entstehen',
   occasion: 'Anlass',
   viewCountOfOutfits: '%0\u00a0Outfits ansehen',
+  viewOneOutfit: '1\u00a0Outfit ansehen',
   subscriptionLooksFilter_Title: 'Filter',
   recommendations: 'Empfehlungen',
   failedGenerateMessage: 'Wir haben keine passenden Kombinationen gefunden. Bitte lade ein anderes Foto hoch.',
@@ -697,7 +698,7 @@ export const deutchStrings = {
   suitMeImageFitTitle: 'Foto anpassen',
 
   // Wardrobe screens, item lists and item editing
-  bottom: 'Hose oder Rock',
+  bottom: 'Unterteil',
   top: 'Top',
   howToStyle: 'Styling-Ideen',
   items: 'Teile',
@@ -714,6 +715,7 @@ export const deutchStrings = {
   addItemsActionSheet_dezovUr: 'Teile auswählen',
   chooseCategory: 'Kategorie wählen',
   shotsScreen_title: 'Meine Fotos',
+  shotsScreen_item: 'Foto',
   shotsScreen_items: 'Fotos',
   editShotScreen_header: 'Teil bearbeiten',
   editShotScreen_addTitle: 'Titel hinzufügen',
@@ -729,12 +731,12 @@ export const deutchStrings = {
   title: 'Mein Kleiderschrank',
   wardrobeOutfits: 'Kleiderschrank-Outfits',
   tops: 'Tops',
-  bottoms: 'Hosen & Röcke',
+  bottoms: 'Unterteile',
   shoes: 'Schuhe',
   instructionTitle: 'Willkommen im Kleiderschrank',
   instructionDescription: 'Digitalisiere deinen Kleiderschrank',
   instructionText:
-    'Für die ersten Outfits braucht dein KI-Stylist 7\u00a0Teile, am besten mindestens 4\u00a0Lieblingstops und 3\u00a0Hosen oder Röcke. Lade Fotos von dir aus der Galerie hoch oder fotografiere die Teile einzeln.',
+    'Für die ersten Outfits braucht dein KI-Stylist 7\u00a0Teile, am besten mindestens 4\u00a0Lieblingstops und 3\u00a0Unterteile. Lade Fotos von dir aus der Galerie hoch oder fotografiere die Teile einzeln.',
   upload: 'Füge deine Teile hinzu, und dein KI-Stylist kombiniert sie zu Outfits',
   uploadPieces: 'Lade deine eigenen Teile hoch',
   wardrobeFilters_title: 'Kategorie',
@@ -985,7 +987,7 @@ export const deutchStrings = {
   wardrobeUploadedItemsBanner_uploadYourOwn: 'Lade deine eigenen Teile hoch',
   wardrobeUploadedItemsBanner_add: 'TEIL HINZUFÜGEN',
   wardrobeUploadedItemsBanner_tops: 'Tops',
-  wardrobeUploadedItemsBanner_bottoms: 'Hosen & Röcke',
+  wardrobeUploadedItemsBanner_bottoms: 'Unterteile',
   wardrobeUploadedItemsBanner_cantGenerateTitle: 'Füge mehr Teile hinzu, um Outfit-Vorschläge zu bekommen',
   wardrobeUploadedItemsBanner_getItemsYouOwn: 'Füge eigene Teile hinzu und bekomm jeden Tag Outfit-Ideen',
   wardrobeUploadedItemsBanner_cantGenerateDescription:
@@ -1453,6 +1455,7 @@ export const deutchStrings = {
   // Match results and how matching works
   viewButton_viewAll: 'Mehr',
   viewButton_wardrobe: 'Treffer im Schrank',
+  oneClosetMatch: '1\u00a0Treffer im Schrank gefunden',
   viewButton_addItems: 'Los',
   tryAnotherItem: 'ANDERES TEIL TESTEN',
   matchesItemsFromWardrobe_navbar: 'Treffer im Kleiderschrank',

@@ -561,6 +561,7 @@ export const englishStrings = {
   generatingLooks: 'Generating outfits',
   occasion: 'Occasion',
   viewCountOfOutfits: 'View %0\u00a0outfits',
+  viewOneOutfit: 'View 1\u00a0outfit',
   subscriptionLooksFilter_Title: 'Filters',
   recommendations: 'Guidelines',
   failedGenerateMessage: 'We could not find suitable clothing combinations. Please upload another photo.',
@@ -706,6 +707,7 @@ export const englishStrings = {
   addItemsActionSheet_dezovUr: 'Select items to add',
   chooseCategory: 'Choose category',
   shotsScreen_title: 'My Shots',
+  shotsScreen_item: 'shot',
   shotsScreen_items: 'shots',
   editShotScreen_header: 'Edit item',
   editShotScreen_addTitle: 'Add title',
@@ -1445,6 +1447,7 @@ export const englishStrings = {
   // Match results and how matching works
   viewButton_viewAll: 'View',
   viewButton_wardrobe: 'Closet',
+  oneClosetMatch: '1 Closet match',
   viewButton_addItems: 'Add',
   tryAnotherItem: 'TRY ANOTHER ITEM',
   matchesItemsFromWardrobe_navbar: 'Closet matches',

@@ -561,6 +561,7 @@ export const spanishStrings = {
   generatingLooks: 'Creando outfits',
   occasion: 'Ocasión',
   viewCountOfOutfits: 'Ver %0\u00a0outfits',
+  viewOneOutfit: 'Ver 1\u00a0outfit',
   subscriptionLooksFilter_Title: 'Filtros',
   recommendations: 'Recomendaciones',
   failedGenerateMessage: 'No encontramos combinaciones que funcionen. Sube otra foto.',
@@ -707,6 +708,7 @@ export const spanishStrings = {
   addItemsActionSheet_dezovUr: 'Elige prendas para agregar',
   chooseCategory: 'Elige una categoría',
   shotsScreen_title: 'Mis fotos',
+  shotsScreen_item: 'foto',
   shotsScreen_items: 'fotos',
   editShotScreen_header: 'Editar prenda',
   editShotScreen_addTitle: 'Agregar nombre',
@@ -1446,6 +1448,7 @@ export const spanishStrings = {
   // Match results and how matching works
   viewButton_viewAll: 'Ver',
   viewButton_wardrobe: 'matches',
+  oneClosetMatch: '1 match con tu clóset',
   viewButton_addItems: 'Subir',
   tryAnotherItem: 'PROBAR CON OTRA PRENDA',
   matchesItemsFromWardrobe_navbar: 'Matches de tu clóset',

@@ -569,6 +569,7 @@ export const frenchStrings = {
   generatingLooks: 'Création des looks',
   occasion: 'Occasion',
   viewCountOfOutfits: 'Voir %0\u00a0tenues',
+  viewOneOutfit: 'Voir 1\u00a0tenue',
   subscriptionLooksFilter_Title: 'Filtres',
   recommendations: 'Conseils',
   failedGenerateMessage: 'On n’a pas trouvé de vêtements à associer. Importe une autre photo.',
@@ -716,6 +717,7 @@ export const frenchStrings = {
   addItemsActionSheet_dezovUr: 'Choisis les pièces à ajouter',
   chooseCategory: 'Choisis une catégorie',
   shotsScreen_title: 'Mes photos',
+  shotsScreen_item: 'photo',
   shotsScreen_items: 'photos',
   editShotScreen_header: 'Modifier la pièce',
   editShotScreen_addTitle: 'Ajouter un titre',
@@ -1461,6 +1463,7 @@ export const frenchStrings = {
   // Match results and how matching works
   viewButton_viewAll: 'Voir',
   viewButton_wardrobe: 'mix',
+  oneClosetMatch: '1\u00a0mix avec ton dressing',
   viewButton_addItems: 'Ajout',
   tryAnotherItem: 'TESTER UNE AUTRE PIÈCE',
   matchesItemsFromWardrobe_navbar: 'Matchs dans ton dressing',

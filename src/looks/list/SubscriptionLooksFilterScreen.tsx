@@ -65,7 +65,11 @@ export default function SubscriptionLooksFilterScreen({ route }: ScreenProps<Out
         </View>
       </ScrollView>
       <LargeButton
-        text={strings.viewCountOfOutfits.replace('%0\u00a0', count && `${count}\u00a0`)}
+        text={
+          count === '1'
+            ? strings.viewOneOutfit
+            : strings.viewCountOfOutfits.replace('%0\u00a0', count && `${count}\u00a0`)
+        }
         onPress={close}
         style={styles.button}
       />

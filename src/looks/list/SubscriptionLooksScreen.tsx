@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { strings } from '@/i18n/strings';
+import { counted, strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -78,7 +78,7 @@ export default function SubscriptionLooksScreen({ route }: ScreenProps<Subscript
       )}
       {showsCount ? (
         list.looks.data.length > 0 && (
-          <Text style={styles.count}>{`${list.looks.totalCount} ${strings.outfitsListSkeleton_text2}`}</Text>
+          <Text style={styles.count}>{counted(list.looks.totalCount, strings.outfit, strings.outfits)}</Text>
         )
       ) : (
         <ActiveFiltersBar chosen={occasions} onChoose={chooseOccasions} />

@@ -57,6 +57,7 @@ export function MatchingWith({ amountOfMatchedItems = 0, onPress, isLoading }: P
 const green = '#3F7F39';
 
 function textFor(matches: number, isWardrobeEmpty: boolean) {
+  if (matches === 1) return strings.oneClosetMatch;
   if (matches > 0) return `${matches} ${strings.viewButton_wardrobe} ${strings.matches.toLowerCase()}`;
   if (isWardrobeEmpty) return `${strings.matchText_addItems}\n${strings.matchText_addItems2}`;
   return strings.matchText_doesNotMatch;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { UserClothingItem } from '@/api/records';
 import type { StyleCollection } from '@/api/userClothingItemsAPI';
-import { strings } from '@/i18n/strings';
+import { counted, strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { Image } from '@/ui/Image';
@@ -49,9 +49,7 @@ export function CollectionItemCard({ item: collection, width = 160 }: { item: St
       <Text numberOfLines={1} style={styles.name}>
         {categoryName(item.ml_category)}
       </Text>
-      <Text style={styles.count}>
-        {matching_count} {strings.items}
-      </Text>
+      <Text style={styles.count}>{counted(matching_count, strings.item, strings.items)}</Text>
     </JitterTouchableOpacity>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { counted } from '@/i18n/strings';
 import { NavBar } from '@/ui/NavBar';
 import { PageEnd } from '@/ui/PageScroll';
 import { Text } from '@/ui/Text';
@@ -24,9 +25,9 @@ export function ListPage({ title, action, children }: { title: string; action?: 
 }
 
 /** How many there are, above a list. The place is kept while nobody knows. */
-export function ListCount({ count, of }: { count: number | undefined; of: string }) {
+export function ListCount({ count, one, many }: { count: number | undefined; one: string; many: string }) {
   const styles = useStyles(pageStyles);
-  return <Text style={styles.count}>{count === undefined ? ' ' : `${count} ${of}`}</Text>;
+  return <Text style={styles.count}>{count === undefined ? ' ' : counted(count, one, many)}</Text>;
 }
 
 const pageStyles = ({ colors, text, spacing }: Theme) =>

@@ -31,7 +31,7 @@ export default function MyCollectionsScreen({ route }: ScreenProps<MyCollections
         threshold={0.7}
         keyOf={({ item }) => item.image_id}
         renderItem={(collection) => <CollectionItemCard item={collection} width={width} />}
-        header={<ListCount count={list.totalCount} of={strings.items} />}
+        header={<ListCount count={list.totalCount} one={strings.item} many={strings.items} />}
       />
     </ListPage>
   );

@@ -24,7 +24,13 @@ export default function MyShortsScreen({ route }: ScreenProps<MyShotsParams | un
         threshold={1.5}
         keyOf={({ image_id }) => image_id}
         renderItem={(shot) => <ShotItemCard item={shot} width={width} preventDeletingOnLeave {...card} />}
-        header={<ListCount count={list.totalCount && list.totalCount - hidden} of={strings.shotsScreen_items} />}
+        header={
+          <ListCount
+            count={list.totalCount && list.totalCount - hidden}
+            one={strings.shotsScreen_item}
+            many={strings.shotsScreen_items}
+          />
+        }
       />
     </ListPage>
   );

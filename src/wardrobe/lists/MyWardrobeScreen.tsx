@@ -48,7 +48,7 @@ export default function MyWardrobeScreen({ route }: ScreenProps<MyWardrobeParams
         renderItem={(shot) => <WardrobeItemCard item={shot} width={width} binInsteadHanger onPress={onItemSelect} />}
         header={
           <View style={styles.header}>
-            <ListCount count={list.totalCount} of={strings.items} />
+            <ListCount count={list.totalCount} one={strings.item} many={strings.items} />
             {!hideAddButton && (
               <LargeButton
                 text={strings.addBtn}
