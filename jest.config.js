@@ -26,7 +26,7 @@ module.exports = {
       preset: `jest-expo/${phone}`,
       transform,
       transformIgnorePatterns: transformIgnorePatterns.map((each) =>
-        each.replace('(?!(', '(?!(@shopify/flash-list|lucide|'),
+        each.replace('(?!(', '(?!(@shopify/flash-list|lucide|yoga-layout|'),
       ),
       setupFiles: ['<rootDir>/testing/phoneJavaScript.ts'],
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],

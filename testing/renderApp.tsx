@@ -38,7 +38,9 @@ type Options = {
 
 type Report = { service: string; kind: string; name: string; params?: object };
 
-const frame = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+/** What the phone's own bars take of the window: here Android's, with its three buttons. */
+export const insets = { top: 24, left: 0, right: 0, bottom: 48 };
+const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets };
 
 /**
  * Shows an element as the app would: real store, providers, theme and texts, on a stack in which every screen can be
@@ -83,7 +85,7 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
     </NavigationContainer>
   );
   const app = render(
-    <SafeAreaProvider initialMetrics={frame}>
+    <SafeAreaProvider initialMetrics={metrics}>
       <StoreProvider store={store}>{nest(outerProviders, screens)}</StoreProvider>
     </SafeAreaProvider>,
   );

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
 import type { Replies } from 'testing/fakeBackend';
+import { outOfReach } from 'testing/outOfReach';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
@@ -62,6 +63,12 @@ async function show(questions: QuizQuestion[] | number, { questionName, stored, 
     },
   };
 }
+
+test('the button that leads on is within reach', async () => {
+  const app = await show(quiz({}, {}));
+  app.getByRole('button', { name: 'next' });
+  expect(await outOfReach(app.UNSAFE_root)).toEqual([]);
+});
 
 test('every step posts all answers so far, and keeps them on the phone', async () => {
   const app = await show(quiz({ name: 'a' }, { ...unknown }, { name: 'shopping', type: 'custom', title: '' }, {}));

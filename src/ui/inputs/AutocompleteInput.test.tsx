@@ -1,6 +1,6 @@
 import { fireEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { outOfReach } from 'testing/outOfReach';
 import { renderApp } from 'testing/renderApp';
 import { AutocompleteInput } from './AutocompleteInput';
 
@@ -28,10 +28,8 @@ test('after a choice the field, which keeps the focus on a phone, offers again w
   expect(app.getByText('Brisela')).toBeTruthy();
 });
 
-test('the list can be scrolled on Android, which hands no swipe to what lies outside the views around it', async () => {
+test('Android scrolls the list, too', async () => {
   const app = await renderApp(<Brand />);
   fireEvent(app.getByLabelText('Brand'), 'focus');
-  for (let around = app.getByText('Aldrine').parent; around; around = around.parent) {
-    expect(StyleSheet.flatten(around.props.style)?.height).not.toBe(0);
-  }
+  expect(await outOfReach(app.UNSAFE_root)).toEqual([]);
 });
