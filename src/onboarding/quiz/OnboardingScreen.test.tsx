@@ -129,6 +129,15 @@ test('a body shape becomes a figure type once the reference data is there, and n
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ figure_type_id: 1 }]);
 });
 
+test('a body shape that the reference data lacks holds nobody before the selfie', async () => {
+  const pear = { option_number: 9, option_name: 'Pear', title: 'Pear' };
+  const app = await show(quiz({ name: 'body_type', options: [pear] }, selfie));
+  await app.answer('Pear');
+  await app.next();
+  expect(app.heading()).toBeUndefined();
+  expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ figure_type_id: expect.any(Number) }]);
+});
+
 test.each([
   ['silent', null],
   ['broken', 500],
@@ -162,6 +171,17 @@ test('a height that the profile doesn’t take goes out again, and holds the use
   expect(app.heading()).toBe('a?');
   app.backend.replies['PATCH profiles/me'] = makeAccount({ height: 198 });
   await pass(5000);
+  expect(app.heading()).toBeUndefined();
+});
+
+test('a height that the backend has refused once is saved before the selfie', async () => {
+  const questions = quiz({ name: 'height', type: 'text' }, { name: 'a' }, selfie);
+  const app = await show(questions, { replies: { 'PATCH profiles/me': 400 } });
+  for (const field of app.getAllByDisplayValue('')) fireEvent.changeText(field, '6');
+  await app.next();
+  app.backend.replies['PATCH profiles/me'] = makeAccount({ height: 198 });
+  await app.answer('Yes');
+  await app.next();
   expect(app.heading()).toBeUndefined();
 });
 

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { thisUser } from '@/api/credentials';
-import { sendWaiting } from '@/api/outbox';
 import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { sleep } from '@/general/retries';
@@ -101,7 +100,6 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
       setSendingSlide(pages.currentSlide);
-      void sendWaiting();
       // the selfie needs height and body type; the answers may as well come later
       const [isSaved] = await Promise.all([within(profile, 12_000), within(quiz, 4000)]);
       setSendingSlide(undefined);

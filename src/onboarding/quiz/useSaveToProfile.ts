@@ -23,51 +23,60 @@ const waitingShape = sharedState<number | undefined>(undefined);
 
 /**
  * Returns a function that takes department, height and body shape over into the profile, and the wanted prices into the
- * catalog; other answers are the quiz's alone. It resolves to whether the profile has all that was answered so far, as
- * soon as the backend has decided.
+ * catalog; other answers are the quiz's alone. What the profile hasn't taken yet goes out again with each further answer.
+ * It resolves to whether the profile has all by then, as soon as the backend has decided.
  */
 export function useSaveToProfile() {
   const { gender, profilePatchAsync } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
   const { setAllControls } = useMainFiltersControlsContext();
   const department = useRef<Gender>(undefined);
-  /** The newest save for each question. */
-  const saves = useRef<Record<string, Promise<boolean>>>({});
+  /** By question. */
+  const unsaved = useRef<Record<string, ProfilePatch>>({});
 
-  function save(question: string, patch: ProfilePatch) {
-    saves.current[question] = profilePatchAsync(patch, { isPatient: true }).then(({ saved }) => saved);
+  async function save(): Promise<boolean> {
+    const sent = Object.entries(unsaved.current);
+    if (sent.length > 0) {
+      const patch: ProfilePatch = Object.assign({}, ...sent.map(([, fields]) => fields));
+      const { saved } = await profilePatchAsync(patch, { isPatient: true });
+      for (const [question, fields] of sent) {
+        if (saved && unsaved.current[question] === fields) delete unsaved.current[question];
+      }
+    }
+    return Object.keys(unsaved.current).length === 0 && waitingShape.get() === undefined;
   }
 
-  function saveShape(shape: number) {
+  function takeShape(shape: number) {
     const chosenGender = department.current ?? gender;
     const figure_type_id =
       figureTypeOf(shape, chosenGender, figureTypes) ??
       figureTypes.find((type) => type.gender === chosenGender)?.figure_type_id; // without any, nobody gets to the selfie
     waitingShape.set(figure_type_id ? undefined : shape);
-    if (figure_type_id) save('body_type', { figure_type_id });
+    if (figure_type_id) unsaved.current.body_type = { figure_type_id };
   }
-  const saveWaitingShape = useEffectEvent(() => {
+  const takeWaitingShape = useEffectEvent(() => {
     const shape = waitingShape.get();
-    if (shape !== undefined) saveShape(shape);
+    if (shape === undefined) return;
+    takeShape(shape);
+    void save();
   });
-  useEffect(() => saveWaitingShape(), [figureTypes]);
+  useEffect(() => takeWaitingShape(), [figureTypes]);
 
-  return async function saveToProfile(question: string, answer: QuizAnswer): Promise<boolean> {
+  return function saveToProfile(question: string, answer: QuizAnswer): Promise<boolean> {
     if (question === 'gender') {
       department.current = 'FEMALE'; // the quiz goes on for no other
-      if (gender !== 'FEMALE') save(question, { gender: 'FEMALE' });
+      if (gender !== 'FEMALE') unsaved.current.gender = { gender: 'FEMALE' };
     }
-    if (question === 'body_type') saveShape(Number(answer));
+    if (question === 'body_type') takeShape(Number(answer));
     if (question === 'height') {
       const height = heightInCm(String(answer));
-      save(question, { height, body_measurements: { height } });
+      unsaved.current.height = { height, body_measurements: { height } };
     }
     if (question === 'brand_preference') {
       const price_tiers = priceTiers[Number(answer)] ?? [];
       setAllFilters({ price_tiers });
       setAllControls({ priceRangeControl: new Set(price_tiers) });
     }
-    const areSaved = await Promise.all(Object.values(saves.current));
-    return areSaved.every(Boolean) && waitingShape.get() === undefined;
+    return save();
   };
 }
