@@ -5,7 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { setAuthInformation } from '@/state/actions';
 import { initStore } from '@/state/store';
 import { anyone, api } from './api';
-import { useAppStartCall, useAppStartCalled, useAppStartResponse } from './appStart';
+import { callAppStartEarly, useAppStartCall, useAppStartCalled, useAppStartResponse } from './appStart';
 
 const reply = (last_look_time_created?: number) => ({
   status: 200,
@@ -61,4 +61,15 @@ test('the launch is ready after a failure too, and each sign-in calls again', as
   expect(result.current.appStartReady).toBe(true);
   await act(async () => store.dispatch(setAuthInformation('token', 'ann')));
   expect([post.mock.calls.length, result.current.appStartReady]).toEqual([2, true]);
+});
+
+test('a line that carries nothing holds the first screen back for five seconds, not for twenty-four', async () => {
+  post.mockReturnValue(new Promise(() => {}));
+  void callAppStartEarly();
+  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
+  const { result } = renderHook(useAppStartCalled, { wrapper });
+  await pass(4900);
+  expect(result.current.appStartReady).toBe(false);
+  await pass(200);
+  expect(result.current.appStartReady).toBe(true);
 });

@@ -3,6 +3,7 @@ import { type AppStartReply, subscribeToAppStartResponse, updateAppStartResponse
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
+import { withTimeLimit } from '@/general/retries';
 import { checkHasHoursPassed, getToday } from '@/general/time';
 import { afterwards } from '@/general/timers';
 import { anyone, api } from './api';
@@ -11,6 +12,8 @@ import { latest } from './latest';
 
 /** Milliseconds after a reply in which no further call goes out. */
 const restMs = 1000;
+/** Milliseconds that the first screen waits for the launch's call: on a line that carries nothing it takes 24 seconds to fail. */
+const patienceMs = 5000;
 
 /** The call that is under way or has just been answered. One for the user before keeps nobody else's back. */
 let last: { token: string | undefined } | undefined;
@@ -40,7 +43,7 @@ let launchCall: Promise<unknown> | undefined;
 let isLaunchAnswered = false;
 /** Sends the launch's call before anything is drawn, as the first screen waits for it. Ends with its answer or failure. */
 export function callAppStartEarly() {
-  launchCall = send().catch(() => {});
+  launchCall = withTimeLimit(send(), patienceMs).catch(() => {});
   return launchCall.then(() => {
     isLaunchAnswered = true;
   });
@@ -52,7 +55,7 @@ export function useAppStartCalled() {
   const [appStartReady, setAppStartReady] = useState(isLaunchAnswered);
   useEffect(() => {
     const getReady = () => setAppStartReady(true);
-    (launchCall ?? send()).then(getReady, getReady);
+    (launchCall ?? withTimeLimit(send(), patienceMs)).then(getReady, getReady);
     launchCall = undefined;
   }, [token]);
   return { appStartReady };
