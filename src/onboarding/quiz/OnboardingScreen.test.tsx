@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
 import type { Replies } from 'testing/fakeBackend';
+import { layPageOut, openKeyboard, roomBelow } from 'testing/keyboard';
 import { outOfReach } from 'testing/outOfReach';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
@@ -257,4 +258,11 @@ describe('a quiz that ends with a question', () => {
     expect(app.openScreen()?.name).toBe(screen);
     if (screen === 'onboarding') expect(app.heading()).toBe('body_type?');
   });
+});
+
+test('the button below an answer in own words stands above the keyboard: an iPhone has no other way to close it', async () => {
+  layPageOut(778);
+  const app = await show(quiz({ name: 'wish', type: 'text' }));
+  await openKeyboard();
+  expect(roomBelow(app.getByRole('button', { name: 'next' }))).toBe(266);
 });

@@ -35,7 +35,7 @@ export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
   const Heading = isStory(slide) && name !== 'favorite_stores' ? StoryHeading : SlideHeading;
 
   return (
-    <AboveKeyboard enabled={name === 'height'} style={[styles.page, { paddingTop }]}>
+    <AboveKeyboard enabled={type === 'text' || name === 'height'} style={[styles.page, { paddingTop }]}>
       {hasHeading && <Heading style={styles.title}>{title}</Heading>}
       {body?.sub_title && <Text style={styles.subtitle}>{body.sub_title}</Text>}
       <View style={[styles.content, isFull && styles.full]}>
