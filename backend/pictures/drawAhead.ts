@@ -18,18 +18,22 @@ const picturesIn = (reply: unknown, size: Size) =>
 
 async function homeShopAndCloset(email: string) {
   const { access_token } = (await call('POST /__test/login', { email })).body;
-  const ask = async (path: string) => (await call(`GET ${path}`, undefined, access_token)).body;
+  const picturesOf = async (list: string, size: Size) =>
+    picturesIn((await call(`GET ${list}limit=20`, undefined, access_token)).body, size);
   return [
-    ...picturesIn(await ask('v3/profiles/me/looks?limit=12'), 'large'),
-    ...picturesIn(await ask('v2/clothing_items?limit=20'), 'middle'),
-    ...picturesIn(await ask('user_clothing_items?limit=20'), 'small'),
+    ...(await picturesOf('v3/profiles/me/looks?', 'large')),
+    ...(await picturesOf('v3/profiles/me/looks?look_filter=wardrobe&', 'large')),
+    ...(await picturesOf('v3/profiles/me/looks?look_filter=wardrobe_only&', 'large')),
+    ...(await picturesOf('v2/clothing_items?', 'middle')),
+    ...(await picturesOf('v2/clothing_items?app_screen=cosmeticsByColortype&', 'middle')),
+    ...(await picturesOf('user_clothing_items?', 'small')),
   ];
 }
 
 async function main() {
   const demo = await Promise.all(accounts.map(({ profile }) => homeShopAndCloset(profile.email)));
   const named = [
-    ...Array.from(pictureTable.keys(), (name) => pictureAddress(name)),
+    ...Array.from(pictureTable.keys(), (name) => pictureAddress(name, name.startsWith('people/') ? 'large' : 'middle')),
     ...staticPictureNames.filter((name) => name.startsWith('hardcoded/')).map((name) => `/static/${name}`),
   ];
   await Promise.all([...demo.flat(), ...named].map((address) => call(`GET ${encodeURI(address)}`)));
