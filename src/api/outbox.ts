@@ -1,7 +1,9 @@
+import { inShape } from '@/general/inShape';
 import { afterwards } from '@/general/timers';
 import { createStorage, parseStored } from '@/state/keyValue';
 import { type QueryResult, writeQuery } from '@/state/query';
 import { whenUserChanges } from '@/state/sharedState';
+import { AsyncStorageKeys } from '@/state/storageKeys';
 import type { Store } from '@/state/store';
 import { userTimer } from '@/state/userTimer';
 import { rejectedToken, type User } from './api';
@@ -41,8 +43,7 @@ type Box = {
 const newBox = (): Box => ({ changes: [], busy: new Set() });
 
 /** On the phone they outlive the app, marked with whose they are. */
-const storage = createStorage('unsentChanges');
-type Kept = { user: string; changes: Change[] };
+const storage = createStorage(AsyncStorageKeys.unsentChanges);
 
 const firstPauseMs = 2000;
 const longestPauseMs = 128_000;
@@ -148,8 +149,9 @@ const isRecord = (value: unknown): value is object =>
 const open = async (own: Box) => (credentials.userId ? (own.opening ??= takeUp(own, credentials.userId)) : undefined);
 
 async function takeUp(own: Box, user: string) {
-  const kept = parseStored<Kept>(await storage.getItem().catch(() => null));
-  const left = kept?.user === user ? kept.changes : [];
+  const text = await storage.getItem().catch(() => null);
+  const kept = inShape(parseStored(text), { user: '', changes: [] as Change[] });
+  const left = kept.user === user ? kept.changes : [];
   own.changes.unshift(...left.map((change) => ({ ...change, once: false, hear() {} })));
   own.isOpen = true;
 }

@@ -8,9 +8,10 @@ test('copies of what the backend said go; the user, their marks and what they ha
     ['handbooksStored', '{"color_types":[null]}'],
     ['user_clothes', '[]'],
     ['amountOfLaunches', '3'],
+    ['unsentChanges', '{"changes":[]}'],
   ]);
   await forgetCopies();
-  expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(['amountOfLaunches', 'root']);
+  expect([...(await AsyncStorage.getAllKeys())].sort()).toEqual(['amountOfLaunches', 'root', 'unsentChanges']);
   expect(JSON.parse((await AsyncStorage.getItem('root'))!)).toEqual({
     version: 2,
     state: { terms: { agree: true }, queryEntities: { account: { user_id: 'ann' } } },

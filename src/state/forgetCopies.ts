@@ -1,16 +1,19 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { parseStored } from './keyValue';
+import { AsyncStorageKeys } from './storageKeys';
 import { stateKey } from './store/persistence';
 
 type Kept = { state?: { queryEntities?: Record<string, unknown> } };
 
+const own: string[] = [stateKey, AsyncStorageKeys.unsentChanges];
+
 /**
  * Deletes the lists and records that the phone keeps, nearly all of them copies of what the backend said: one of them may
- * be what the app fails at. The sign-in, the profile and all plain marks stay.
+ * be what the app fails at. The sign-in, the profile, what is still to be sent and all plain marks stay.
  */
 export async function forgetCopies(): Promise<void> {
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  const isRecord = ([key, text]: readonly [string, string | null]) => key !== stateKey && /^[[{]/.test(text ?? '');
+  const isRecord = ([key, text]: readonly [string, string | null]) => !own.includes(key) && /^[[{]/.test(text ?? '');
   await AsyncStorage.multiRemove(entries.filter(isRecord).map(([key]) => key));
 
   const kept = parseStored<Kept>(await AsyncStorage.getItem(stateKey));

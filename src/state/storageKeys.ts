@@ -40,4 +40,6 @@ export const AsyncStorageKeys = {
   askToRateShotAdded: 'AskRate.ShotAdded',
   /** JSON true once the user was asked to rate the app. */
   askToRateShown: 'AskRate.alreadyShowed',
+  /** What the user has changed and the backend hasn't taken yet: JSON record. */
+  unsentChanges: 'unsentChanges',
 } as const;
