@@ -36,6 +36,11 @@ const namelessPictures = {
   message: "Use src/ui/Image: expo-image's own is read out by its address in a browser.",
 };
 
+const unfittedText = {
+  selector: "Property[key.name=/^(fontSize|lineHeight)$/]:not([value.name='undefined'])",
+  message: 'Use textSize of src/ui/typography: it fits letters and lines to the window together.',
+};
+
 const noSyntax = (...found) => ({ 'no-restricted-syntax': ['error', ...found] });
 
 module.exports = defineConfig([
@@ -55,10 +60,13 @@ module.exports = defineConfig([
   { files: ['scripts/**', '*.config.js'], languageOptions: { globals: { Buffer: 'readonly', __dirname: 'readonly' } } },
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
-  { files: ['src/**/*.ts', 'backend/**/*.ts'], rules: noSyntax(...missingOnPhones) }, // tests run the backend beside the app
-  { files: ['src/**/*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones, namelessPictures) },
-  { files: ['src/ui/Image*.tsx', 'src/ui/alerts.tsx'], rules: noSyntax(...missingOnPhones) },
-  { files: ['src/**/*.web.{ts,tsx}'], rules: noSyntax(...otherOnPhones, namelessPictures) },
+  { files: ['src/**/*.ts', 'backend/**/*.ts'], rules: noSyntax(...missingOnPhones, unfittedText) }, // tests run the backend beside the app
+  { files: ['src/**/*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones, namelessPictures, unfittedText) },
+  {
+    files: ['src/ui/Image*.tsx', 'src/ui/alerts.tsx', 'src/ui/typography.ts', 'src/ui/*.test.tsx'],
+    rules: noSyntax(...missingOnPhones),
+  },
+  { files: ['src/**/*.web.{ts,tsx}'], rules: noSyntax(...otherOnPhones, namelessPictures, unfittedText) },
   { files: ['src/**'], ignores: ['**/*.web.*'], rules: { 'no-restricted-globals': ['error', ...missingGlobals] } },
   { files: ['src/device/dialog.tsx'], rules: { 'no-restricted-imports': 'off' } },
   {

@@ -3,6 +3,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 /** How to take a selfie: pages for pagers, each as wide as the window. */
@@ -141,8 +142,8 @@ const slideStyles = ({ text, spacing, colors }: Theme) =>
     centered: { justifyContent: 'center', paddingHorizontal: spacing.semiLarge },
     titles: { marginBottom: 8 },
     title: { ...text.display, textAlign: 'center' },
-    line: { ...text.header3.normal, fontWeight: '400', lineHeight: 23.4, textAlign: 'center' },
-    caption: { ...text.header4.normal, lineHeight: 22, opacity: 0.6, textAlign: 'center' },
+    line: { ...text.header3.normal, fontWeight: '400', ...textSize(18, 23.4), textAlign: 'center' },
+    caption: { ...text.header4.normal, ...textSize(16, 22), opacity: 0.6, textAlign: 'center' },
     selfie: { width: 239, height: 241, resizeMode: 'contain', marginBottom: spacing.large },
     pair: { flexDirection: 'row', justifyContent: 'center', marginTop: spacing.large },
     half: { flexShrink: 1, alignItems: 'center' },

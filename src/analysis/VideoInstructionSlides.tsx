@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useExperiments } from '@/state/experiments';
-import { moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { BottomSheet } from './instruction/BottomSheet';
 import { RetriedVideo } from './instruction/RetriedVideo';
@@ -89,5 +89,5 @@ const slidesStyles = ({ colors }: Theme) =>
     films: { position: 'absolute', top: 0, left: 0, right: 0, bottom: '30%' },
     hidden: { opacity: 0 },
     sheet: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-    description: { fontSize: moderateScale(21), lineHeight: moderateScale(27) },
+    description: textSize(21, 27),
   });

@@ -9,6 +9,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { basicColors } from '@/ui/colors';
 import { LargeButton } from '@/ui/FullWidthLargeButton';
 import { Header } from '@/ui/Text';
+import { textSize } from '@/ui/typography';
 
 const patienceMs = 2000;
 
@@ -33,5 +34,5 @@ export function ErrorPage() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: basicColors.white },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  message: { lineHeight: 30, textAlign: 'center' },
+  message: { ...textSize(24, 30), textAlign: 'center' },
 });

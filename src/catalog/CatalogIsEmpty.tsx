@@ -4,6 +4,7 @@ import { LightButton } from '@/ui/buttons';
 import { NoFavoriteItems, WardrobeAnimatedEmptyList } from '@/ui/emptyStates';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -40,6 +41,6 @@ const emptyStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
     block: { alignItems: 'center', justifyContent: 'center' },
     picture: { flexShrink: 1 },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 21, textAlign: 'center', marginTop: 18 },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 21), textAlign: 'center', marginTop: 18 },
     retry: { width: 'auto', marginTop: spacing.medium },
   });

@@ -7,6 +7,7 @@ import { useExperiments } from '@/state/experiments';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -60,11 +61,11 @@ export function ClothingSmallItemBarPriceRow({ clothingItem, style }: Props) {
 const textStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     kind: { ...text.paragraph1.normal, color: colors.gray2 },
-    smallKind: { fontSize: 12 },
+    smallKind: textSize(12, 18),
     brand: { ...text.paragraph1.uppercase, height: moderateScale(isIOS ? 20 : 36) },
     prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.small },
     oldPrice: { ...text.paragraph1.normal, color: colors.gray2, textDecorationLine: 'line-through' },
     price: text.header3.normal,
-    smallPrice: { fontSize: 16 },
+    smallPrice: textSize(16, 21),
     reduced: { color: colors.primary },
   });

@@ -5,7 +5,6 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { BackButton } from '@/ui/BackButton';
 import { Icon } from '@/ui/icons/Icon';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
@@ -62,7 +61,7 @@ const barStyles = ({ colors, text, spacing }: Theme) =>
     back: { width: 44, height: 44, marginLeft: -10 },
     /** As wide as what stands at the right, less the gap. */
     room: { width: 84 },
-    title: { ...text.header2.normal, flex: 1, fontSize: moderateScale(24), fontWeight: '600' },
+    title: { ...text.header2.normal, flex: 1, fontWeight: '600' },
     centered: { textAlign: 'center' },
     circle: {
       width: 38,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useActiveCase } from './starterCases';
 
@@ -28,5 +29,5 @@ const badgeStyles = ({ colors }: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.carnation,
     },
-    count: { fontSize: 10, lineHeight: 14, fontWeight: '600', color: colors.white },
+    count: { ...fixedTextSize(10, 14), fontWeight: '600', color: colors.white },
   });

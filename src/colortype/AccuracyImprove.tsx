@@ -4,6 +4,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -40,7 +41,7 @@ const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
     row: { flexDirection: 'row', gap: spacing.small },
     circle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: borderRadius.round },
     texts: { flex: 1, gap: spacing.ultraSmall },
-    title: { fontSize: 18, fontWeight: '600', color: colors.black1 },
-    text: { fontSize: 16, lineHeight: 22, color: colors.black1 },
+    title: { ...textSize(18), fontWeight: '600', color: colors.black1 },
+    text: { ...textSize(16, 22), color: colors.black1 },
     button: { minHeight: 48, marginTop: spacing.medium },
   });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { fixedTextSize } from '@/ui/typography';
 import { onBack } from './back';
 import type { Dialog, DialogButton } from './dialog.web';
 
@@ -61,13 +62,13 @@ const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#0006' },
   box: { width: 270, borderRadius: 14, backgroundColor: '#F8F8F8', overflow: 'hidden' },
   texts: { paddingHorizontal: 16, paddingVertical: 20, gap: 4 },
-  title: { fontSize: 17, fontWeight: '600', textAlign: 'center' },
-  message: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  title: { ...fixedTextSize(17), fontWeight: '600', textAlign: 'center' },
+  message: { ...fixedTextSize(13, 18), textAlign: 'center' },
   row: { flexDirection: 'row' },
   button: { ...line, borderTopWidth: 0.5, minHeight: 44, padding: 11, alignItems: 'center', justifyContent: 'center' },
   half: { flex: 1 },
   second: { borderLeftWidth: 0.5 },
-  label: { fontSize: 17, color: '#0064D2', textAlign: 'center' },
+  label: { ...fixedTextSize(17), color: '#0064D2', textAlign: 'center' },
   cancel: { fontWeight: '600' },
   destructive: { color: '#D70015' },
 });

@@ -6,6 +6,7 @@ import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { StoryHeading } from './slides/StoryHeading';
@@ -62,7 +63,7 @@ const slideStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     slide: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     words: { gap: spacing.extraSmall, paddingHorizontal: '5%' },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22, textAlign: 'center', color: colors.gray3 },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 22), textAlign: 'center', color: colors.gray3 },
     drawing: { flexShrink: 1, alignSelf: 'stretch', alignItems: 'center', marginTop: spacing.small },
     sources: { flexDirection: 'row', alignSelf: 'stretch' },
     source: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: spacing.small },

@@ -6,6 +6,7 @@ import { settings } from '@/settings';
 import { NavBar } from '@/ui/NavBar';
 import { Palette } from '@/ui/Palette';
 import { Subtitle, Text } from '@/ui/Text';
+import { textSize } from '@/ui/typography';
 
 /** How to reach us. */
 export default function ContactsScreen() {
@@ -29,8 +30,7 @@ const styles = StyleSheet.create({
   address: {
     fontFamily: 'Oswald',
     fontWeight: '300',
-    fontSize: 32,
-    lineHeight: 48,
+    ...textSize(32, 48),
     textAlign: 'center',
     textDecorationLine: 'underline',
     color: Palette.carnation,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { StyleFormulaCardIconHorizontal } from './StyleFormulaCardIcon';
 import { type StyleFormulaCard, useStyleFormulaCards } from './useStyleFormulaCards';
@@ -42,5 +42,5 @@ const rowStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.round,
       backgroundColor: colors.gray25,
     },
-    text: { fontSize: moderateScale(14), fontWeight: '500', textTransform: 'capitalize', color: colors.black1 },
+    text: { ...textSize(14), fontWeight: '500', textTransform: 'capitalize', color: colors.black1 },
   });

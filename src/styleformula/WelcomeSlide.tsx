@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '@/ui/Image';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -49,7 +49,7 @@ const slideStyles = ({ colors, text, spacing }: Theme, bottom: number) =>
     page: { flex: 1, backgroundColor: colors.white },
     clothes: { flexShrink: 1 }, // where the words need the room
     words: { flexGrow: 1, gap: spacing.small, paddingHorizontal: spacing.medium },
-    title: { ...text.display, fontSize: moderateScale(28), lineHeight: moderateScale(36), textAlign: 'center' },
+    title: { ...text.display, ...textSize(28, 36), textAlign: 'center' },
     text: { ...text.header3.normal, fontWeight: '400', color: colors.black2, opacity: 0.6, textAlign: 'center' },
     buttons: { gap: spacing.extraSmall, padding: spacing.medium, paddingBottom: Math.max(bottom, spacing.medium) },
   });

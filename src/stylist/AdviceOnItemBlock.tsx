@@ -11,6 +11,7 @@ import { useExperiments } from '@/state/experiments';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { Loader } from '@/ui/Loader';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useSyncedShots } from '@/wardrobe/shots';
 import { AdviceBanner } from './advice/AdviceBanner';
@@ -85,5 +86,5 @@ const blockStyles = ({ colors, spacing }: Theme) =>
       borderRadius: 20,
       backgroundColor: colors.gray25,
     },
-    title: { fontSize: 24, lineHeight: 29, fontWeight: '600' },
+    title: { ...textSize(24, 29), fontWeight: '600' },
   });

@@ -12,6 +12,7 @@ import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -66,7 +67,7 @@ function CatalogCategoriesList({ categories }: { categories: CatalogTile[] }) {
   );
 }
 
-const styles = StyleSheet.create({ longTitle: { fontSize: 22 } });
+const styles = StyleSheet.create({ longTitle: textSize(22) });
 
 const pillStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({

@@ -4,6 +4,7 @@ import { ModalType, useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { HowItWorksMatchModal } from './match/HowItWorksMatchModal';
 
@@ -34,5 +35,5 @@ const buttonStyles = ({ colors }: Theme) =>
       borderRadius: 10,
       borderColor: colors.black2,
     },
-    mark: { fontSize: 12, fontWeight: '700', color: colors.black2 },
+    mark: { ...fixedTextSize(12), fontWeight: '700', color: colors.black2 },
   });

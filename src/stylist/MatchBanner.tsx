@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Loader } from '@/ui/Loader';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { HowItWorks } from './HowItWorks';
@@ -95,8 +96,7 @@ const bannerStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       ...text.header1.bold,
       flex: 1,
       paddingRight: spacing.extraSmall,
-      fontSize: 22,
-      lineHeight: 27,
+      ...textSize(22, 27),
       fontWeight: '600',
     },
     bars: { marginTop: spacing.small, gap: 12 },
@@ -104,5 +104,5 @@ const bannerStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     bar: { height: 10, borderRadius: 5 },
     names: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
     name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    text: { ...text.paragraph2.normal, fontSize: 14, fontWeight: '500' },
+    text: { ...text.paragraph2.normal, ...textSize(14), fontWeight: '500' },
   });

@@ -10,6 +10,7 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { WebWidgetSource } from './flows';
 import { HangerCircle } from './HangerCircle';
@@ -82,7 +83,7 @@ export function LoaderShoppingAssistantList() {
 const rowStyles = ({ colors, text, spacing, elevation }: Theme) =>
   StyleSheet.create({
     block: { backgroundColor: colors.white },
-    title: { fontSize: 24, lineHeight: 29 },
+    title: textSize(24, 29),
     row: { flexDirection: 'row', gap: spacing.medium, paddingHorizontal: spacing.medium, paddingVertical: 4 },
     cut: { overflow: 'hidden' },
     store: { width: 80, alignItems: 'center', gap: spacing.extraSmall },

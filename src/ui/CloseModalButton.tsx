@@ -4,6 +4,7 @@ import { KivIcons } from './KivIcons';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import type { Theme } from './theme';
+import { fixedTextSize } from './typography';
 import { useGoBack } from './useGoBack';
 import { useStyles } from './useStyles';
 
@@ -33,5 +34,5 @@ export function CloseModalButton({ onPress, analyticsPress, style }: Props) {
 const buttonStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-    glyph: { fontFamily: 'icomoon', fontSize: 24, color: colors.black1 },
+    glyph: { fontFamily: 'icomoon', ...fixedTextSize(24), color: colors.black1 },
   });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ExclamationMark } from './ExclamationMark';
 import { Text } from './Text';
 import type { Theme } from './theme';
+import { textSize } from './typography';
 import { useStyles } from './useStyles';
 
 interface Props {
@@ -45,7 +46,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     title: {
       ...text.header1.normal,
       fontWeight: '800',
-      lineHeight: 38,
+      ...textSize(32, 38),
       textAlign: 'center',
       marginTop: spacing.large,
       marginBottom: spacing.small,

@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { KivIcons } from './KivIcons';
 import { Palette } from './Palette';
 import { Text } from './Text';
+import { fixedTextSize, textSize } from './typography';
 
 type Props = {
   /** Chooses the background and isn't drawn. */
@@ -44,6 +45,12 @@ const styles = StyleSheet.create({
     padding: 15,
     borderRadius: 4,
   },
-  glyph: { fontFamily: 'icomoon', fontSize: 30, color: Palette.errorFontColor, marginTop: -5, paddingRight: 15 },
-  message: { flex: 1, fontFamily: 'PT Sans', fontSize: 16, color: Palette.errorFontColor },
+  glyph: {
+    fontFamily: 'icomoon',
+    ...fixedTextSize(30),
+    color: Palette.errorFontColor,
+    marginTop: -5,
+    paddingRight: 15,
+  },
+  message: { flex: 1, fontFamily: 'PT Sans', ...textSize(16, 21), color: Palette.errorFontColor },
 });

@@ -5,10 +5,11 @@ import { isAndroid } from '@/device/platform';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { clearAnalyticsTimeout } from './analyticsTimeout';
 import { BackButton } from './BackButton';
-import { checkIfSmallScreen, getScreenSize } from './scale';
+import { checkIfSmallScreen, getScreenSize, moderateScale } from './scale';
 import { Text } from './Text';
 import type { TouchableProps } from './Touchable';
 import { spacing, type Theme } from './theme';
+import { fixedTextSize, textSize } from './typography';
 import { useStyles } from './useStyles';
 
 interface Props {
@@ -62,7 +63,7 @@ export function NavBar({ title = '', dark = false, isMinSize = false, children, 
 function fitted(lines: string[]) {
   const letters = Math.max(...lines.map((line) => line.length));
   const widest = (getScreenSize().width - 2 * 46) / (letters * meanLetterWidth);
-  return widest < (lines.length > 1 ? lineSize : titleSize) && { fontSize: widest };
+  return widest < moderateScale(lines.length > 1 ? lineSize : titleSize) && fixedTextSize(widest);
 }
 
 /** Two lines with as many words each, the odd one above. */
@@ -106,9 +107,9 @@ const barStyles = ({ colors, text }: Theme, dark: boolean) =>
     },
     title: {
       ...text.header2.bold,
-      fontSize: titleSize,
+      ...textSize(titleSize),
       textAlign: 'center',
       color: dark ? colors.white : colors.black1,
     },
-    line: { fontSize: lineSize, letterSpacing: -0.3 },
+    line: { ...textSize(lineSize, 22), letterSpacing: -0.3 },
   });

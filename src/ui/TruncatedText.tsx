@@ -35,6 +35,6 @@ export function beginningOf(text: string): string {
 
 const textStyles = ({ colors, text }: Theme) =>
   StyleSheet.create({
-    text: { ...text.header4.normal, fontSize: 16, fontWeight: '400', color: 'rgba(17, 17, 17, 0.6)' },
+    text: { ...text.header4.normal, fontWeight: '400', color: 'rgba(17, 17, 17, 0.6)' },
     link: { color: colors.carnation },
   });

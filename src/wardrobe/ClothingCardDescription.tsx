@@ -47,5 +47,5 @@ const descriptionStyles = ({ text, spacing }: Theme) =>
     box: { rowGap: 6, marginBottom: spacing.large },
     title: text.header3.normal,
     brand: text.header4.normal,
-    details: { ...text.header4.normal, fontSize: 16, fontWeight: '500', marginTop: spacing.small },
+    details: { ...text.header4.normal, fontWeight: '500', marginTop: spacing.small },
   });

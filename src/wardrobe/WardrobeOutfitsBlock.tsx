@@ -119,5 +119,5 @@ const placeholderStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     outfit: { width: 145, height: 167 },
     hanger: { width: 92, height: 50 },
-    text: { ...text.paragraph2.normal, fontSize: 12, textAlign: 'center' },
+    text: { ...text.paragraph2.normal, textAlign: 'center' },
   });

@@ -15,6 +15,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { preloadScreen } from '@/navigation/stackScreens';
+import { textSize } from '@/ui/typography';
 import { Appearing } from './Appearing';
 import { steps } from './steps';
 
@@ -96,7 +97,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     title: { ...text.header1.normal, textAlign: 'center', marginHorizontal: spacing.medium },
     middle: { flexGrow: 1, justifyContent: 'center', padding: spacing.medium },
     invitation: { gap: spacing.small },
-    text: { ...text.header3.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
+    text: { ...text.header3.normal, fontWeight: '400', ...textSize(18, 24), textAlign: 'center' },
     mark: { color: colors.carnation },
     pictures: {
       flexDirection: 'row',

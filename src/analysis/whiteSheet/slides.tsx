@@ -2,6 +2,7 @@ import { type ImageSourcePropType, Image, StyleSheet, useWindowDimensions, View 
 import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { WhiteSheetPicture } from '../reanalysis/WhiteSheetPicture';
 
@@ -60,9 +61,8 @@ const slideStyles = ({ text, spacing }: Theme) =>
     title: {
       ...text.header1.normal,
       fontFamily: 'Playfair Display',
-      fontSize: 36,
+      ...textSize(36, 42),
       fontWeight: '800',
-      lineHeight: 42,
       margin: spacing.medium,
       marginBottom: 0,
     },

@@ -7,9 +7,9 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { colortypeDescription } from '../colorTypes';
 import { texts } from './texts';
@@ -55,7 +55,7 @@ const pageStyles = ({ colors, spacing, borderRadius }: Theme) => {
   return StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: { flex: 1, paddingHorizontal: spacing.medium, rowGap: spacing.large },
-    title: { ...headline, fontSize: moderateScale(36) },
+    title: { ...headline, ...textSize(36, 48) },
     band: {
       height: 90,
       flexDirection: 'row',
@@ -73,8 +73,8 @@ const pageStyles = ({ colors, spacing, borderRadius }: Theme) => {
       justifyContent: 'center',
       backgroundColor: colors.laimonFresh,
     },
-    type: { ...headline, flexShrink: 1, fontSize: moderateScale(24) },
-    text: { fontSize: moderateScale(16), lineHeight: moderateScale(22), letterSpacing: 0.3, color: colors.black1 },
+    type: { ...headline, flexShrink: 1, ...textSize(24, 32) },
+    text: { ...textSize(16, 22), letterSpacing: 0.3, color: colors.black1 },
     button: { marginHorizontal: spacing.medium },
   });
 };

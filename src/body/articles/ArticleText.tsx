@@ -3,6 +3,7 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { Article } from './articles';
 
@@ -64,7 +65,7 @@ const articleStyles = ({ text, spacing, borderRadius }: Theme) =>
     text: {
       ...text.header4.normal,
       fontWeight: '400',
-      lineHeight: 24,
+      ...textSize(16, 24),
       marginTop: 13,
       marginHorizontal: spacing.medium,
     },

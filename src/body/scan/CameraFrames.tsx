@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 /** Where the body belongs in the picture: the frame is open at the feet. Below, which of the two photos comes next. */
@@ -50,6 +51,6 @@ const frameStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.round,
     },
     current: { backgroundColor: colors.white },
-    number: { fontSize: 12, color: colors.white },
-    currentNumber: { fontSize: 20, color: colors.gray2 },
+    number: { ...fixedTextSize(12), color: colors.white },
+    currentNumber: { ...fixedTextSize(20), color: colors.gray2 },
   });

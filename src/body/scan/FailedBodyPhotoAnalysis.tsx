@@ -8,6 +8,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import type { BodyParams } from '../screens';
@@ -56,5 +57,5 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     badge: { padding: spacing.large, borderRadius: borderRadius.round, backgroundColor: colors.linen },
     title: text.header2.bold,
-    text: { ...text.header3.normal, fontWeight: '400', lineHeight: 26, textAlign: 'center' },
+    text: { ...text.header3.normal, fontWeight: '400', ...textSize(18, 26), textAlign: 'center' },
   });

@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useStyles } from '@/ui/useStyles';
 
@@ -64,5 +65,5 @@ const barStyles = ({ colors, text, spacing, borderRadius }: Theme, bottom: numbe
     disc: { width: 56, height: 56, borderRadius: borderRadius.round, backgroundColor: colors.white },
     stop: { width: 40, height: 40, borderRadius: 10, backgroundColor: colors.white },
     countdown: { position: 'absolute', right: 70, bottom: 95 },
-    seconds: { fontSize: 96, fontWeight: '700', color: colors.white },
+    seconds: { ...textSize(96), fontWeight: '700', color: colors.white },
   });

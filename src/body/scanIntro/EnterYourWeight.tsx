@@ -6,6 +6,7 @@ import { WeightMeasurementSystem } from '@/state/enums';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 export type Weight = { text: string; unit: WeightMeasurementSystem };
@@ -67,7 +68,7 @@ export function EnterYourWeight({ weight: { text, unit }, setWeight, isCurrentSl
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     slide: { alignItems: 'center', gap: spacing.large, padding: spacing.large },
-    title: { ...text.header2.normal, fontSize: 28, lineHeight: 34, fontWeight: '600', textAlign: 'center' },
+    title: { ...text.header2.normal, ...textSize(28, 34), fontWeight: '600', textAlign: 'center' },
     units: { flexDirection: 'row', gap: spacing.extraSmall },
     unit: {
       width: 100,
@@ -90,13 +91,12 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     field: {
       ...text.header2.normal,
-      fontSize: 28,
-      lineHeight: 34,
+      ...textSize(28, 34),
       fontWeight: '800',
       width: '100%',
       paddingHorizontal: 30,
       textAlign: 'center',
       outlineColor: 'transparent',
     },
-    suffix: { position: 'absolute', right: 0, fontSize: 15, fontWeight: '600', color: colors.gray20 },
+    suffix: { position: 'absolute', right: 0, ...textSize(15), fontWeight: '600', color: colors.gray20 },
   });

@@ -20,6 +20,7 @@ import { useModal } from '@/ui/ModalProvider';
 import { PageScroll } from '@/ui/PageScroll';
 import { Header } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { ClothingSmallCardsHorizontalList } from '../ClothingSmallCardsHorizontalList';
 import { cosmeticsId } from '../categories/tiles';
@@ -122,6 +123,6 @@ const pageStyles = ({ colors, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.background },
     content: { paddingTop: spacing.small, paddingBottom: spacing.large },
     heading: { marginLeft: spacing.medium, marginBottom: spacing.medium },
-    title: { fontSize: 21 },
+    title: textSize(21),
     stores: { paddingHorizontal: spacing.medium },
   });

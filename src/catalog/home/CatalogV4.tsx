@@ -7,7 +7,7 @@ import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Loader } from '@/ui/Loader';
 import { PageScroll } from '@/ui/PageScroll';
-import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
+import { checkIfSmallScreen } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
@@ -111,7 +111,6 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     title: { ...text.display, textAlign: 'center' },
     text: {
       ...text.header4.normal,
-      fontSize: moderateScale(16),
       fontWeight: '400',
       letterSpacing: -0.4,
       textAlign: 'center',

@@ -13,6 +13,7 @@ import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { countCoupons, getCoupons, newCoupons, type PartnerCoupon } from './coupons';
 
@@ -92,12 +93,12 @@ const offerStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       marginBottom: spacing.small,
       paddingHorizontal: spacing.medium,
     },
-    title: { ...text.header2.normal, flexShrink: 1, fontSize: 21 },
+    title: { ...text.header2.normal, flexShrink: 1, ...textSize(21) },
     strong: { fontWeight: '600' },
     badge: {
       ...text.paragraph2.bold,
       minWidth: 22,
-      lineHeight: 22,
+      ...textSize(12, 22),
       textAlign: 'center',
       borderRadius: 11,
       overflow: 'hidden',

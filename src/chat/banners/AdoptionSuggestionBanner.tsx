@@ -4,6 +4,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { AnimatedLook, Bottoms } from './graphics';
 
@@ -49,8 +50,8 @@ const bannerStyles = ({ colors, spacing, borderRadius }: Theme) =>
       rowGap: spacing.medium,
       padding: spacing.medium,
     },
-    text: { fontSize: moderateScale(16), lineHeight: moderateScale(21), fontWeight: '500', color: colors.black1 },
+    text: { ...textSize(16, 21), fontWeight: '500', color: colors.black1 },
     button: { minHeight: moderateScale(38), borderWidth: 0, borderRadius: moderateScale(19), paddingHorizontal: 8 },
-    buttonText: { marginRight: 6, fontSize: moderateScale(14), fontWeight: '500', color: colors.white },
+    buttonText: { marginRight: 6, ...textSize(14), fontWeight: '500', color: colors.white },
     picture: { flex: 1, overflow: 'hidden' },
   });

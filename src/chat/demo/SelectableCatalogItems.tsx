@@ -3,10 +3,11 @@ import { findSlice } from '@/api/findSlice';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { RetryableImage } from '@/ui/RetryableImage';
-import { getScreenSize, moderateScale } from '@/ui/scale';
+import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { messageStyles } from '../message/messageStyles';
 
@@ -67,5 +68,5 @@ const cardStyles = ({ colors, borderRadius }: Theme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: colors.gray15,
     },
-    selectText: { fontSize: moderateScale(16), fontWeight: '600', textTransform: 'capitalize' },
+    selectText: { ...textSize(16), fontWeight: '600', textTransform: 'capitalize' },
   });

@@ -3,6 +3,7 @@ import { strings } from '@/i18n/strings';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 /** Points once at the camera beside the input. */
@@ -29,7 +30,7 @@ const tipStyles = ({ colors, borderRadius, spacing }: Theme) =>
       backgroundColor: colors.dove1,
       pointerEvents: 'none',
     },
-    text: { fontSize: moderateScale(16), lineHeight: moderateScale(20), fontWeight: '500' },
+    text: { ...textSize(16, 20), fontWeight: '500' },
     pointer: {
       position: 'absolute',
       bottom: -5,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { type Conversation, isAnswering } from '../engine/conversation';
 import { sendMessage } from '../engine/sendMessage';
@@ -67,8 +68,7 @@ const buttonStyles = ({ colors, spacing }: Theme) =>
       borderRadius: moderateScale(20),
     },
     label: {
-      fontSize: moderateScale(16),
-      lineHeight: moderateScale(20),
+      ...textSize(16, 20),
       color: colors.black,
     },
   });

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { shuffle } from '@/general/lists';
 import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ExampleQuery } from '../chatAPI';
 import { QueryText } from './QueryText';
@@ -48,7 +48,7 @@ const blockStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     block: { height: 190, flexShrink: 1, overflow: 'hidden', paddingHorizontal: spacing.medium },
     head: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
-    title: { flex: 1, fontSize: moderateScale(14), opacity: 0.5 },
+    title: { flex: 1, ...textSize(14), opacity: 0.5 },
     refresh: {
       height: 32,
       flexDirection: 'row',
@@ -58,7 +58,7 @@ const blockStyles = ({ colors, spacing }: Theme) =>
       borderRadius: 16,
       backgroundColor: colors.gray15,
     },
-    refreshText: { fontSize: moderateScale(14), fontWeight: '500' },
+    refreshText: { ...textSize(14), fontWeight: '500' },
     row: {
       height: 48,
       flexDirection: 'row',
@@ -67,6 +67,6 @@ const blockStyles = ({ colors, spacing }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.gray21,
     },
-    query: { flex: 1, fontSize: moderateScale(16) },
+    query: { flex: 1, ...textSize(16) },
     arrow: { color: colors.carnation },
   });

@@ -2,9 +2,9 @@ import { Animated, StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
 import { useFade } from '@/ui/motion/useFade';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useKeyboardState } from '@/ui/useKeyboardState';
 import { useStyles } from '@/ui/useStyles';
 import type { ExampleQuery } from '../chatAPI';
@@ -50,8 +50,7 @@ const introStyles = ({ colors }: Theme) =>
     text: {
       marginTop: 12,
       marginHorizontal: '8%',
-      fontSize: moderateScale(18),
-      lineHeight: moderateScale(24),
+      ...textSize(18, 24),
       fontWeight: '500',
       textAlign: 'center',
       color: colors.black1,

@@ -5,6 +5,7 @@ import { getScreenSize, moderateScale } from '@/ui/scale';
 import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ExampleQuery } from '../chatAPI';
 import { QueryText } from '../input/QueryText';
@@ -100,6 +101,6 @@ const listStyles = ({ colors }: Theme) =>
       borderRadius: moderateScale(20),
       backgroundColor: colors.gray15,
     },
-    text: { fontSize: moderateScale(16) },
+    text: { ...textSize(16) },
     arrow: { color: colors.carnation },
   });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/ui/scale';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { DialogueOption } from '../messages';
 import { parseChatMessage } from './parseChatMessage';
@@ -42,5 +43,5 @@ const actionStyles = ({ colors, spacing }: Theme) =>
       borderRadius: moderateScale(20),
       backgroundColor: colors.white,
     },
-    label: { fontSize: moderateScale(14), lineHeight: moderateScale(18), color: colors.black1 },
+    label: { ...textSize(14, 18), color: colors.black1 },
   });

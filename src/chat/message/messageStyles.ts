@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { serifFont } from '@/ui/fonts';
-import { moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 
 /** How the stylist's and the user's messages differ: theirs stand at the right, in a bubble. */
 export const messageStyles = ({ colors, spacing, borderRadius }: Theme) => {
-  const text = { fontSize: moderateScale(17), lineHeight: moderateScale(23), color: colors.black1 };
+  const text = { ...textSize(17, 23), color: colors.black1 };
   return StyleSheet.create({
     messageContainer: { marginHorizontal: spacing.medium, marginBottom: spacing.medium },
     userMessage: { alignItems: 'flex-end' },

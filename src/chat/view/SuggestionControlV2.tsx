@@ -3,6 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { moderateScale } from '@/ui/scale';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ExampleQuery } from '../chatAPI';
 import { QueryText } from '../input/QueryText';
@@ -47,6 +48,6 @@ const cardStyles = ({ colors, spacing }: Theme) =>
       borderRadius: 20,
       backgroundColor: colors.gray22,
     },
-    text: { flexGrow: 1, flexShrink: 1, fontSize: moderateScale(14), fontWeight: '500', color: colors.black1 },
+    text: { flexGrow: 1, flexShrink: 1, ...textSize(14), fontWeight: '500', color: colors.black1 },
     arrow: { color: colors.carnation },
   });

@@ -10,6 +10,7 @@ import { NavBar } from '@/ui/NavBar';
 import { PageScroll } from '@/ui/PageScroll';
 import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { ColorTypePortrait } from '../ColorTypePortrait';
 import { EditColorType } from '../EditColorType';
@@ -51,6 +52,6 @@ const pageStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderColor: colors.gray32,
       overflow: 'hidden',
     },
-    text: { fontWeight: '400', lineHeight: 20 },
+    text: { fontWeight: '400', ...textSize(16, 20) },
     scales: { gap: 23, marginTop: 28 - spacing.medium },
   });

@@ -3,6 +3,7 @@ import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { tileStyle } from './tiles';
 
@@ -25,5 +26,5 @@ const tileStyles = (theme: Theme) =>
   StyleSheet.create({
     tile: { ...tileStyle(theme), borderWidth: 2, borderColor: theme.colors.carnation },
     disabled: { opacity: 0.4 },
-    plus: { fontSize: 35, lineHeight: 40, color: theme.colors.carnation },
+    plus: { ...fixedTextSize(35, 40), color: theme.colors.carnation },
   });

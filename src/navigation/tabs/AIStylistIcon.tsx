@@ -4,6 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { latePart } from '@/ui/latePart';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 
@@ -25,5 +26,5 @@ export function AIStylistIcon({ focused }: { focused: boolean }) {
 const iconStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     circle: { width: 68, height: 68, alignItems: 'center', justifyContent: 'center', gap: 4 },
-    title: { fontSize: 10, color: colors.gray26 },
+    title: { ...fixedTextSize(10), color: colors.gray26 },
   });

@@ -3,9 +3,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
 import { Icon } from '@/ui/icons/Icon';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize, textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { type TabName, TabsEnum } from '../screenNames';
@@ -53,7 +53,7 @@ function LabelledIcon({ tab, focused, isNew }: { tab: TabName; focused: boolean;
   return (
     <>
       <Icon name={isNew ? newIcon : icon} color={color} />
-      <Text numberOfLines={1} style={{ color, fontSize: isNew ? moderateScale(12) : 10 }}>
+      <Text numberOfLines={1} style={[isNew ? textSize(12) : fixedTextSize(10), { color }]}>
         {strings[title]}
       </Text>
     </>

@@ -8,6 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
 import { useStyles } from '@/ui/useStyles';
 import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
+import { textSize } from '@/ui/typography';
 
 interface Props {
   text: string;
@@ -67,5 +68,5 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     chosen: { borderColor: colors.primaryWomen, backgroundColor: colors.white },
     picture: { width: 40, height: 40, borderRadius: borderRadius.extraSmall, backgroundColor: colors.gray13 },
-    text: { ...text.header4.normal, flex: 1, fontWeight: '400', lineHeight: shortLocaleName === 'fr' ? 21 : 19 },
+    text: { ...text.header4.normal, flex: 1, fontWeight: '400', ...textSize(16, shortLocaleName === 'fr' ? 21 : 19) },
   });

@@ -5,9 +5,9 @@ import { useInterval } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { CircleProgress } from '@/ui/controls/CircleProgress';
 import { Pager } from '@/ui/Pager';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { Stars } from '../slides/Stars';
 
@@ -83,7 +83,7 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     ring: { flex: 3, alignItems: 'center', justifyContent: 'center', gap: 14 },
-    title: { ...text.header3.normal, fontSize: moderateScale(20), lineHeight: moderateScale(25) },
+    title: { ...text.header3.normal, ...textSize(20, 25) },
     reviews: { flex: 1.5, minHeight: 190 },
     review: {
       alignItems: 'center',
@@ -94,6 +94,6 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.medium,
       backgroundColor: colors.brandLight,
     },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: moderateScale(20), textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 20), textAlign: 'center' },
     author: { ...text.paragraph2.normal, color: colors.darkGray },
   });

@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { GenderSelect } from '../answers/GenderSelect';
@@ -135,7 +136,7 @@ const bodyStyles = ({ colors, text, spacing }: Theme) =>
       ...text.header4.normal,
       paddingHorizontal: spacing.medium,
       fontWeight: '400',
-      lineHeight: 22,
+      ...textSize(16, 22),
       textAlign: 'center',
       color: colors.gray3,
     },

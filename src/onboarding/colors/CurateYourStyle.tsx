@@ -5,6 +5,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { StoryHeading } from '../slides/StoryHeading';
@@ -100,6 +101,6 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     title: { ...text.header4.normal, fontWeight: '600', textAlign: 'center', marginBottom: spacing.ultraSmall },
     point: { alignSelf: 'stretch', flexDirection: 'row', gap: 6 },
-    text: { ...text.paragraph1.normal, flex: 1, fontSize: moderateScale(13) },
+    text: { ...text.paragraph1.normal, flex: 1, ...textSize(13) },
     button: { marginHorizontal: spacing.medium, marginBottom: spacing.small },
   });

@@ -10,6 +10,7 @@ import { CloseButton } from '@/ui/controls/CloseButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { LegalText } from '../LegalText';
 import type { OnboardingEntryParams } from '../screens';
@@ -49,11 +50,11 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     top: { height: 44, marginLeft: -spacing.small },
     banner: { flex: 1, minHeight: 120, width: '93%', alignSelf: 'center' },
     words: { gap: spacing.small, marginVertical: moderateScale(24) },
-    title: { ...text.display, fontSize: moderateScale(30), lineHeight: moderateScale(38), textAlign: 'center' },
-    description: { ...text.header3.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center' },
+    title: { ...text.display, ...textSize(30, 38), textAlign: 'center' },
+    description: { ...text.header3.normal, fontWeight: '400', ...textSize(18, 24), textAlign: 'center' },
     terms: {
       ...text.paragraph2.normal,
-      lineHeight: 16.8,
+      ...textSize(12, 16.8),
       marginTop: moderateScale(24),
       marginBottom: spacing.small,
       textAlign: 'center',

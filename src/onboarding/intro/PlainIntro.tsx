@@ -7,9 +7,9 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Gap } from '@/ui/Gap';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { OnboardingEntryParams } from '../screens';
 import { IntroCheckBox } from './IntroCheckBox';
@@ -79,13 +79,13 @@ const pageStyles = ({ colors, spacing }: Theme) =>
     title: {
       fontFamily: 'Playfair Display',
       fontWeight: '800',
-      fontSize: moderateScale(36),
+      ...textSize(36, 48),
       color: colors.black1,
       textAlign: 'center',
     },
     description: {
       marginVertical: spacing.small,
-      fontSize: moderateScale(18),
+      ...textSize(18),
       fontWeight: '400',
       color: colors.black1,
       textAlign: 'center',

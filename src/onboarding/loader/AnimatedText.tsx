@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { moderateScale } from '@/ui/scale';
 import { useNativeDriver } from '@/ui/motion/nativeDriver';
+import { textSize } from '@/ui/typography';
 import { StoryHeading } from '../slides/StoryHeading';
 
 const headlines = [
@@ -40,5 +41,5 @@ export function AnimatedText({ slide }: { slide: number }) {
 
 const styles = StyleSheet.create({
   box: { height: moderateScale(102), justifyContent: 'center' },
-  text: { fontSize: moderateScale(25), lineHeight: moderateScale(34) },
+  text: textSize(25, 34),
 });

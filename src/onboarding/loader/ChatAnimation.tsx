@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 const texts = [
@@ -53,6 +54,6 @@ const chatStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderBottomRightRadius: borderRadius.ultraSmall,
       backgroundColor: colors.Red,
     },
-    text: { ...text.paragraph1.normal, lineHeight: 19 },
+    text: { ...text.paragraph1.normal, ...textSize(14, 19) },
     questionText: { color: colors.white },
   });

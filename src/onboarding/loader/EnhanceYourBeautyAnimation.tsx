@@ -2,6 +2,7 @@ import { Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { FillingRing } from '../FillingRing';
 import { AnimatedIcons } from './AnimatedIcons';
@@ -53,5 +54,5 @@ const slideStyles = ({ colors, text, spacing }: Theme) =>
     slide: { flex: 1, backgroundColor: colors.white },
     scene: { flex: 55, overflow: 'hidden' },
     words: { flex: 45, alignItems: 'center', justifyContent: 'space-evenly', padding: spacing.medium },
-    text: { ...text.paragraph1.normal, lineHeight: 21, textAlign: 'center', color: colors.gray3 },
+    text: { ...text.paragraph1.normal, ...textSize(14, 21), textAlign: 'center', color: colors.gray3 },
   });

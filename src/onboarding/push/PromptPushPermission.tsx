@@ -8,6 +8,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { PressableArea } from '@/ui/PressableArea';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { SlideWrap } from '../slides/SlideWrap';
@@ -100,7 +101,7 @@ const promptStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     prompt: { overflow: 'hidden', borderRadius: borderRadius.medium, backgroundColor: colors.gray15 },
     question: { gap: spacing.ultraSmall, padding: spacing.medium },
-    promptTitle: { ...text.header4.normal, fontWeight: '600', lineHeight: 21, textAlign: 'center' },
+    promptTitle: { ...text.header4.normal, fontWeight: '600', ...textSize(16, 21), textAlign: 'center' },
     promptText: { ...text.paragraph2.normal, textAlign: 'center' },
     buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.gray5 },
     button: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', padding: spacing.ultraSmall },

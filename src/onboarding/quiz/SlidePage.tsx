@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { QuizQuestion } from '@/api/records';
 import { AboveKeyboard } from '@/ui/AboveKeyboard';
-import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
+import { checkIfSmallScreen } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { SlideHeading } from '../slides/SlideHeading';
 import { StoryHeading } from '../slides/StoryHeading';
@@ -62,8 +63,7 @@ const pageStyles = ({ colors, spacing }: Theme) =>
     subtitle: {
       marginTop: spacing.extraSmall,
       marginHorizontal: spacing.medium,
-      fontSize: moderateScale(18),
-      lineHeight: moderateScale(21),
+      ...textSize(18, 21),
       color: colors.black1,
       textAlign: 'center',
     },

@@ -4,6 +4,7 @@ import { fill } from '@/i18n/strings';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { FillingRing } from '../FillingRing';
 import type { Shop } from '../mixWidgetStoresAndPartners';
@@ -69,5 +70,5 @@ const slideStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) 
     more: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.wardrobeGallery },
     count: text.paragraph1.bold,
     wait: { alignItems: 'center', gap: spacing.medium, paddingBottom: spacing.extraLarge },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center', color: colors.gray3 },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 24), textAlign: 'center', color: colors.gray3 },
   });

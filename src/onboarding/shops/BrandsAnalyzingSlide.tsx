@@ -5,6 +5,7 @@ import { fill, strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { highStreetShops, luxuryShops, midPriceShops } from '../../../assets/images/shopLogos';
 import { StoryHeading } from '../slides/StoryHeading';
@@ -84,7 +85,7 @@ function SlowBar({ start, onFinish }: Pick<Props, 'start' | 'onFinish'>) {
 const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     slide: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.large },
-    text: { ...text.header4.normal, fontWeight: '600', lineHeight: 24, textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '600', ...textSize(16, 24), textAlign: 'center' },
     rows: { gap: spacing.small, marginVertical: spacing.small },
     row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.small },
     logo: { width: 64, height: 64, borderWidth: 1, borderColor: colors.gray7, borderRadius: 32 },

@@ -6,9 +6,10 @@ import { cardShadow } from '@/looks/cards';
 import { styleDrawings } from '@/looks/lookStyles';
 import { Icon } from '@/ui/icons/Icon';
 import { RetryableImage } from '@/ui/RetryableImage';
-import { getScreenSize, moderateScale } from '@/ui/scale';
+import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { texts } from '../texts';
 import { StoryHeading } from './StoryHeading';
@@ -84,7 +85,7 @@ const slideStyles = (theme: Theme) => {
       justifyContent: 'center',
       gap: spacing.extraSmall,
     },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22, textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 22), textAlign: 'center' },
     scroll: { flexGrow: 0 },
     outfits: { gap: spacing.small, padding: spacing.medium },
     card: {
@@ -106,6 +107,6 @@ const slideStyles = (theme: Theme) => {
       overflow: 'hidden',
       borderRadius: borderRadius.round,
     },
-    name: { ...text.paragraph1.normal, fontSize: moderateScale(14) },
+    name: { ...text.paragraph1.normal },
   });
 };

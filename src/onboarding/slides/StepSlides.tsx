@@ -2,9 +2,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Checkmark } from '@/ui/controls/Checkmark';
 import { Image } from '@/ui/Image';
-import { getScreenSize, moderateScale } from '@/ui/scale';
+import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { builtInSteps, type StepCard, Steps } from './steps';
@@ -87,11 +88,11 @@ const slideStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     big: { ...text.header3.normal, marginTop: spacing.ultraSmall, textAlign: 'center' },
     tick: { height: 9, marginTop: spacing.small },
     footer: { flex: 1, gap: spacing.medium, justifyContent: 'center', paddingHorizontal: spacing.semiLarge },
-    footerText: { ...text.display, fontSize: moderateScale(22), lineHeight: moderateScale(30), textAlign: 'center' },
+    footerText: { ...text.display, ...textSize(22, 30), textAlign: 'center' },
     footerSmallText: {
       ...text.header4.normal,
       fontWeight: '400',
-      lineHeight: 22,
+      ...textSize(16, 22),
       textAlign: 'center',
       color: colors.gray3,
     },

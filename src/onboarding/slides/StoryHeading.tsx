@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { moderateScale } from '@/ui/scale';
 import type { TextProps } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { SlideHeading } from './SlideHeading';
 
@@ -11,5 +11,4 @@ export function StoryHeading({ style, ...props }: TextProps) {
   return <SlideHeading {...props} style={[styles.heading, style]} />;
 }
 
-const headingStyles = ({ text }: Theme) =>
-  StyleSheet.create({ heading: { ...text.display, fontSize: moderateScale(28), lineHeight: moderateScale(36) } });
+const headingStyles = ({ text }: Theme) => StyleSheet.create({ heading: { ...text.display, ...textSize(28, 36) } });

@@ -7,6 +7,7 @@ import type { LoaderDrawing } from '@/ui/loaders/drawing';
 import { quizLoader } from '@/ui/loaders/quizLoader';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { SlideWrap } from './SlideWrap';
 import { StoryHeading } from './StoryHeading';
@@ -80,5 +81,5 @@ const slideStyles = ({ colors, text, spacing }: Theme) =>
       borderRadius: 64,
       backgroundColor: colors.wardrobeGallery,
     },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, textAlign: 'center', color: colors.gray3 },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 24), textAlign: 'center', color: colors.gray3 },
   });

@@ -8,9 +8,9 @@ import { AboveKeyboard } from '@/ui/AboveKeyboard';
 import { AlertText } from '@/ui/alerts';
 import { Input } from '@/ui/inputs/Input';
 import { LargeButton } from '@/ui/LargeButton';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useFieldsInSight } from '@/ui/useFieldsInSight';
 import { useStyles } from '@/ui/useStyles';
 
@@ -72,7 +72,7 @@ const formStyles = ({ colors, text, spacing }: Theme) =>
     content: { alignItems: 'center', gap: spacing.medium },
     picture: { width: 160, height: 160 },
     title: { ...text.display, textAlign: 'center' },
-    description: { fontSize: moderateScale(18), color: colors.black1, textAlign: 'center' },
+    description: { ...textSize(18), color: colors.black1, textAlign: 'center' },
     field: {
       alignSelf: 'stretch',
       height: 56,

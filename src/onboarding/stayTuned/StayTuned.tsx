@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { LargeButton } from '@/ui/LargeButton';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 
@@ -31,5 +31,5 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     thanks: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     picture: { width: 200, height: 200 },
     title: { ...text.display, textAlign: 'center' },
-    text: { fontSize: moderateScale(18), color: colors.black1, textAlign: 'center' },
+    text: { ...textSize(18), color: colors.black1, textAlign: 'center' },
   });

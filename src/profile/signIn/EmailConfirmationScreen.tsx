@@ -9,6 +9,7 @@ import { OverlayedActivityIndicator } from '@/ui/OverlayedActivityIndicator';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { hearLoading } from '../confirmationOverlay';
 import type { ProfileParams } from '../screens';
@@ -64,7 +65,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     picture: { width: 208, height: 180, resizeMode: 'contain' },
     title: { ...text.display, textAlign: 'center' },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22, textAlign: 'center' },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 22), textAlign: 'center' },
     resend: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
     resendText: { ...text.header4.normal },
     dimmed: { color: colors.gray2 },

@@ -8,6 +8,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
 import { FormPage } from '../FormPage';
@@ -39,7 +40,7 @@ export default function SuccessOperationView({ route }: ScreenProps<ProfileParam
 
 const pageStyles = ({ colors, text }: Theme) =>
   StyleSheet.create({
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22 },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 22) },
     help: { ...text.paragraph1.normal },
     address: { color: colors.black, fontWeight: '500' },
   });

@@ -10,6 +10,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
 import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
@@ -139,7 +140,7 @@ function textsOf(state: State): [title: string, text: string] {
 
 const pageStyles = ({ text }: Theme) =>
   StyleSheet.create({
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 22 },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 22) },
     smallText: { ...text.paragraph1.normal },
     link: { ...text.paragraph1.bold, alignSelf: 'flex-start', textDecorationLine: 'underline' },
   });

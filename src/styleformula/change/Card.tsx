@@ -4,6 +4,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
@@ -53,7 +54,7 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     title: {
       width: '60%',
       marginTop: spacing.small,
-      fontSize: 21,
+      ...textSize(21),
       fontWeight: '600',
       textAlign: 'center',
       color: colors.black1,

@@ -7,6 +7,7 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { styleCourseImages } from '../styleCourseImages';
 
@@ -62,8 +63,8 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white },
     picture: { width: '100%', height: moderateScale(337) },
     texts: { gap: 22, padding: spacing.medium },
-    title: { ...text.display, fontSize: moderateScale(36), lineHeight: moderateScale(39.6) },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 24 },
+    title: { ...text.display, ...textSize(36, 39.6) },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 24) },
     buttons: { gap: spacing.ultraSmall, padding: spacing.medium },
     later: { borderColor: colors.white },
   });

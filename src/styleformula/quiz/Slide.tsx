@@ -8,6 +8,7 @@ import { QuestionAnswers } from '@/onboarding/QuestionAnswers';
 import { StyleTypeSelectResultComponent } from '@/styletype/StyleTypeSelectResultComponent';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { CloseOverPicture } from '../CloseOverPicture';
 import { WelcomeSlide } from '../WelcomeSlide';
@@ -118,6 +119,6 @@ const slideStyles = ({ text, spacing }: Theme) =>
     slide: { flex: 1, gap: spacing.medium, paddingTop: spacing.medium },
     title: { ...text.header2.normal, textAlign: 'center', marginHorizontal: spacing.medium },
     finish: { flex: 1, justifyContent: 'center', gap: spacing.medium, padding: spacing.large },
-    thanks: { ...text.display, fontSize: 36, lineHeight: 44, textAlign: 'center' },
+    thanks: { ...text.display, ...textSize(36, 44), textAlign: 'center' },
     text: { ...text.header4.normal, fontWeight: '400', textAlign: 'center' },
   });

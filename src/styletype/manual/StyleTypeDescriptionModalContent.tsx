@@ -5,6 +5,7 @@ import { TallSheet } from '@/ui/controls/TallSheet';
 import { Image } from '@/ui/Image';
 import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 
@@ -32,5 +33,5 @@ const sheetStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     content: { paddingBottom: 70 },
     picture: { width: '100%', aspectRatio: 1 },
-    text: { fontWeight: '400', lineHeight: 22, margin: spacing.medium },
+    text: { fontWeight: '400', ...textSize(16, 22), margin: spacing.medium },
   });

@@ -6,6 +6,7 @@ import { PageScroll } from '@/ui/PageScroll';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
 
@@ -32,7 +33,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     content: { gap: spacing.mediumPlus, padding: spacing.mediumPlus, paddingTop: spacing.medium },
-    advice: { ...text.header4.normal, fontWeight: '400', lineHeight: 24 },
+    advice: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 24) },
     picture: { width: '100%', aspectRatio: 4 / 3, borderRadius: borderRadius.medium },
     labels: { ...text.paragraph1.normal, color: colors.darkGray },
   });

@@ -12,6 +12,7 @@ import { PageEnd } from '@/ui/PageScroll';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { Body, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
@@ -73,7 +74,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     content: { paddingBottom: spacing.large },
     strip: { gap: spacing.extraSmall, paddingHorizontal: spacing.medium },
     picture: { aspectRatio: 8 / 13, borderRadius: borderRadius.extraSmall },
-    text: { fontWeight: '400', lineHeight: 22, margin: spacing.medium },
+    text: { fontWeight: '400', ...textSize(16, 22), margin: spacing.medium },
     credit: { ...text.paragraph2.normal, marginHorizontal: spacing.medium, opacity: 0.5 },
     next: { margin: spacing.medium },
   });

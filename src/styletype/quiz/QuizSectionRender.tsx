@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Select } from '@/ui/controls/Select';
 import { Header } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { Answers } from './answers';
 import { QuestionRenderRow } from './QuestionRenderRow';
@@ -38,7 +39,7 @@ export function QuizSectionRender({ section: { title, questions }, selected, sel
 const pageStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     page: { padding: spacing.medium },
-    title: { fontWeight: '600', lineHeight: 33, textAlign: 'center', marginVertical: spacing.medium },
+    title: { fontWeight: '600', ...textSize(24, 33), textAlign: 'center', marginVertical: spacing.medium },
     answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.small },
     text: { width: '100%' },
   });

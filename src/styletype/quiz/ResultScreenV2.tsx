@@ -13,6 +13,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ResultsParams } from '../screens';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
@@ -63,6 +64,6 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     collage: { flexDirection: 'row', gap: 2, borderRadius: 20, overflow: 'hidden' },
     cell: { flex: 1, gap: 2 },
     picture: { width: '100%', height: '100%' },
-    text: { ...text.header4.normal, fontWeight: '400', lineHeight: 24, marginTop: spacing.large },
+    text: { ...text.header4.normal, fontWeight: '400', ...textSize(16, 24), marginTop: spacing.large },
     button: { margin: spacing.medium },
   });

@@ -5,9 +5,9 @@ import { useExperiments } from '@/state/experiments';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Sweep } from '@/ui/motion/Sweep';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 const height = 150;
@@ -59,8 +59,7 @@ const bannerStyles = ({ colors, text, spacing }: Theme) => {
     banner: { alignItems: 'center', gap: spacing.medium },
     text: {
       ...text.header3.normal,
-      fontSize: moderateScale(18),
-      lineHeight: moderateScale(23),
+      ...textSize(18, 23),
       fontWeight: '500',
       textAlign: 'center',
     },

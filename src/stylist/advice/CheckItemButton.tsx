@@ -5,6 +5,7 @@ import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { cardSize } from '../cardSize';
 
@@ -49,11 +50,10 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) => {
       backgroundColor: colors.white,
     },
     texts: { gap: spacing.semiSmall, marginBottom: spacing.semiSmall },
-    title: { ...text.header3.normal, fontSize: moderateScale(isSmallScreen ? 18 : 20), fontWeight: '600' },
+    title: { ...text.header3.normal, ...textSize(isSmallScreen ? 18 : 20), fontWeight: '600' },
     text: {
       ...text.paragraph1.normal,
-      fontSize: moderateScale(14),
-      lineHeight: moderateScale(18),
+      ...textSize(14, 18),
       color: `${colors.black}DD`,
     },
   });

@@ -3,7 +3,7 @@ import type { Shot, StyleElement } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { shortLocaleName } from '@/i18n/locale';
 import type { ColorName } from '@/ui/colors';
-import { checkIfSmallScreen, moderateScale } from '@/ui/scale';
+import { checkIfSmallScreen } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
@@ -65,5 +65,5 @@ const pillStyles = ({ colors, text, borderRadius }: Theme) =>
     dots: { flexDirection: 'row' },
     dot: { width: 10, height: 10, borderRadius: 5, borderWidth: 1, borderColor: colors.white },
     next: { marginLeft: -3 },
-    text: { ...text.paragraph1.normal, flexShrink: 1, fontSize: moderateScale(14) },
+    text: { ...text.paragraph1.normal, flexShrink: 1 },
   });

@@ -5,9 +5,9 @@ import { useExperiments } from '@/state/experiments';
 import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
@@ -56,6 +56,6 @@ const bannerStyles = ({ colors, text, spacing }: Theme) =>
       backgroundColor: colors.gray25,
     },
     clothes: { width: '100%', height: 125 },
-    title: { ...text.header3.normal, lineHeight: moderateScale(24), textAlign: 'center' },
+    title: { ...text.header3.normal, ...textSize(18, 24), textAlign: 'center' },
     button: { alignSelf: 'stretch' },
   });

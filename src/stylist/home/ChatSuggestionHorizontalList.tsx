@@ -13,6 +13,7 @@ import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 /** Questions for the stylist that the user hasn't asked yet. A press asks one in the chat. */
@@ -74,7 +75,7 @@ const rowStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.large,
       backgroundColor: colors.gray22,
     },
-    message: { ...text.header3.normal, lineHeight: moderateScale(23) },
+    message: { ...text.header3.normal, ...textSize(18, 23) },
     circle: {
       width: moderateScale(38),
       height: moderateScale(38),

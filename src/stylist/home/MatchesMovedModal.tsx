@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
-import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 /** Tells that the check of a garment now stands in the shop's tab. */
@@ -59,11 +59,11 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     },
     shirt: { width: 87, height: 117 },
     line: { position: 'absolute', top: 60, width: 120, height: 4, borderRadius: 2, backgroundColor: colors.Red },
-    title: { ...text.header2.normal, fontSize: moderateScale(21), fontWeight: '600', textAlign: 'center' },
+    title: { ...text.header2.normal, ...textSize(21), fontWeight: '600', textAlign: 'center' },
     text: {
       ...text.header4.normal,
       fontWeight: '400',
-      lineHeight: moderateScale(20.8),
+      ...textSize(16, 20.8),
       textAlign: 'center',
     },
     strong: { fontWeight: '700' },

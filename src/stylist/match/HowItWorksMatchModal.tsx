@@ -8,6 +8,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 
@@ -104,8 +105,8 @@ const sheetStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     cards: { gap: 18, paddingBottom: spacing.mediumPlus },
     first: { gap: 12, padding: spacing.medium, borderRadius: borderRadius.large, backgroundColor: colors.gray13 },
     card: { gap: 12 },
-    title: { ...text.header4.bold, fontSize: 21, lineHeight: 26, fontWeight: '600' },
-    subtitle: { ...text.header4.bold, fontSize: 18, lineHeight: 22, fontWeight: '600' },
+    title: { ...text.header4.bold, ...textSize(21, 26), fontWeight: '600' },
+    subtitle: { ...text.header4.bold, ...textSize(18, 22), fontWeight: '600' },
     text: text.paragraph1.normal,
     bar: { flexDirection: 'row', gap: 4 },
     pill: {

@@ -16,6 +16,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { sendFlowEvent } from '@/wardrobe/addItemFlow';
 import { useSelectFromGallery } from '@/wardrobe/useSelectFromGallery';
@@ -100,7 +101,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white },
     darkPage: { backgroundColor: colors.black2 },
     camera: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
-    noPermission: { ...text.header4.normal, fontSize: 18, textAlign: 'center', marginHorizontal: spacing.large },
+    noPermission: { ...text.header4.normal, ...textSize(18), textAlign: 'center', marginHorizontal: spacing.large },
     lightText: { color: colors.white },
     controls: {
       minHeight: 104,

@@ -15,6 +15,7 @@ import { NavBar } from '@/ui/NavBar';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { PhotoForWidgetParams } from '../screens';
 
@@ -118,8 +119,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
     optionText: { ...text.header4.normal, fontWeight: '600', color: colors.white },
     text: {
       ...text.header4.normal,
-      fontSize: moderateScale(16),
-      lineHeight: moderateScale(20),
+      ...textSize(16, 20),
       marginTop: moderateScale(40),
     },
     strong: { fontWeight: '600' },
@@ -132,6 +132,6 @@ const pageStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
       backgroundColor: colors.gray12,
     },
     tipIcon: { color: colors.carnation },
-    tipText: { ...text.header4.normal, flex: 1, fontSize: moderateScale(16), lineHeight: moderateScale(21) },
+    tipText: { ...text.header4.normal, flex: 1, ...textSize(16, 21) },
   });
 };

@@ -6,6 +6,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { HangerCircle } from '../HangerCircle';
 
@@ -87,14 +88,13 @@ const cardStyles = ({ colors, text, spacing, elevation }: Theme) =>
     title: {
       ...text.header4.normal,
       marginTop: spacing.large,
-      fontSize: 21,
-      lineHeight: 26,
+      ...textSize(21, 26),
       fontWeight: '600',
       textAlign: 'center',
     },
     steps: { alignSelf: 'stretch', gap: spacing.small, margin: spacing.large },
     step: { flexDirection: 'row', gap: spacing.extraSmall },
-    text: { ...text.header4.normal, fontSize: 16, lineHeight: 23, fontWeight: '400', letterSpacing: -0.4 },
+    text: { ...text.header4.normal, ...textSize(16, 23), fontWeight: '400', letterSpacing: -0.4 },
     words: { flex: 1 },
     button: { width: '92%' },
   });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { moderateScale } from '../scale';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
+import { textSize } from '../typography';
 import { useStyles } from '../useStyles';
 
 /** A short word on a colored pill. */
@@ -19,8 +19,7 @@ const badgeStyles = ({ text }: Theme) =>
     pill: { borderRadius: 100, paddingVertical: 4, paddingHorizontal: 16 },
     text: {
       ...text.paragraph1.normal,
-      fontSize: moderateScale(14),
-      lineHeight: moderateScale(20),
+      ...textSize(14, 20),
       fontWeight: '500',
     },
   });

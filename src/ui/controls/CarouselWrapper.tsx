@@ -5,6 +5,7 @@ import { checkIfSmallScreen } from '../scale';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
+import { textSize } from '../typography';
 import { useStyles } from '../useStyles';
 
 interface Props {
@@ -25,11 +26,11 @@ const isSmallScreen = checkIfSmallScreen();
 /** A titled section around a row that scrolls sideways. */
 export function CarouselWrapper({ headerText, actionText, onActionButtonPress, children, ...props }: Props) {
   const styles = useStyles(sectionStyles);
-  const fontSize = isSmallScreen ? 20 : headerText.length > 28 ? 22 : 24;
+  const size = isSmallScreen ? 20 : headerText.length > 28 ? 22 : 24;
   return (
     <View style={[styles.section, props.style]}>
       <View style={styles.header}>
-        <Text role="heading" style={[styles.headerText, { fontSize }, props.headerTextStyle]}>
+        <Text role="heading" style={[styles.headerText, textSize(size), props.headerTextStyle]}>
           {headerText}
         </Text>
         {!props.hideActionButton && (

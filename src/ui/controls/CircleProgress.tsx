@@ -3,6 +3,7 @@ import { type Animated, StyleSheet, View } from 'react-native';
 import { Svg, Circle } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
 import { Text } from '../Text';
+import { fixedTextSize } from '../typography';
 
 type Props = {
   size: number;
@@ -61,7 +62,7 @@ export function CircleProgress({
           />
         )}
       </Svg>
-      {children ?? <Text style={{ fontSize: size / 5 }}>{Math.floor(percent)}%</Text>}
+      {children ?? <Text style={fixedTextSize(size / 5)}>{Math.floor(percent)}%</Text>}
     </View>
   );
 }

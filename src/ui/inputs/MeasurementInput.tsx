@@ -5,6 +5,7 @@ import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { MeasurementLabel } from '../Text';
 import type { Theme } from '../theme';
+import { textSize } from '../typography';
 import { useStyles } from '../useStyles';
 
 interface Props {
@@ -95,8 +96,7 @@ const inputStyles = ({ colors }: Theme) =>
       flexGrow: 1,
       fontFamily: 'Oswald',
       fontWeight: '300',
-      fontSize: isIOS ? 32 : 24,
-      lineHeight: 47,
+      ...textSize(isIOS ? 32 : 24, 47),
       color: colors.mirage,
       outlineStyle: 'solid', // the browser's own ring shows even without a color
       outlineColor: 'transparent',

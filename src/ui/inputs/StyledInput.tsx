@@ -2,6 +2,7 @@ import { memo, type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { isIOS } from '@/device/platform';
 import { Palette } from '../Palette';
+import { textSize } from '../typography';
 
 export type StyledInputProps = Omit<TextInputProps, 'onBlur'> & {
   ref?: Ref<TextInput>;
@@ -33,8 +34,7 @@ const styles = StyleSheet.create({
   field: {
     fontFamily: 'PT Sans',
     fontWeight: '400',
-    fontSize: 14,
-    lineHeight: 24,
+    ...textSize(14, 24),
     color: Palette.emperor,
     outlineStyle: 'solid', // the browser's own ring shows even without a color
     outlineColor: 'transparent',

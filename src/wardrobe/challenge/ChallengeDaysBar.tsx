@@ -4,11 +4,12 @@ import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { type Day, getChallengeDays } from './days';
 
 const BAR_HEIGHT = 32;
-const labelHeight = 14;
+const labelSize = fixedTextSize(10, 14);
 
 type Props = { daysPassed: number; duration: number; style?: StyleProp<ViewStyle> };
 
@@ -63,7 +64,7 @@ const barStyles = ({ colors, text, spacing }: Theme) =>
     days: { flexDirection: 'row' },
     band: {
       position: 'absolute',
-      top: labelHeight,
+      top: labelSize.lineHeight,
       left: -spacing.medium,
       right: 6,
       height: BAR_HEIGHT,
@@ -73,8 +74,7 @@ const barStyles = ({ colors, text, spacing }: Theme) =>
     day: { flex: 1, alignItems: 'center' },
     label: {
       ...text.tiny.normal,
-      fontSize: 10,
-      lineHeight: labelHeight,
+      ...labelSize,
       fontWeight: '700',
       textTransform: 'uppercase',
       color: `${colors.black}66`,

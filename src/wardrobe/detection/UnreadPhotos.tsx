@@ -5,6 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { texts } from '../texts';
 import { DetectedPhotoAndDescription } from './DetectedPhotoAndDescription';
@@ -77,7 +78,7 @@ const boxStyles = ({ colors, text, spacing }: Theme) =>
       backgroundColor: 'rgba(255, 224, 187, 0.6)',
     },
     icon: { color: colors.black2 },
-    title: { ...text.header3.normal, fontSize: 21, fontWeight: '600' },
+    title: { ...text.header3.normal, ...textSize(21), fontWeight: '600' },
     lost: { height: undefined, flexDirection: 'row', columnGap: spacing.medium, padding: spacing.medium },
     retry: { flex: 1 },
   });

@@ -59,5 +59,5 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       backgroundColor: colors.gray17,
     },
     hanger: { width: 92, height: 50 },
-    text: { ...text.paragraph2.normal, fontSize: 12, textAlign: 'center' },
+    text: { ...text.paragraph2.normal, textAlign: 'center' },
   });

@@ -8,6 +8,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { EmailParseInfoModal } from './EmailParseInfoModal';
 
@@ -71,6 +72,6 @@ const connectStyles = ({ colors, text, spacing }: Theme) =>
       borderWidth: 1,
       borderColor: colors.gray2,
     },
-    letter: { ...text.paragraph2.normal, lineHeight: 15, color: colors.gray2 },
+    letter: { ...text.paragraph2.normal, ...textSize(12, 15), color: colors.gray2 },
     whyText: { ...text.paragraph1.normal, flexShrink: 1, color: colors.gray3, textDecorationLine: 'underline' },
   });
