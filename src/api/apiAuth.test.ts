@@ -51,10 +51,10 @@ beforeEach(() => {
   };
 });
 
-type Kept = { user?: string; isSettled?: boolean; isUnread?: true };
+type Kept = { user?: string; isSettled?: boolean; authInformation?: RootState['authInformation'] };
 
 /** A start of the app with what the last run kept. */
-async function start({ user, isSettled = true, isUnread }: Kept = {}) {
+async function start({ user, isSettled = true, authInformation }: Kept = {}) {
   const { initStore } = await import('@/state/store');
   const { ApiAuth, loggedIn } = await import('./apiAuth');
   const { Queries } = await import('./queries');
@@ -74,7 +74,7 @@ async function start({ user, isSettled = true, isUnread }: Kept = {}) {
     };
     store.dispatch({ type: 'restored', state });
   }
-  if (isUnread) store.dispatch({ type: 'restored', state: { authInformation: { isUnread } } });
+  if (authInformation) store.dispatch({ type: 'restored', state: { authInformation } });
   ApiAuth.setStore(store);
   await jest.advanceTimersByTimeAsync(0);
 
@@ -109,6 +109,13 @@ describe('a first start', () => {
     expect(user()).toEqual({ kept: 'anon1', shown: 'anon1' });
     expect(state()).toMatchObject({ authInformation: { token: 'token of anon1' }, token: { token: 'key of anon1' } });
     expect(requests.at(-1)?.body).toEqual({ tracker_data: { appsflyer_id: 'install-1' } });
+  });
+
+  test('on a phone restored from a backup without secrets, nothing is left of the account that nobody can enter', async () => {
+    const { createStorage } = await import('@/state/keyValue');
+    await createStorage('QuizFinished').setItem('true');
+    const { user } = await start({ authInformation: { userId: 'anon0' } });
+    expect([user().kept, await createStorage('QuizFinished').getItem()]).toEqual(['anon1', null]);
   });
 
   test('waits 2,250 ms for the push token, then goes without it', async () => {
@@ -186,7 +193,7 @@ describe('the sign-in of the last run', () => {
   });
 
   test('gives way to nobody while the phone does not hand it out', async () => {
-    const { ApiAuth, state, restore } = await start({ isUnread: true });
+    const { ApiAuth, state, restore } = await start({ authInformation: { isUnread: true } });
     ApiAuth.abortEphemeralCreation(); // a link signs in, and fails
     ApiAuth.useTokenEngine = false;
     await pass(60_000);
@@ -198,7 +205,7 @@ describe('the sign-in of the last run', () => {
   });
 
   test('can be ended while the phone does not hand it out', async () => {
-    const { ApiAuth, user } = await start({ isUnread: true });
+    const { ApiAuth, user } = await start({ authInformation: { isUnread: true } });
     ApiAuth.logout();
     await pass(10_000);
     expect([registrations(), user().kept]).toEqual([1, 'anon1']);

@@ -86,7 +86,8 @@ async function resume() {
   while (isSignInUnread()) await sleep(retestTime);
   if (!turn.isCurrent()) return; // the user has signed out meanwhile
   const { token, userId } = store.getState().authInformation;
-  if (!token || !userId) return beginAnew();
+  if (userId && !token) return ApiAuth.logout(); // restored from a backup, and not all of them hold secrets
+  if (!userId || !token) return beginAnew();
   setCredentials({ accessToken: token, userId });
   await readProfile();
 }
