@@ -14,6 +14,11 @@ const keepNewIntent = `  override fun onNewIntent(intent: android.content.Intent
     super.onNewIntent(intent)
   }`;
 
+/** Tablets and unfolded phones turn the app and stretch it otherwise, whatever app.json says of its orientation. */
+const stayUpright = {
+  $: { 'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'android:value': 'true' },
+};
+
 /** A backend on the same desk has no certificate: a release build for a demo may talk to it, too. */
 const isOnDesk = /^http:/.test(process.env.EXPO_PUBLIC_API_HOST ?? '');
 
@@ -25,6 +30,7 @@ module.exports = function withAndroid(config) {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults);
     const known = activity.$['android:configChanges'].split('|');
     activity.$['android:configChanges'] = [...new Set([...known, ...bearable])].join('|');
+    activity.property = [stayUpright];
     return file;
   });
   return withMainActivity(withManifest, (file) => {
