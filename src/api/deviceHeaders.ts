@@ -12,9 +12,12 @@ deviceInfo.installer().then(
   () => {}, // the backend is told that it isn't known
 );
 
+/** Android sends no request at all with other signs in a header, and some makers' names have them: "乐1s", "AIR®". */
+const inAscii = (name: string) => name.replace(/[^ -~]/g, '?');
+
 /** What every request tells the backend about the phone. */
 export const deviceHeaders = () => ({
-  'X-Pell-Device-Family': deviceInfo.model,
+  'X-Pell-Device-Family': inAscii(deviceInfo.model),
   'X-Pell-Device-Platform': platform,
   'X-Pell-Device-OS-Version': deviceInfo.osVersion,
   'X-Pell-Device-Locale': longLocaleName,
