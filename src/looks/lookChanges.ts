@@ -5,8 +5,9 @@ import { strings } from '@/i18n/strings';
 import { rememberWayBack } from '@/navigation/navigate';
 import { showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
-import { keptLooks, type StoredLooks } from '@/state/storageContext';
 import { OneSignalTags, sendTagOncePerDay } from '@/telemetry/pushTags';
+import { keptLooks } from './keptLooks';
+import type { LooksList } from './useFetchLooks';
 
 type Shown = { look?: Look; isChanging?: boolean /** How often an item was to be replaced. */; attempts?: number };
 
@@ -53,7 +54,7 @@ export async function replaceLookItem(chosen: Chosen): Promise<boolean> {
   return Boolean(next);
 }
 
-const withLook = (lists: StoredLooks, look: Look): StoredLooks =>
+const withLook = (lists: Record<string, LooksList>, look: Look): Record<string, LooksList> =>
   Object.fromEntries(
     Object.entries(lists).map(([filter, list]) => [
       filter,

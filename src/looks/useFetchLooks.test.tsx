@@ -2,9 +2,9 @@ import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { LooksFilters } from '@/state/enums';
 import { clearStorage } from '@/state/keyValue';
-import { keptLooks } from '@/state/storageContext';
 import { renderApp } from 'testing/renderApp';
 import { dislikedLooks, liked } from './favorites';
+import { keptLooks } from './keptLooks';
 import { makeLook } from './testData';
 import { type LooksOptions, useFetchLooks } from './useFetchLooks';
 

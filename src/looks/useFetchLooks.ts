@@ -7,8 +7,8 @@ import type { Look } from '@/api/records';
 import { useInterval } from '@/general/timers';
 import { LooksFilters } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
-import { keptLooks, setLooks } from '@/state/storageContext';
 import { dislikedLooks, liked, notKnown } from './favorites';
+import { keptLooks, setLooks } from './keptLooks';
 import { keptListOf, RequestStatuses } from './lookRecords';
 
 export type LooksOptions = Omit<LooksQuery, 'offset'> & {

@@ -10,11 +10,11 @@ import { navigationRef, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError } from '@/state/events';
 import { sleep } from '@/general/retries';
-import { useStorageContext } from '@/state/storageContext';
 import { useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ColorAnalysisCameraParams } from '../screens';
+import { keepLastPhoto } from '../lastPhoto';
 import { useWhenBack } from '../useWhenBack';
 import { analyzeColors, type Outcome } from './analyzeColors';
 import { usePreviousTask } from './usePreviousTask';
@@ -49,7 +49,6 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
   const { onContinue, onCTChange, retryPhoto } = params;
   const navigation = useTypedNavigation();
   const { accuracy } = useAccountContext();
-  const { setUserLastPhoto } = useStorageContext();
   const [scan, setScan] = useState(retryPhoto && begin(retryPhoto.uri));
   const [keptPhoto, setKeptPhoto] = useState<string>();
   const attempts = useLatest();
@@ -81,7 +80,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
   function act(outcome: Outcome, photo: string, turn: Turn) {
     switch (outcome.kind) {
       case 'done':
-        void setUserLastPhoto(outcome.photo.uri);
+        void keepLastPhoto(outcome.photo.uri);
         return void finish(outcome.task, turn);
       case 'declined':
         return openDeclined(outcome.task, outcome.photo);

@@ -7,11 +7,11 @@ import { strings } from '@/i18n/strings';
 import { navigationRef, replaceByName, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError } from '@/state/events';
-import { useStorageContext } from '@/state/storageContext';
 import { useDelayed, useTimer } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
+import { keepLastPhoto } from '../lastPhoto';
 import { useWhenBack } from '../useWhenBack';
 import { analyzeSelfie, type Outcome } from './analyzeSelfie';
 import { isComplete } from './judgeReply';
@@ -36,7 +36,6 @@ export const usualMs = 15_000;
 export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction, retryData } = params;
   const navigation = useTypedNavigation();
-  const { setUserLastPhoto } = useStorageContext();
   const [scan, setScan] = useState<Scan | undefined>(retryData && { ...retryData, stage: 'prepared' });
   const [keptPhoto, setKeptPhoto] = useState<string>();
   const attempts = useLatest();
@@ -64,7 +63,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
       isRetake: Boolean(retakeData),
       onSend: () => setScan({ photo, stage: 'sent' }),
       onAnswer(sent) {
-        void setUserLastPhoto(sent);
+        void keepLastPhoto(sent);
         KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_upload_photo, { fromScreen });
       },
     });

@@ -6,9 +6,9 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
-import { useStorageContext } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { closeColorAnalysisTip } from '../colorAnalysisTip';
 import { useFindColorType } from '../colorTypes';
 import type { ColorTypeChooseManualParams } from '../screens';
 
@@ -24,7 +24,6 @@ export function useChooseColorType({ newestTaskId, ...params }: Options) {
   const findColorType = useFindColorType();
   const { styleFormulaEditFlow } = useNavigationParamsContext();
   const { chatAdoptionV3 } = useExperiments();
-  const { setIsColorAnalysisTipClosed } = useStorageContext();
   const saveProfile = useSaveProfile();
   const [chosen, setChosen] = useState(color_type_id);
   const [isSaving, setIsSaving] = useState(false);
@@ -57,7 +56,7 @@ export function useChooseColorType({ newestTaskId, ...params }: Options) {
         from: params.fromScreen ?? '',
         flow: styleFormulaEditFlow,
       });
-    void setIsColorAnalysisTipClosed(true);
+    closeColorAnalysisTip();
     const { adoptionV3CtChange, adoptionColorPaletteWithCtChange } = DialogueTypes;
     void setActiveCTCase(chatAdoptionV3.value ? adoptionV3CtChange : adoptionColorPaletteWithCtChange);
     if (isChanged && chosen) params.cb?.(chosen);

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
+import { lastPhoto } from '@/analysis/lastPhoto';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useStorageContext } from '@/state/storageContext';
+import { useShared } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { briefPalette, useFindColorType } from '../colorTypes';
@@ -17,9 +18,9 @@ export function CourseColors() {
   const navigation = useTypedNavigation();
   const { color_type_id } = useAccountContext();
   const findColorType = useFindColorType();
-  const { userLastPhoto } = useStorageContext();
+  const selfie = useShared(lastPhoto);
   const portrait = useLastTaskPhoto();
-  const photoUri = usePhotoWithLandmarksCrop(useNewestTask(portrait === null && userLastPhoto === null));
+  const photoUri = usePhotoWithLandmarksCrop(useNewestTask(portrait === null && selfie === null));
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.courseColorTypeConfirmView), []);
 
   function goOn() {
@@ -39,7 +40,7 @@ export function CourseColors() {
       title={strings.colorAnalysisResult_styleCourseNavbar}
       question={[strings.colorAnalysisResult_styleCourseResult]}
       palette={briefPalette(findColorType(color_type_id))}
-      photo={portrait ?? (portrait === null && userLastPhoto ? userLastPhoto : photoUri)}
+      photo={portrait ?? (portrait === null && selfie ? selfie : photoUri)}
       onYes={goOn}
       onNo={chooseOthers}
     />

@@ -5,9 +5,9 @@ import { DialogueTypes, setActiveCTCase } from '@/chat/starterCases';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
-import { useStorageContext } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { closeColorAnalysisTip } from '../colorAnalysisTip';
 import { useFindColorType } from '../colorTypes';
 import type { NewColorsParams } from '../screens';
 
@@ -18,7 +18,6 @@ export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewCol
   const findColorType = useFindColorType();
   const { styleFormulaEditFlow } = useNavigationParamsContext();
   const { chatAdoptionV3 } = useExperiments();
-  const { setIsColorAnalysisTipClosed } = useStorageContext();
   const saveProfile = useSaveProfile();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -41,7 +40,7 @@ export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewCol
       color_type_changed: former !== task.color_type_id,
       flow: styleFormulaEditFlow,
     });
-    void setIsColorAnalysisTipClosed(true);
+    closeColorAnalysisTip();
     const { adoptionColorPaletteWithCtChangeV2, adoptionColorPaletteWithCtChange } = DialogueTypes;
     void setActiveCTCase(chatAdoptionV3.value ? adoptionColorPaletteWithCtChangeV2 : adoptionColorPaletteWithCtChange);
     if (task.color_type_id && task.color_type_id !== color_type_id) onCTChange?.(task.color_type_id);

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { useHint } from '@/state/hint';
-import { incrementLooksSeenCount } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { CloseButton } from '@/ui/buttons';
@@ -17,6 +16,7 @@ import { EditHint } from '../edit/EditHint';
 import { LookClickableZonesLayout } from '../edit/LookClickableZonesLayout';
 import { NotificationBanner } from '../edit/NotificationBanner';
 import { useEditMode } from '../edit/useEditMode';
+import { countSeenLook } from '../feedbackTip';
 import { useNewestLook } from '../lookChanges';
 import { LookPreview } from '../LookPreview';
 import { TagsAndShareBlock } from '../LookTags';
@@ -36,7 +36,7 @@ export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
 
   const countVisit = useEffectEvent(() => {
     KivAnalytics.sendEvent(eventPrefix + AnalyticsEventsEnum.outfitsOutfitView);
-    void incrementLooksSeenCount();
+    countSeenLook();
   });
   useEffect(() => countVisit(), []);
   const handBack = useEffectEvent(() => {

@@ -1,19 +1,20 @@
 import { useAccountContext } from '@/api/AccountProvider';
+import { closeColorAnalysisTip, isColorAnalysisTipClosed } from '@/colortype/colorAnalysisTip';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { NEW_WHITE_PAPER_FLOW, useRemoteSwitch } from '@/state/experiments';
-import { useStorageContext } from '@/state/storageContext';
+import { useShared } from '@/state/sharedState';
 
 /** Whether to tell who has a color type that it could be known better, until they don't want to hear it. */
 export function useColorAnalysisTip() {
   const { accuracy, color_type_id } = useAccountContext();
   const { value: isNewWhitePaperFlowActive } = useRemoteSwitch(NEW_WHITE_PAPER_FLOW);
-  const { isColorAnalysisTipClosed, isColorAnalysisTipClosedReady, setIsColorAnalysisTipClosed } = useStorageContext();
+  const isClosed = useShared(isColorAnalysisTipClosed);
   const { navigate } = useTypedNavigation();
-  const mayShow = isNewWhitePaperFlowActive && isColorAnalysisTipClosedReady && !isColorAnalysisTipClosed;
+  const mayShow = isNewWhitePaperFlowActive && isClosed !== undefined && !isClosed;
   return {
     showTip: mayShow && Boolean(color_type_id) && !accuracy?.color_analysis,
     tipClickHandle: () => navigate(ScreenNames.colorAnalysisInstruction),
-    tipRemoveHandle: () => void setIsColorAnalysisTipClosed(true),
+    tipRemoveHandle: closeColorAnalysisTip,
   };
 }

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
+import { closeFeedbackTip } from '@/looks/feedbackTip';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useStorageContext } from '@/state/storageContext';
 import { CloseButton } from '@/ui/controls/CloseButton';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
@@ -21,10 +21,9 @@ const pictures = {
 export default function OutfitsQuestionsResultScreen() {
   const styles = useStyles(pageStyles);
   const { gender } = useAccountContext();
-  const { setIsOutfitsQuestionTipClosed } = useStorageContext();
   const { navigate, popToTop } = useTypedNavigation();
   function finish() {
-    void setIsOutfitsQuestionTipClosed(true);
+    closeFeedbackTip();
     popToTop();
   }
   return (

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { closeFeedbackTip, useIsFeedbackTipDue } from '@/looks/feedbackTip';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { useStorageContext } from '@/state/storageContext';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { spacing } from '@/ui/theme';
@@ -13,10 +13,9 @@ const report = (action: 'Yes' | 'No') =>
 
 /** Asks who has looked at a few outfits whether they like them. Any answer is the last one; a no leads to the reasons. */
 export function OutfitFeedbackTip() {
-  const { isQuestionTipAvailable, setIsOutfitsQuestionTipClosed } = useStorageContext();
+  const isDue = useIsFeedbackTipDue();
   const { navigate } = useTypedNavigation();
-  const close = () => void setIsOutfitsQuestionTipClosed(true);
-  if (!isQuestionTipAvailable) return null;
+  if (!isDue) return null;
   return (
     <BinaryQuestionTip
       text={strings.likeYourSuggestions}
@@ -24,14 +23,14 @@ export function OutfitFeedbackTip() {
       declineText={strings.no}
       onAccept={() => {
         report('Yes');
-        close();
+        closeFeedbackTip();
       }}
       onDecline={() => {
-        close();
+        closeFeedbackTip();
         report('No');
         navigate(ScreenNames.outfitsQuestionScreen);
       }}
-      onClose={close}
+      onClose={closeFeedbackTip}
       style={styles.tip}
     />
   );
