@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Camera, type CameraHandle } from '@/device/camera';
+import { useIsInFront } from '@/general/activity';
 import { useTimer } from '@/general/timers';
 import { NoCamera } from './camera/NoCamera';
 import { useCameraPermission } from './camera/useCameraPermission';
@@ -31,8 +32,8 @@ type CameraProps = {
  */
 export function CustomCamera({ setIsPermissionGiven, isPermissionGiven, ...camera }: Props) {
   useCameraPermission(setIsPermissionGiven);
-  const isInFront = useIsFocused(); // the camera would run on under later pages, its light, too
-  return isPermissionGiven && isInFront ? <LiveCamera {...camera} /> : null;
+  const isOnTop = useIsFocused(); // the camera would run on under later pages, its light, too
+  return isPermissionGiven && isOnTop ? <LiveCamera {...camera} /> : null;
 }
 
 /** Milliseconds for the camera to start. Android says nothing of one that can't be opened. */
@@ -41,7 +42,8 @@ const patienceMs = 6000;
 function LiveCamera({ cameraRef, cameraType, mirrored, onReady, style }: CameraProps) {
   const [state, setState] = useState<'starting' | 'running' | 'missing'>('starting');
   const giveUp = () => setState('missing');
-  useTimer(giveUp, state === 'starting' ? patienceMs : null);
+  const isInFront = useIsInFront();
+  useTimer(giveUp, state === 'starting' && isInFront ? patienceMs : null);
   if (state === 'missing') return <NoCamera ref={cameraRef} onReady={onReady} />;
   return (
     <Camera

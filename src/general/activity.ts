@@ -13,6 +13,13 @@ export function useAppState(handler: (state: AppStateStatus) => void) {
   }, []);
 }
 
+/** Whether the app is in front. What is behind has its timers run out as soon as it comes back. */
+export function useIsInFront(): boolean {
+  const [isInFront, setIsInFront] = useState(true);
+  useAppState((state) => setIsInFront(state === 'active'));
+  return isInFront;
+}
+
 /** Keeps when the user last left the app, for all that use `useReturn`. */
 export function useNoteLeaving() {
   useAppState((state) => {

@@ -68,6 +68,21 @@ test('where the camera cannot be opened, of which Android says nothing, the shut
   jest.useRealTimers();
 });
 
+test('who leaves the app while the camera starts has it when they come back', async () => {
+  jest.useFakeTimers();
+  const hear = jest.spyOn(AppState, 'addEventListener');
+  const { shutter } = await open();
+  const tell = (state: string) =>
+    act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener(state as 'active')));
+  await tell('background');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await tell('active');
+  await startCamera();
+  await press(shutter);
+  expect(photos).toEqual(['file:///photo.jpg']);
+  jest.useRealTimers();
+});
+
 test('who allows the camera in the phone’s settings finds it running when they come back', async () => {
   cameras.isAllowed = false;
   const hear = jest.spyOn(AppState, 'addEventListener');

@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { crashReports } from '@/device/crashReports';
 import { keepAwake } from '@/device/keepAwake';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
-import { useAppState } from '@/general/activity';
+import { useIsInFront } from '@/general/activity';
 import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -35,8 +35,7 @@ export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleType
       crashReports.message('Guided camera_takePicture error', { error: String(error) });
     },
   });
-  const [isInFront, setIsInFront] = useState(true);
-  useAppState((state) => setIsInFront(state === 'active'));
+  const isInFront = useIsInFront();
   useEffect(keepAwake, []);
 
   const retry = useEffectEvent(processPhoto);
