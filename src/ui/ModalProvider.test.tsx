@@ -3,6 +3,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
+import { inPhoneWindow } from '@/device/phoneWindow';
+import { AboveKeyboard } from './AboveKeyboard';
 import { loadLateParts } from './latePart';
 import { type ModalDescription, ModalProvider, useModal } from './ModalProvider';
 import { ModalWrapper } from './sheet/ModalWrapper';
@@ -70,6 +72,29 @@ test('a locked sheet is closed by its content alone', () => {
   open({ element: <Content text="Rate us" />, disableLayoutControl: true });
   pressBack();
   expect(sheet.current.modalVisible).toBe(true);
+});
+
+test("a sheet goes only after the phone's own window over it: iPhones would close that one, and the app be dead", async () => {
+  open({ element: <Content text="Add an item" /> });
+  let closeWindow = () => {};
+  const window = inPhoneWindow(() => new Promise<void>((done) => (closeWindow = done)));
+  act(() => sheet.current.setModalVisible(false)); // an app link leads elsewhere
+  slideOut();
+  screen.UNSAFE_getByType(Modal);
+  closeWindow();
+  await act(() => jest.runAllTimersAsync());
+  await window;
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
+});
+
+test('a photo that is long on its way holds up no sheet: who touches the app has closed its window', () => {
+  open({ element: <Content text="Add an item" /> });
+  void inPhoneWindow(() => new Promise(() => {}));
+  act(() => jest.advanceTimersByTime(5000));
+  act(() => screen.UNSAFE_getByType(AboveKeyboard).props.onTouchStart());
+  pressBack();
+  slideOut();
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull();
 });
 
 test('a prompt never covers a sheet that was opened while it waited, and comes later', async () => {

@@ -1,5 +1,6 @@
 import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { afterPhoneWindow } from '@/device/phoneWindow';
 import { whenUserChanges } from '@/state/sharedState';
 import { afterStart, latePart } from './latePart';
 import { showsSameContent } from './sheet/showsSameContent';
@@ -78,7 +79,7 @@ export function ModalProvider({ children, prompts = {} }: { children: ReactNode;
     () =>
       whenUserChanges(() => {
         setModalVisible(false);
-        setModal({});
+        afterPhoneWindow(() => setModal({}));
       }),
     [],
   );

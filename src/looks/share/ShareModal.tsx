@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { shareView } from '@/device/shareView';
-import { afterwards } from '@/general/timers';
+import { afterwards, useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -25,14 +25,17 @@ interface Props {
 export function ShareModal({ image, imageName, from }: Props) {
   const styles = useStyles(shareStyles);
   const { height } = useWindowDimensions();
-  const { setModalVisible } = useModal();
+  const { modalVisible, setModalVisible } = useModal();
   const card = useRef<View>(null);
+  const [isLoaded, setIsLoaded] = useState(false);
 
   async function share() {
     const isShared = await shareView(card, imageName);
     if (isShared) KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitSharingDone, { method: '', from });
     afterwards(() => setModalVisible(false), isShared ? 0 : 400);
   }
+  // who has closed the sheet meanwhile shares nothing
+  useTimer(() => share().catch(() => showError(strings.somethingWentWrong)), isLoaded && modalVisible ? 150 : null);
   return (
     <View style={{ marginBottom: height / (height < 668 ? 2.7 : 2.2) }}>
       <View ref={card} collapsable={false} style={styles.card}>
@@ -41,7 +44,7 @@ export function ShareModal({ image, imageName, from }: Props) {
             source={{ uri: image }}
             alt=""
             contentFit="contain"
-            onLoad={() => afterwards(() => share().catch(() => showError(strings.somethingWentWrong)), 150)}
+            onLoad={() => setIsLoaded(true)}
             style={StyleSheet.absoluteFill}
           />
           <View style={[StyleSheet.absoluteFill, styles.veil]} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { newestPhoto } from '@/device/photoLibrary';
 import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
-import { Icon } from '@/ui/icons/Icon';
+import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -25,7 +25,7 @@ export function GalleryButton({ isDark, hasCaption, onPress }: Props) {
         </Unrecorded>
       ) : (
         <View style={styles.photo}>
-          <Icon name="gallery" size={30} color={isDark ? styles.onDark.color : styles.onLight.color} />
+          <PhotosIcon size={30} color={isDark ? styles.onDark.color : styles.onLight.color} />
         </View>
       )}
       {hasCaption && <Text style={styles.caption}>{strings.cameraWithGallery_gallery}</Text>}

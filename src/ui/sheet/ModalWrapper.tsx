@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { cloneElement, type ReactElement, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { afterPhoneWindow } from '@/device/phoneWindow';
 import { CloseButton } from '../buttons';
 import { InsideSheet, useTurn } from '../inFront';
 import type { ModalDescription } from '../ModalProvider';
@@ -43,7 +44,7 @@ export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl,
       isLocked={disableLayoutControl}
       onDismiss={() => setVisible(false)}
       onSwipe={close}
-      onGone={() => setIsThere(false)}
+      onGone={() => afterPhoneWindow(() => setIsThere(false))}
       style={styles}
     >
       <InsideSheet value={true}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
 import { Icon, type IconName } from '@/ui/icons/Icon';
+import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
@@ -57,10 +58,11 @@ type CardProps = { icon: IconName; color: string; text: string; onPress: () => v
 
 function Card({ icon, color, text, onPress }: CardProps) {
   const styles = useStyles(blockStyles);
+  const Drawing = icon === 'gallery' ? PhotosIcon : Icon;
   return (
     <JitterTouchableOpacity onPress={onPress} style={styles.card}>
       <View style={[styles.circle, { backgroundColor: color }]}>
-        <Icon name={icon} size={28} color={styles.icon.color} />
+        <Drawing name={icon} size={28} color={styles.icon.color} />
       </View>
       <Text style={styles.cardText}>{text}</Text>
     </JitterTouchableOpacity>

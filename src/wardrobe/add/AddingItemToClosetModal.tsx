@@ -8,6 +8,7 @@ import { useExperiments } from '@/state/experiments';
 import { Divider } from '@/ui/controls/Divider';
 import { ModalHeadLine } from '@/ui/controls/ModalHeadLine';
 import { Icon, type IconName } from '@/ui/icons/Icon';
+import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
@@ -64,7 +65,11 @@ export function AddingItemToClosetModal({ params }: { params: AddItemParams }) {
         <Fragment key={text}>
           {i > 0 && <Divider />}
           <JitterTouchableOpacity onPress={onPress} style={[styles.row, { height: 0.09 * height }]}>
-            <Icon name={icon} color={styles.rowText.color} />
+            {icon === 'gallery' ? (
+              <PhotosIcon color={styles.rowText.color} />
+            ) : (
+              <Icon name={icon} color={styles.rowText.color} />
+            )}
             <Text style={styles.rowText}>{text}</Text>
             <Icon name="forward" size={20} color={styles.chevron.color} />
           </JitterTouchableOpacity>

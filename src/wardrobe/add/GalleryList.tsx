@@ -9,6 +9,7 @@ import { showError } from '@/state/events';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Checkmark } from '@/ui/CheckmarkBadge';
 import { Icon, type IconName } from '@/ui/icons/Icon';
+import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { Image } from '@/ui/Image';
 import { PagedList } from '@/ui/PagedList';
 import { Text } from '@/ui/Text';
@@ -106,10 +107,11 @@ type TileProps = { icon: IconName; text: string; size: number; isOff?: boolean; 
 
 function Tile({ icon, text, size, isOff, onPress }: TileProps) {
   const styles = useStyles(gridStyles);
+  const Drawing = icon === 'gallery' ? PhotosIcon : Icon;
   return (
     <Touchable disabled={isOff} onPress={onPress} style={[styles.tile, { width: size, height: size }]}>
       <View style={styles.circle}>
-        <Icon name={icon} size={20} color={styles.tileText.color} />
+        <Drawing name={icon} size={20} color={styles.tileText.color} />
       </View>
       <Text numberOfLines={2} style={styles.tileText}>
         {text}

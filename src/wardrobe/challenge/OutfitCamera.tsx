@@ -6,7 +6,7 @@ import { useShutter } from '@/analysis/useShutter';
 import { pickPhotos } from '@/device/photoPicker';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
-import { Icon } from '@/ui/icons/Icon';
+import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
@@ -41,7 +41,7 @@ export function OutfitCamera({ onPhoto }: { onPhoto: (photo: string) => void }) 
       {isGiven === false && <Text style={styles.noPermission}>{strings.noPermissions}</Text>}
       <View style={[styles.controls, { paddingBottom: bottom + styles.controls.padding }]}>
         <Touchable aria-label={strings.cameraWithGallery_gallery} onPress={choosePhoto} style={styles.library}>
-          <Icon name="gallery" color={styles.disc.backgroundColor} />
+          <PhotosIcon color={styles.disc.backgroundColor} />
         </Touchable>
         <Touchable aria-label={strings.takePhoto} disabled={!isGiven} onPress={takePhoto} style={styles.ring}>
           <View style={styles.disc} />
