@@ -4,7 +4,7 @@ import { report, sendReports } from './reports';
 type Sent = { name: string; params?: { step: number }; time: number };
 
 let sent: Sent[][] = [];
-let answer = async () => Response.json({ code: 200 });
+let answer: (signal?: AbortSignal | null) => Promise<Response> = async () => Response.json({ code: 200 });
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -13,7 +13,7 @@ beforeEach(async () => {
   answer = async () => Response.json({ code: 200 });
   global.fetch = async (_url, request) => {
     sent.push(JSON.parse(String(request?.body)));
-    return answer();
+    return answer(request?.signal);
   };
 });
 
@@ -39,10 +39,10 @@ test('what happens in one moment goes out together, in order and as it was; each
   expect(names()).toEqual([['a', 'b', 'c'], ['d']]);
 });
 
-test.each<[string, () => Promise<Response>]>([
+test.each<[string, typeof answer]>([
   ['is down', async () => Promise.reject(new TypeError('Failed to fetch'))],
   ['fails', async () => new Response('', { status: 502 })],
-  ['never answers', () => new Promise(() => {})],
+  ['never answers', (signal) => new Promise((_, fail) => signal?.addEventListener('abort', fail))],
 ])('a service that %s has refused all of them', async (_, reply) => {
   answer = reply;
   const receipts = Promise.all([event('a'), event('b')]);

@@ -1,4 +1,3 @@
-import { withTimeLimit } from '@/general/retries';
 import { askOutside } from './outside';
 
 type Service =
@@ -12,7 +11,6 @@ type Report = {
 export type Receipt = { code: number };
 
 const refused: Receipt = { code: 0 };
-const limitMs = 10_000;
 
 /** The first seconds belong to the first screen. After them, what happens in one moment goes out together. */
 const startMs = 3_000;
@@ -37,7 +35,7 @@ export async function sendReports() {
   if (sent.length === 0) return;
   waiting = [];
   const list = `[${sent.map(({ text }) => text).join()}]`;
-  const receipt = await withTimeLimit(askOutside<Receipt>('events', list), limitMs).catch(() => undefined);
+  const receipt = await askOutside<Receipt>('events', list).catch(() => undefined);
   for (const { answer } of sent) answer(receipt ?? refused);
 }
 

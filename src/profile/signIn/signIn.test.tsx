@@ -14,6 +14,7 @@ import RestorePasswordScreen from './RestorePasswordScreen';
 import UnifiedEmailAuthScreen from './UnifiedEmailAuthScreen';
 
 jest.mock('@/device/secure', () => jest.requireActual('testing/device/secure'));
+jest.mock('@/device/inbox', () => ({ openInbox() {} }));
 jest.mock('@/device/permissions', () => ({
   requestPermission: async () => 'denied',
   checkPermission: async () => 'denied',
@@ -194,6 +195,17 @@ test('a new password is saved though the user has left, and a failure is told', 
   subscription.unsubscribe();
 });
 
+test('a sign-in service that never answers holds nobody up', async () => {
+  const replies: Replies = { 'GET outside/social/google': null };
+  const app = await open(older, replies);
+  fireEvent.press(app.getByText(/with Google/));
+  const isCovered = () => app.queryAllByLabelText('Loading').length > 0;
+  expect(isCovered()).toBe(true);
+  await pass(10_000);
+  await pass();
+  expect(isCovered()).toBe(false);
+});
+
 test('a mail can be sent again once a minute', async () => {
   const resend = jest.fn();
   const app = await open(<EmailConfirmationScreen route={{ key: 'login', name: 'login', params: { resend } }} />);
@@ -205,4 +217,9 @@ test('a mail can be sent again once a minute', async () => {
   await pass(1000);
   await app.press(/^Resend email/);
   expect(resend).toHaveBeenCalledTimes(2);
+
+  jest.setSystemTime(Date.now() + 61_000); // in the mail app, while the phone held our timers
+  await pass(1000);
+  await app.press(/^Resend email/);
+  expect(resend).toHaveBeenCalledTimes(3);
 });
