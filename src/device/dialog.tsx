@@ -14,10 +14,12 @@ export function showDialog(title: string, message?: string, buttons?: DialogButt
     stop();
     if (isSameUser) button.onPress?.();
   };
+  const canBeLeft = !buttons || buttons.some(({ style, onPress }) => style === 'cancel' && !onPress);
   Alert.alert(
     title,
     message,
     buttons?.map((button) => ({ ...button, onPress: answer(button) })),
+    { cancelable: canBeLeft, onDismiss: stop }, // by Android's back button, or by a tap beside the box
   );
 }
 

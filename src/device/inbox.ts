@@ -1,5 +1,6 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import * as Linking from 'expo-linking';
+import { strings } from '@/i18n/strings';
 import { showDialog } from './dialog';
 import { openUrl } from './links';
 import { isAndroid } from './platform';
@@ -18,11 +19,10 @@ export async function openInbox(title: string): Promise<void> {
   const isThere = await Promise.all(mailApps.map(({ url }) => Linking.canOpenURL(url).catch(() => false)));
   const found = mailApps.filter((_, place) => isThere[place]);
   if (found.length < 2) return void openUrl(found[0]?.url ?? 'mailto:');
-  showDialog(
-    title,
-    undefined,
-    found.map(({ text, url }) => ({ text, onPress: () => void openUrl(url) })),
-  );
+  showDialog(title, undefined, [
+    ...found.map(({ text, url }) => ({ text, onPress: () => void openUrl(url) })),
+    { text: strings.cancel, style: 'cancel' },
+  ]);
 }
 
 /** Android asks by itself which one to open. An address such as "mailto:" would begin a new message. */
