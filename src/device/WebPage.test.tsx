@@ -38,6 +38,7 @@ test.each(['endIOS', 'endAndroid'] as const)('a shop comes back after the phone 
       uri="https://shop.example"
       mayLoad={() => true}
       onPlace={ignore}
+      onLoad={ignore}
       onFail={ignore}
       onMessage={ignore}
       onScroll={ignore}

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPageProps';
 
-export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, ref }: WebPageProps) {
+export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onScroll, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
   const place = useRef(uri);
   const [renewed, setRenewed] = useState({ times: 0, uri });
@@ -28,6 +28,7 @@ export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, re
         onPlace(next);
       }}
       startInLoadingState
+      onLoad={onLoad}
       onError={onFail}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}

@@ -7,7 +7,7 @@ type FrameWindow = Window & { eval: (script: string) => unknown; ReactNativeWebV
  * Only pages of the app's own address can be worked with: a browser keeps all others to themselves. The frame follows
  * links itself, so that its pages leave nothing in the browser's history, where back belongs to the app.
  */
-export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, ref }: WebPageProps) {
+export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onScroll, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef({ pages: [uri], now: 0 });
   const pageInFrame = () => frame.current?.contentWindow as FrameWindow | null | undefined;
@@ -47,6 +47,7 @@ export function WebPage({ uri, mayLoad, onPlace, onFail, onMessage, onScroll, re
     page.addEventListener('click', follow);
     page.addEventListener('scroll', () => onScroll(page.scrollY));
     onPlace({ url: page.location.href, canGoBack: now > 0, canGoForward: now < pages.length - 1 });
+    onLoad();
   }
   return (
     <iframe

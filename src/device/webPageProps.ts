@@ -14,7 +14,9 @@ export interface WebPageProps {
   mayLoad: (url: string) => boolean;
   /** The user is on another page, or on their way there. */
   onPlace: (place: Place) => void;
-  /** The page can't be reached. */
+  /** A page is there. */
+  onLoad: () => void;
+  /** The page can't be reached. An Android phone calls `onLoad` before, in this case, too. */
   onFail: () => void;
   /** What the page at that address says by `ReactNativeWebView.postMessage`. */
   onMessage: (text: string, url: string) => void;

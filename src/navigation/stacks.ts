@@ -3,6 +3,8 @@ import { type ScreenKey, ScreenNames, type TabName } from './screenNames';
 /** How a screen opens, where that differs from a push from the right that the back gesture takes back. */
 export type StackOptions = {
   gestureEnabled?: boolean;
+  /** Newer iPhones go back by a swipe anywhere. Where fingers move something sideways themselves, only one from the edge may. */
+  fullScreenGestureEnabled?: false;
   animation?: 'none' | 'fade' | 'fade_from_bottom' | 'slide_from_bottom';
   presentation?: 'modal' | 'fullScreenModal' | 'transparentModal';
 };
@@ -96,7 +98,7 @@ export const rootStack = {
   catalogSettings: { presentation: 'fullScreenModal' },
   shopByStoreVertical: {},
   photoForWidget: {},
-  webWidgetShop: {},
+  webWidgetShop: { fullScreenGestureEnabled: false },
   cameraWithGallery: {},
   analyzePhoto: {},
   matchResult: { animation: 'slide_from_bottom', gestureEnabled: false },
@@ -164,7 +166,7 @@ export const rootStack = {
   profileScreenV2: {},
   profileSettings: {},
   changePassword: {},
-  changeAvatar: { animation: 'fade' },
+  changeAvatar: { animation: 'fade', fullScreenGestureEnabled: false },
   myInformation: {},
   changeLanguage: {},
   dezovUrCard: { presentation: 'fullScreenModal' },

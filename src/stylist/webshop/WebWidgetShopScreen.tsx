@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { onBack } from '@/device/back';
 import { WebPage } from '@/device/WebPage';
 import type { Place } from '@/device/webPageProps';
 import type { ScreenProps } from '@/navigation/registry';
@@ -11,6 +9,7 @@ import { CloseButton } from '@/ui/controls/CloseButton';
 import { useFade } from '@/ui/motion/useFade';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
+import { useBackCloses } from '@/ui/useBackCloses';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 import type { WebShopParams } from '../screens';
@@ -43,15 +42,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
     onScroll(0); // a new page begins at its top, and may be too short to scroll
     greet(next.url);
   }
-  useFocusEffect(
-    useCallback(() => {
-      if (!place.canGoBack) return;
-      return onBack(() => {
-        page.current?.goBack();
-        return true;
-      });
-    }, [page, place.canGoBack]),
-  );
+  useBackCloses(place.canGoBack, () => page.current?.goBack()); // a page of the shop at a time
   return (
     <SafeAreaView style={styles.page}>
       <Animated.View style={{ opacity }}>
@@ -66,6 +57,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
           uri={link}
           mayLoad={(url) => isOfShop(link, url)}
           onPlace={arrive}
+          onLoad={() => setHasFailed(false)} // the user may have gone back to a page that is there
           onFail={() => {
             setHasFailed(true);
             onScroll(0);
