@@ -41,7 +41,7 @@ test('who changes an outfit for the first time reaches every arrow that the hint
 }) => {
   const { page } = app;
   await startAs(backend);
-  await app.open(allOutfits);
+  await app.open('/?screen=subscriptionLooks&params={"filter":"wardrobe"}');
   await shown(page, 'Edit outfit').first().tap();
   await expect(page.getByText(/^Change any item/)).toBeVisible();
   for (const arrow of await shown(page, 'Replace this item').all()) await arrow.tap({ trial: true, timeout: 5000 });

@@ -12,6 +12,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { startReplacing } from '../lookChanges';
+import { buttonPlaces } from './buttonPlaces';
 import { useEditHint } from './EditHint';
 
 /** Lies over an outfit's picture while it is edited: a button on each item that can be replaced by another. */
@@ -36,10 +37,12 @@ export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look
       });
     }
   }
+  const items = lookItem.items.filter(isReplaceable);
+  const places = buttonPlaces(items.map(({ coordinates }) => coordinates));
   return (
     <Animated.View style={[styles.layer, { opacity }]}>
-      {lookItem.items.filter(isReplaceable).map((item) => (
-        <View key={item.look_clothing_item_id} style={[styles.zone, placeOf(item)]}>
+      {items.map((item, i) => (
+        <View key={item.look_clothing_item_id} style={[styles.zone, placeOf(item), { justifyContent: places[i] }]}>
           <JitterTouchableOpacity
             aria-label={strings.replaceItem}
             onPress={() => chooseAnother(item)}
@@ -64,7 +67,7 @@ function placeOf({ coordinates: [left, top, right, bottom] }: LookItem) {
 const zoneStyles = ({ colors, borderRadius }: Theme) =>
   StyleSheet.create({
     layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-    zone: { position: 'absolute', alignItems: 'center', justifyContent: 'flex-end', pointerEvents: 'box-none' },
+    zone: { position: 'absolute', alignItems: 'center', pointerEvents: 'box-none' },
     button: {
       width: 36,
       height: 36,
