@@ -7,7 +7,7 @@ import { showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 import { OneSignalTags, sendTagOncePerDay } from '@/telemetry/pushTags';
 import { keptLooks } from './keptLooks';
-import type { LooksList } from './useFetchLooks';
+import type { LooksList } from './looksPages';
 
 type Shown = { look?: Look; isChanging?: boolean /** How often an item was to be replaced. */; attempts?: number };
 

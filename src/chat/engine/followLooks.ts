@@ -1,10 +1,8 @@
 import { reportFailure } from '@/api/reportFailure';
-import { sleep } from '@/general/retries';
+import { untilMade } from '@/looks/untilMade';
 import { getChatMessage, isRefused } from '../chatAPI';
 import { messageHasProcessingLooks } from '../messages';
 import type { Conversation } from './conversation';
-
-const repollMs = 2000;
 
 /** The messages that are asked after, each while its conversation lasts: no change of the list doubles the question. */
 const followed = new Map<number, () => boolean>();
@@ -21,15 +19,19 @@ export function followLooks(chat: Conversation) {
 }
 
 async function follow(chat: Conversation, messageId: number, isCurrent: () => boolean) {
-  for (let hasFailed = false; isCurrent(); await sleep(repollMs)) {
+  let hasFailed = false;
+  async function ask() {
     try {
       const message = await getChatMessage(messageId);
-      if (!isCurrent() || !message) return;
-      if (!messageHasProcessingLooks(message)) return chat.replace(message);
+      if (!isCurrent() || !message) return false;
+      if (messageHasProcessingLooks(message)) return true;
+      chat.replace(message);
+      return false;
     } catch (error) {
       if (!hasFailed) reportFailure('Error polling message with looks processing', error, { messageId });
-      if (isRefused(error)) return;
       hasFailed = true; // the line may come back: one report is enough
+      return !isRefused(error);
     }
   }
+  await untilMade(ask, { isWanted: isCurrent, patience: Infinity });
 }
