@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
-import type { Profile } from '@/state/query';
+import type { Profile } from './storeQueries';
 import { initStore } from '@/state/store';
 import { AccountProvider } from './AccountProvider';
 import { HandbooksProvider, useHandbooksContext } from './HandbooksProvider';

@@ -1,9 +1,9 @@
 import { fakeBackend } from 'testing/fakeBackend';
-import { writeQuery } from '@/state/query';
+import { writeQuery } from './storeQueries';
 import { initStore } from '@/state/store';
 import { api } from './api';
 import { setCredentials, thisUser } from './credentials';
-import { Queries } from './queries';
+import { Queries } from './storeQueries/queries';
 
 const ann = { accessToken: 'A', userId: 'ann' };
 const bob = { accessToken: 'B', userId: 'bob' };

@@ -1,9 +1,9 @@
-import { type QueryError, readQuery } from '@/state/query';
+import { type QueryError, readQuery } from './storeQueries';
 import type { Store } from '@/state/store';
 import { onRejectedToken, rejectedToken } from './api';
 import { credentials } from './credentials';
-import { profileQueries } from './profileQueries';
-import { isSignIn } from './query';
+import { profileQueries } from './storeQueries/profileQueries';
+import { isSignIn } from './storeQueries/query';
 
 /** Calls when the server no longer takes the token of the current sign-in: once, until that call has ended. */
 export function watchSession({ getState, subscribe, dispatch }: Store, onRejected: () => Promise<void>) {

@@ -7,7 +7,7 @@ import { initLocalizataion } from '@/i18n/language';
 import { splashPicture } from '@/navigation/splashPicture';
 import { setFCMToken } from '@/state/actions';
 import { readExperiments } from '@/state/experiments';
-import { followOtherTab } from '@/state/followOtherTab';
+import { followOtherTab } from './followOtherTab';
 import { withTimeLimit } from '@/general/retries';
 import { initStore } from '@/state/store';
 

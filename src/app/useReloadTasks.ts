@@ -1,5 +1,5 @@
-import { Queries } from '@/api/queries';
-import { readQuery } from '@/state/query';
+import { Queries } from '@/api/storeQueries/queries';
+import { readQuery } from '@/api/storeQueries';
 import type { Store } from '@/state/store';
 import { useInterval } from '@/general/timers';
 

@@ -19,7 +19,7 @@ import {
   updatePersistentFilters,
   userAgreedWithTerms,
 } from './actions';
-import type { Profile } from './query';
+import type { Profile } from '@/api/storeQueries';
 import { initStore, initUser, type RootState } from './store';
 
 const ann = { user_id: 'ann', ephemeral_token: 'T-account' } as Profile;

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import type { Profile } from '@/state/query';
+import type { Profile } from '@/api/storeQueries';
 import ColortypeResultsView from './ColortypeResultsView';
 
 test('the page follows a change of the color type while it is open', async () => {

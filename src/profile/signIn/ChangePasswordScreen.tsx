@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { thisUser } from '@/api/credentials';
-import { Queries } from '@/api/queries';
+import { Queries } from '@/api/storeQueries/queries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { showError } from '@/state/events';
 import { useAppDispatch } from '@/state/hooks';
-import { writeQuery } from '@/state/query';
+import { writeQuery } from '@/api/storeQueries';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorBox } from '@/ui/ErrorBox';

@@ -1,5 +1,5 @@
 import { strings, type TextKey } from '@/i18n/strings';
-import type { QueryResult } from '@/state/query';
+import type { QueryResult } from '@/api/storeQueries';
 
 interface Refusals {
   /** By the reply's error code. */

@@ -1,8 +1,8 @@
 import { loggedIn } from '@/api/apiAuth';
 import { thisUser } from '@/api/credentials';
-import { Queries } from '@/api/queries';
-import type { SignIn } from '@/api/signInQueries';
-import { type QueryConfig, readQuery, writeQuery } from '@/state/query';
+import { Queries } from '@/api/storeQueries/queries';
+import type { SignIn } from '@/api/storeQueries/signInQueries';
+import { type QueryConfig, readQuery, writeQuery } from '@/api/storeQueries';
 import type { AppDispatch } from '@/state/store';
 
 /**

@@ -1,6 +1,6 @@
 import { useAppStartCall } from '@/api/appStart';
-import { updateUser } from '@/api/routeAfterSignIn';
-import type { SignIn } from '@/api/signInQueries';
+import { updateUser } from '@/navigation/routeAfterSignIn';
+import type { SignIn } from '@/api/storeQueries/signInQueries';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';

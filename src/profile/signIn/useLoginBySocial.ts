@@ -1,8 +1,8 @@
 import { anyone } from '@/api/api';
-import { Queries } from '@/api/queries';
+import { Queries } from '@/api/storeQueries/queries';
 import { useAppDispatch } from '@/state/hooks';
 import { useExperiments } from '@/state/experiments';
-import { writeQuery } from '@/state/query';
+import { writeQuery } from '@/api/storeQueries';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { socialRefusalOf } from './refusals';

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 import { settings } from '@/settings';
-import { queryChanges } from '../query/changes';
+import { queryChanges } from '../queryState';
 import { changes } from './changes';
 import { initialState, type RootState, sliceRules } from './rootState';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
-import { Queries } from '@/api/queries';
+import { Queries } from '@/api/storeQueries/queries';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { rememberPlace, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch } from '@/state/hooks';
-import { readQuery } from '@/state/query';
+import { readQuery } from '@/api/storeQueries';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
 import type { QuizParams, ResultsParams } from '../screens';

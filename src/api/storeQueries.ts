@@ -1,14 +1,14 @@
 import type { UnknownAction } from 'redux';
 import type { ThunkAction } from 'redux-thunk';
 
-import type { Account, Picture } from '@/api/account';
-import type { User } from '@/api/api';
-import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '@/api/handbooks';
-import type { ColortypeTask } from '@/api/tasksAPI';
-import { ask, askPatiently, isOk } from './query/ask';
-import type { QueryAction } from './query/changes';
-import { queryKey } from './query/key';
-import type { RootState } from './store/rootState';
+import type { Account, Picture } from './account';
+import type { User } from './api';
+import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from './handbooks';
+import type { ColortypeTask } from './tasksAPI';
+import { ask, askPatiently, isOk } from './storeQueries/ask';
+import type { QueryAction } from '@/state/queryState';
+import { queryKey } from './storeQueries/key';
+import type { RootState } from '@/state/store/rootState';
 
 /** One request to the backend whose reply belongs into the store. */
 export type QueryConfig<Body = unknown> = {

@@ -1,6 +1,6 @@
-import { anyone } from '@/api/api';
-import { type Profile, type QueryConfig, readQuery, writeQuery } from './query';
-import { initStore } from './store';
+import { anyone } from './api';
+import { type Profile, type QueryConfig, readQuery, writeQuery } from './storeQueries';
+import { initStore } from '@/state/store';
 
 /** Status 0: no answer comes. */
 type Answer = { status?: number; body?: unknown };

@@ -1,5 +1,5 @@
-import type { QueryEntities, QueryError } from '../query';
-import type { RootState } from '../store/rootState';
+import type { QueryEntities, QueryError } from '@/api/storeQueries';
+import type { RootState } from './store/rootState';
 
 export type QueryAction =
   | { type: 'querySent'; key: string; time: number }

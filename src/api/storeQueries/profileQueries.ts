@@ -1,7 +1,7 @@
-import type { Profile, QueryEntities } from '@/state/query';
-import type { Picture, ProfilePatch } from './account';
-import { credentials } from './credentials';
-import { checkAccountFullfilled } from './profileCompletion';
+import type { Profile, QueryEntities } from '../storeQueries';
+import type { Picture, ProfilePatch } from '../account';
+import { credentials } from '../credentials';
+import { checkAccountFullfilled } from '../profileCompletion';
 import { query } from './query';
 
 export type PasswordChange = { password_old: string; password: string };

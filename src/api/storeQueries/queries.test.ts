@@ -1,7 +1,7 @@
 import { saveToken, setFCMToken } from '@/state/actions';
-import type { QueryEntities } from '@/state/query';
+import type { QueryEntities } from '../storeQueries';
 import { initStore } from '@/state/store';
-import { setCredentials } from './credentials';
+import { setCredentials } from '../credentials';
 import { Queries } from './queries';
 import { subscribeToStore } from './query';
 

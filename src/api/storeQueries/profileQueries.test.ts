@@ -1,6 +1,6 @@
-import { type QueryEntities, readQuery, writeQuery } from '@/state/query';
+import { type QueryEntities, readQuery, writeQuery } from '../storeQueries';
 import { initStore } from '@/state/store';
-import { anyone } from './api';
+import { anyone } from '../api';
 import { Queries } from './queries';
 
 const { store } = initStore();

@@ -1,7 +1,7 @@
-import type { QueryEntities } from '@/state/query';
-import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from './handbooks';
+import type { QueryEntities } from '../storeQueries';
+import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '../handbooks';
 import { query } from './query';
-import type { ColortypeTask } from './tasksAPI';
+import type { ColortypeTask } from '../tasksAPI';
 
 const handbook = <Body>(path: string, entities: (body: Body) => QueryEntities) =>
   query<Body>('GET', `handbooks/${path}`, { entities });

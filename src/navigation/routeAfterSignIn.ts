@@ -1,14 +1,14 @@
-import { getCurrentRoute, navigationRef, replaceByName, type useTypedNavigation } from '@/navigation/navigate';
-import { ScreenNames } from '@/navigation/screenNames';
+import { getCurrentRoute, navigationRef, replaceByName, type useTypedNavigation } from './navigate';
+import { ScreenNames } from './screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
 import { storeData } from '@/state/keyValue';
 import type { AppDispatch, RootState } from '@/state/store';
-import { type Account, isComplete } from './account';
-import { loggedIn } from './apiAuth';
-import { storeFigureParams } from './figureParams';
-import { latest } from './latest';
-import { getUserProfile } from './profileAPI';
-import { awaitQuizQuestionsIsReady } from './quizAPI';
+import { type Account, isComplete } from '@/api/account';
+import { loggedIn } from '@/api/apiAuth';
+import { storeFigureParams } from '@/api/figureParams';
+import { latest } from '@/api/latest';
+import { getUserProfile } from '@/api/profileAPI';
+import { awaitQuizQuestionsIsReady } from '@/api/quizAPI';
 
 type SignedIn = {
   setIsLoading?: (isLoading: boolean) => void;

@@ -1,10 +1,10 @@
-import type { Profile } from '@/state/query';
-import { getCurrentRoute, replaceByName } from '@/navigation/navigate';
+import type { Profile } from '@/api/storeQueries';
+import { getCurrentRoute, replaceByName } from './navigate';
 import { initStore } from '@/state/store';
-import { dropRepliesOfAccount } from './latest';
+import { dropRepliesOfAccount } from '@/api/latest';
 import { updateUser } from './routeAfterSignIn';
 
-jest.mock('@/navigation/navigate', () => ({ getCurrentRoute: jest.fn(), replaceByName: jest.fn() }));
+jest.mock('./navigate', () => ({ getCurrentRoute: jest.fn(), replaceByName: jest.fn() }));
 const { store } = initStore();
 const complete = {
   user_id: 'bob',

@@ -1,7 +1,7 @@
 import { longLocaleName } from '@/i18n/locale';
-import type { Profile } from '@/state/query';
-import { type Account, defaultAccount } from './account';
-import { credentials, setCredentials } from './credentials';
+import type { Profile } from '../storeQueries';
+import { type Account, defaultAccount } from '../account';
+import { credentials, setCredentials } from '../credentials';
 import { query, storedTokens } from './query';
 
 /** What a sign-in answers; one that was refused has an `error_code`. */

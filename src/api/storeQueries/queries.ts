@@ -1,4 +1,4 @@
-import type { QueryConfig } from '@/state/query';
+import type { QueryConfig } from '../storeQueries';
 import { contentQueries } from './contentQueries';
 import { profileQueries } from './profileQueries';
 import { query } from './query';

@@ -4,10 +4,10 @@ import type { UnknownAction } from 'redux';
 import { onOtherTab } from '@/device/otherTabs';
 import { secureGet, secureSet } from '@/device/secure';
 import { sleep, withTimeLimit } from '@/general/retries';
-import { migrate, version } from './migrations';
-import { initialState, type RootState, sliceRules } from './rootState';
-import { saver } from './saver';
-import { type Secrets, secretsOf, withoutTokens, withTokens } from './secrets';
+import { migrate, version } from './store/migrations';
+import { initialState, type RootState, sliceRules } from './store/rootState';
+import { saver } from './store/saver';
+import { type Secrets, secretsOf, withoutTokens, withTokens } from './store/secrets';
 
 /** Where the state is kept, and its secrets in the secure store. */
 export const stateKey = 'root';

@@ -1,5 +1,5 @@
-import { withoutSecrets } from '@/api/secrets';
-import type { QueryConfig } from '../query';
+import { withoutSecrets } from '../secrets';
+import type { QueryConfig } from '../storeQueries';
 
 /** Names a request in the store: its address and body, without the passwords, tokens and codes in it. */
 export const queryKey = ({ url, body }: Pick<QueryConfig, 'url' | 'body'>) =>

@@ -1,6 +1,6 @@
-import { DEFAULT_TIMEOUT } from '@/api/api';
-import { type Reply, RequestError, sendRequest } from '@/api/httpClient';
-import type { QueryConfig, QueryResult } from '../query';
+import { DEFAULT_TIMEOUT } from '../api';
+import { type Reply, RequestError, sendRequest } from '../httpClient';
+import type { QueryConfig, QueryResult } from '../storeQueries';
 import { sleep } from '@/general/retries';
 
 export const isOk = ({ status }: QueryResult) => status >= 200 && status < 300;
