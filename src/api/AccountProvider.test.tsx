@@ -2,10 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { setAuthInformation, setFCMToken } from '@/state/actions';
-import type { Profile } from './storeQueries';
 import { initStore } from '@/state/store';
 import { user_properties } from '@/telemetry/KivAnalytics';
 import { AccountProvider, useAccountContext } from './AccountProvider';
+import type { Profile } from './account';
 import { setCredentials } from './credentials';
 import { openOutbox } from './outbox';
 

@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import { useAppState } from '@/general/activity';
 import { useAppSelector } from '@/state/hooks';
-import type { Profile } from './storeQueries';
 import { useShared } from '@/state/sharedState';
 import { KivAnalytics, setUserProps } from '@/telemetry/KivAnalytics';
 import {
   type Account,
   defaultAccount,
   isRegistered,
+  type Profile,
   type ProfilePatch,
   readAccount,
   type StyleCourse,

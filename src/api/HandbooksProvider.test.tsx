@@ -2,9 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
-import type { Profile } from './storeQueries';
 import { initStore } from '@/state/store';
 import { AccountProvider } from './AccountProvider';
+import type { Profile } from './account';
 import { HandbooksProvider, useHandbooksContext } from './HandbooksProvider';
 
 const replies: Record<string, object> = {

@@ -112,6 +112,20 @@ const example = {
   accuracy: { ...defaultAccount.accuracy, bad_selfie: undefined },
 };
 
+/** The user's own record. An anonymous user signs in again by the token in it. */
+export type Profile = Account & { ephemeral_token?: string };
+
+/** What a sign-in answers; one that was refused has an `error_code`. */
+export type SignIn = {
+  access_token: string;
+  user_id: string;
+  user: Profile;
+  /** The web onboarding goes on by e-mail. */
+  sent_email_for_web?: boolean;
+  error_code?: number;
+  error_message?: string;
+};
+
 /** The server's profile as screens count on it. */
 export function readAccount<Profile extends Partial<Account>>(profile: Profile): Profile & Account {
   const account = inShape<object>(profile, example) as Profile & Account;

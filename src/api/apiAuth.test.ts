@@ -1,8 +1,7 @@
-import type { QueryConfig } from './storeQueries';
 import type { RootState } from '@/state/store';
 import type { Account } from './account';
 import { anyone } from './api';
-import type { Queries } from './storeQueries/queries';
+import type { Queries, QueryConfig } from './storeQueries';
 
 type Request = { path: string; body: any; token: string | undefined };
 type Answer = { status: number; body?: object } | 'no answer';
@@ -57,8 +56,7 @@ type Kept = { user?: string; isSettled?: boolean; authInformation?: RootState['a
 async function start({ user, isSettled = true, authInformation }: Kept = {}) {
   const { initStore } = await import('@/state/store');
   const { ApiAuth, loggedIn } = await import('./apiAuth');
-  const { Queries } = await import('./storeQueries/queries');
-  const { writeQuery, readQuery } = await import('./storeQueries');
+  const { Queries, writeQuery, readQuery } = await import('./storeQueries');
   const { attribution } = await import('@/device/attribution');
   jest.spyOn(attribution, 'id').mockResolvedValue('install-1');
   const { store, ready } = initStore();

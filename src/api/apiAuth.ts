@@ -1,21 +1,20 @@
 import { attribution } from '@/device/attribution';
 import { showDialog } from '@/device/dialog';
 import { oneTabAtATime } from '@/device/otherTabs';
+import { sleep } from '@/general/retries';
 import { saveToken, setAppInstalledRefCode, setAuthInformation } from '@/state/actions';
 import { forgetUser } from '@/state/forgetUser';
-import { type Profile, type QueryConfig, readQuery, writeQuery } from './storeQueries';
-import { sleep } from '@/general/retries';
 import { whenUserChanges } from '@/state/sharedState';
 import type { AppDispatch, Store } from '@/state/store';
-import { isRegistered } from './account';
+import { isRegistered, type Profile } from './account';
 import { anyone } from './api';
 import { credentials, setCredentials, thisUser } from './credentials';
 import { latest, type Turn } from './latest';
 import { openOutbox } from './outbox';
-import { Queries } from './storeQueries/queries';
-import { isJudged, subscribeToStore } from './storeQueries/query';
 import { sessionEnded } from './sessionEnded';
 import { watchSession } from './sessionWatch';
+import { Queries, type QueryConfig, readQuery, writeQuery } from './storeQueries';
+import { isJudged, subscribeToStore } from './storeQueries/query';
 
 /** Milliseconds before a request that found no server is sent again. */
 const accountRetryTime = 3000;

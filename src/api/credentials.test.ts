@@ -1,9 +1,8 @@
 import { fakeBackend } from 'testing/fakeBackend';
-import { writeQuery } from './storeQueries';
 import { initStore } from '@/state/store';
 import { api } from './api';
 import { setCredentials, thisUser } from './credentials';
-import { Queries } from './storeQueries/queries';
+import { Queries, writeQuery } from './storeQueries';
 
 const ann = { accessToken: 'A', userId: 'ann' };
 const bob = { accessToken: 'B', userId: 'bob' };

@@ -1,13 +1,13 @@
 import { inShape } from '@/general/inShape';
 import { afterwards } from '@/general/timers';
 import { createStorage, parseStored } from '@/state/keyValue';
-import { type QueryResult, writeQuery } from './storeQueries';
 import { whenUserChanges } from '@/state/sharedState';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import type { Store } from '@/state/store';
 import { userTimer } from '@/state/userTimer';
 import { rejectedToken, type User } from './api';
 import { credentials, currentUser, thisUser } from './credentials';
+import { type QueryResult, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
 

@@ -1,7 +1,8 @@
-import { type QueryError, readQuery } from './storeQueries';
+import type { QueryError } from '@/state/queryState';
 import type { Store } from '@/state/store';
 import { onRejectedToken, rejectedToken } from './api';
 import { credentials } from './credentials';
+import { readQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isSignIn } from './storeQueries/query';
 

@@ -1,6 +1,7 @@
-import { anyone } from './api';
-import { type Profile, type QueryConfig, readQuery, writeQuery } from './storeQueries';
 import { initStore } from '@/state/store';
+import type { Profile } from './account';
+import { anyone } from './api';
+import { type QueryConfig, readQuery, writeQuery } from './storeQueries';
 
 /** Status 0: no answer comes. */
 type Answer = { status?: number; body?: unknown };

@@ -1,14 +1,20 @@
 import type { UnknownAction } from 'redux';
 import type { ThunkAction } from 'redux-thunk';
-
-import type { Account, Picture } from './account';
+import type { QueryAction, QueryEntities } from '@/state/queryState';
+import type { RootState } from '@/state/store';
 import type { User } from './api';
-import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from './handbooks';
-import type { ColortypeTask } from './tasksAPI';
 import { ask, askPatiently, isOk } from './storeQueries/ask';
-import type { QueryAction } from '@/state/queryState';
 import { queryKey } from './storeQueries/key';
-import type { RootState } from '@/state/store/rootState';
+import { profileQueries } from './storeQueries/profileQueries';
+import { signInQueries } from './storeQueries/signInQueries';
+import { taskQueries } from './storeQueries/taskQueries';
+
+/**
+ * Requests whose replies belong into the store:
+ *
+ *     const { status, body } = await dispatch(writeQuery(Queries.restorePassword({ email }), anyone));
+ */
+export const Queries = { ...signInQueries, ...profileQueries, ...taskQueries };
 
 /** One request to the backend whose reply belongs into the store. */
 export type QueryConfig<Body = unknown> = {
@@ -29,29 +35,6 @@ export type QueryConfig<Body = unknown> = {
 
 /** `status` is 0 when no answer came, or when the read had been sent before. */
 export type QueryResult<Body = unknown> = { status: number; body?: Body };
-
-export type Profile = Account & { ephemeral_token?: string };
-
-export type QueryEntities = {
-  /** The newest sign-in: its user may be anonymous. */
-  authInformation?: { access_token?: string; user_id?: string; user?: Profile };
-  account?: Profile;
-  avatar?: Picture | null;
-  /** By task id. */
-  tasks?: Record<string, ColortypeTask>;
-  /** What finishing a service adds to the profile's completeness, by service. */
-  accuracy?: Record<string, { value: number }>;
-  mlCategories?: unknown;
-  archeTypes?: ArcheType[];
-  clothingCategories?: ClothingCategory[];
-  /** The visible ones, by clothing category. */
-  clothingSubcategories?: Record<string, { subcategories: ClothingSubcategory[] }>;
-  /** By id. */
-  partners?: Record<string, Partner>;
-};
-
-export type QueryRecord = { isPending: boolean; sentAt: number; status?: number };
-export type QueryError = { url: string; status: number; responseBody?: unknown };
 
 type Run<Body> = ThunkAction<Promise<QueryResult<Body>>, RootState, unknown, UnknownAction>;
 

@@ -2,8 +2,8 @@ import { makingAccount } from '@/api/apiAuth';
 import { credentials, setCredentials } from '@/api/credentials';
 import { oneTabAtATime, onOtherTab } from '@/device/otherTabs';
 import { restartApp } from '@/device/restart';
-import type { Store } from '@/state/store';
 import { ownerOf, stateKey, stopKeeping } from '@/state/persistence';
+import type { Store } from '@/state/store';
 
 /**
  * For browsers: another tab has signed the user out, or somebody else in. Here, too, nobody is left then, and nothing of

@@ -3,13 +3,13 @@ import { callAppStartEarly } from '@/api/appStart';
 import { attribution } from '@/device/attribution';
 import { preloadPicture } from '@/device/preloadPicture';
 import { onPushToken } from '@/device/push';
+import { withTimeLimit } from '@/general/retries';
 import { initLocalizataion } from '@/i18n/language';
 import { splashPicture } from '@/navigation/splashPicture';
 import { setFCMToken } from '@/state/actions';
 import { readExperiments } from '@/state/experiments';
-import { followOtherTab } from './followOtherTab';
-import { withTimeLimit } from '@/general/retries';
 import { initStore } from '@/state/store';
+import { followOtherTab } from './followOtherTab';
 
 const { store, ready } = initStore();
 

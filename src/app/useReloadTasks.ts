@@ -1,7 +1,6 @@
-import { Queries } from '@/api/storeQueries/queries';
-import { readQuery } from '@/api/storeQueries';
-import type { Store } from '@/state/store';
+import { Queries, readQuery } from '@/api/storeQueries';
 import { useInterval } from '@/general/timers';
+import type { Store } from '@/state/store';
 
 /** Keeps the user's analysis tasks up to date while one of them is being worked on. */
 export function useReloadTasks({ getState, dispatch }: Store) {

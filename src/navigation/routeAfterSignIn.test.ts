@@ -1,7 +1,7 @@
-import type { Profile } from '@/api/storeQueries';
-import { getCurrentRoute, replaceByName } from './navigate';
-import { initStore } from '@/state/store';
+import type { Profile } from '@/api/account';
 import { dropRepliesOfAccount } from '@/api/latest';
+import { initStore } from '@/state/store';
+import { getCurrentRoute, replaceByName } from './navigate';
 import { updateUser } from './routeAfterSignIn';
 
 jest.mock('./navigate', () => ({ getCurrentRoute: jest.fn(), replaceByName: jest.fn() }));

@@ -1,14 +1,14 @@
-import { getCurrentRoute, navigationRef, replaceByName, type useTypedNavigation } from './navigate';
-import { ScreenNames } from './screenNames';
-import { userAgreedWithTerms } from '@/state/actions';
-import { storeData } from '@/state/keyValue';
-import type { AppDispatch, RootState } from '@/state/store';
 import { type Account, isComplete } from '@/api/account';
 import { loggedIn } from '@/api/apiAuth';
 import { storeFigureParams } from '@/api/figureParams';
 import { latest } from '@/api/latest';
 import { getUserProfile } from '@/api/profileAPI';
 import { awaitQuizQuestionsIsReady } from '@/api/quizAPI';
+import { userAgreedWithTerms } from '@/state/actions';
+import { storeData } from '@/state/keyValue';
+import type { AppDispatch, RootState } from '@/state/store';
+import { getCurrentRoute, navigationRef, replaceByName, type useTypedNavigation } from './navigate';
+import { ScreenNames } from './screenNames';
 
 type SignedIn = {
   setIsLoading?: (isLoading: boolean) => void;

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { parseStored } from './keyValue';
-import { AsyncStorageKeys } from './storageKeys';
 import { stateKey } from './persistence';
+import { AsyncStorageKeys } from './storageKeys';
 
 type Kept = { state?: { queryEntities?: Record<string, unknown> } };
 

@@ -1,5 +1,29 @@
-import type { QueryEntities, QueryError } from '@/api/storeQueries';
+import type { Picture, Profile } from '@/api/account';
+import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '@/api/handbooks';
+import type { ColortypeTask } from '@/api/tasksAPI';
 import type { RootState } from './store/rootState';
+
+/** What the store has from the backend's replies. */
+export type QueryEntities = {
+  /** The newest sign-in: its user may be anonymous. */
+  authInformation?: { access_token?: string; user_id?: string; user?: Profile };
+  account?: Profile;
+  avatar?: Picture | null;
+  /** By task id. */
+  tasks?: Record<string, ColortypeTask>;
+  /** What finishing a service adds to the profile's completeness, by service. */
+  accuracy?: Record<string, { value: number }>;
+  mlCategories?: unknown;
+  archeTypes?: ArcheType[];
+  clothingCategories?: ClothingCategory[];
+  /** The visible ones, by clothing category. */
+  clothingSubcategories?: Record<string, { subcategories: ClothingSubcategory[] }>;
+  /** By id. */
+  partners?: Record<string, Partner>;
+};
+
+export type QueryRecord = { isPending: boolean; sentAt: number; status?: number };
+export type QueryError = { url: string; status: number; responseBody?: unknown };
 
 export type QueryAction =
   | { type: 'querySent'; key: string; time: number }
@@ -9,7 +33,7 @@ export type QueryAction =
   | { type: 'queryOutdated'; key: string };
 type ActionOf<Type> = Extract<QueryAction, { type: Type }>;
 
-/** What happens to a request, told to the store. */
+/** What each step of a request changes. */
 export const queryChanges: {
   [Type in QueryAction['type']]: (state: RootState, action: ActionOf<Type>) => Partial<RootState>;
 } = {

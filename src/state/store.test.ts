@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { UnknownAction } from 'redux';
-
+import type { Profile } from '@/api/account';
 import { api } from '@/api/api';
 import type { ClothingItem } from '@/api/records';
 import * as secure from '@/device/secure';
@@ -19,7 +19,6 @@ import {
   updatePersistentFilters,
   userAgreedWithTerms,
 } from './actions';
-import type { Profile } from '@/api/storeQueries';
 import { initStore, initUser, type RootState } from './store';
 
 const ann = { user_id: 'ann', ephemeral_token: 'T-account' } as Profile;

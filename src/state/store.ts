@@ -1,8 +1,7 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import { type ThunkDispatch, thunk } from 'redux-thunk';
-
+import type { Profile } from '@/api/account';
 import { api } from '@/api/api';
-import type { Profile } from '@/api/storeQueries';
 import { keepState, readKeptState, readSignInLate } from './persistence';
 import { rootReducer } from './store/rootReducer';
 import type { RootState } from './store/rootState';

@@ -1,7 +1,7 @@
+import { sleep } from '@/general/retries';
 import { DEFAULT_TIMEOUT } from '../api';
 import { type Reply, RequestError, sendRequest } from '../httpClient';
 import type { QueryConfig, QueryResult } from '../storeQueries';
-import { sleep } from '@/general/retries';
 
 export const isOk = ({ status }: QueryResult) => status >= 200 && status < 300;
 

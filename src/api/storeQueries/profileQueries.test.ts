@@ -1,7 +1,7 @@
-import { type QueryEntities, readQuery, writeQuery } from '../storeQueries';
+import type { QueryEntities } from '@/state/queryState';
 import { initStore } from '@/state/store';
 import { anyone } from '../api';
-import { Queries } from './queries';
+import { Queries, readQuery, writeQuery } from '../storeQueries';
 
 const { store } = initStore();
 

@@ -1,5 +1,5 @@
-import type { Profile, QueryEntities } from '../storeQueries';
-import type { Picture, ProfilePatch } from '../account';
+import type { QueryEntities } from '@/state/queryState';
+import type { Profile, ProfilePatch } from '../account';
 import { credentials } from '../credentials';
 import { checkAccountFullfilled } from '../profileCompletion';
 import { query } from './query';
@@ -27,9 +27,6 @@ export const profileQueries = {
 
   /** The same for the current user; callers may have made the JSON text themselves. */
   patchProfile: (body: ProfilePatch | string) => change('profiles/me', body),
-
-  getAvatar: (id: string) =>
-    query<Picture>('GET', `profiles/${id}/avatar`, { force: true, entities: (avatar) => ({ avatar }) }),
 };
 
 function change(path: string, body: object | string) {

@@ -1,8 +1,9 @@
 import { saveToken, setFCMToken } from '@/state/actions';
-import type { QueryEntities } from '../storeQueries';
+import type { QueryEntities } from '@/state/queryState';
 import { initStore } from '@/state/store';
 import { setCredentials } from '../credentials';
-import { Queries } from './queries';
+import { Queries } from '../storeQueries';
+import { offeredQueries } from './offeredQueries';
 import { subscribeToStore } from './query';
 
 const { store } = initStore();
@@ -41,18 +42,20 @@ test('a sign-in hands over the push token and the anonymous account, if there ar
 
 test('requests carry the token of the moment at which they are made, reference data none', () => {
   setCredentials({ accessToken: 'token of ann', userId: 'ann' });
-  const tokens = [Queries.me(), Queries.handbookPartners].map(({ options }) => options?.headers?.['X-Pell-Auth-Token']);
+  const tokens = [Queries.me(), offeredQueries.handbookPartners].map(
+    ({ options }) => options?.headers?.['X-Pell-Auth-Token'],
+  );
   expect(tokens).toEqual(['token of ann', undefined]);
 });
 
 test('calls that need no more than an address', () => {
-  const { url, options, body } = Queries.patchUserShot({ id: 7 }, { is_liked: true });
+  const { url, options, body } = offeredQueries.patchUserShot({ id: 7 }, { is_liked: true });
   expect([options?.method, url.split('/api/')[1], body]).toEqual([
     'PATCH',
     'user_clothing_items/7',
     { is_liked: true },
   ]);
-  expect(Queries.getPromoCodes({ id: 'a&b' }).url).toContain('partners/coupons?partner_id=a%26b');
+  expect(offeredQueries.getPromoCodes({ id: 'a&b' }).url).toContain('partners/coupons?partner_id=a%26b');
 });
 
 test.each<[string, QueryEntities | undefined, QueryEntities]>([
@@ -73,7 +76,7 @@ test.each<[string, QueryEntities | undefined, QueryEntities]>([
   ['no analysis', Queries.tasksList().entities?.({ items: [] }, {}), { tasks: {} }],
   [
     'visible subcategories by category',
-    Queries.handbookClothingSubcategories.entities?.(
+    offeredQueries.handbookClothingSubcategories.entities?.(
       [
         { clothing_category_id: 1, name: 'a', is_visible: true },
         { clothing_category_id: 1, name: 'b', is_visible: false },

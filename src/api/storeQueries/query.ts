@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
-import type { QueryConfig, QueryResult } from '../storeQueries';
 import type { RootState } from '@/state/store';
 import { defaultHeaders } from '../credentials';
+import type { QueryConfig, QueryResult } from '../storeQueries';
 
 type Source = { getState: () => Pick<RootState, 'apiHost' | 'token' | 'FCMToken' | 'refCode'> };
 type Method = NonNullable<NonNullable<QueryConfig['options']>['method']>;

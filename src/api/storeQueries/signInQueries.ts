@@ -1,19 +1,7 @@
 import { longLocaleName } from '@/i18n/locale';
-import type { Profile } from '../storeQueries';
-import { type Account, defaultAccount } from '../account';
+import { type Account, defaultAccount, type SignIn } from '../account';
 import { credentials, setCredentials } from '../credentials';
 import { query, storedTokens } from './query';
-
-/** What a sign-in answers; one that was refused has an `error_code`. */
-export type SignIn = {
-  access_token: string;
-  user_id: string;
-  user: Profile;
-  /** The web onboarding goes on by e-mail. */
-  sent_email_for_web?: boolean;
-  error_code?: number;
-  error_message?: string;
-};
 
 type EmailForm = { email?: string; password?: string; gender?: Account['gender'] };
 type SocialAccount = { engine: string; user_id: string; access_token: string; email?: string; origin?: string };

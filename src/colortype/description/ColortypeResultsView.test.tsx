@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import type { Profile } from '@/api/storeQueries';
+import type { Profile } from '@/api/account';
 import ColortypeResultsView from './ColortypeResultsView';
 
 test('the page follows a change of the color type while it is open', async () => {

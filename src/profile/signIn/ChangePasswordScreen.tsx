@@ -1,23 +1,22 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { thisUser } from '@/api/credentials';
-import { Queries } from '@/api/storeQueries/queries';
+import { Queries, writeQuery } from '@/api/storeQueries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { showError } from '@/state/events';
 import { useAppDispatch } from '@/state/hooks';
-import { writeQuery } from '@/api/storeQueries';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { ErrorBox } from '@/ui/ErrorBox';
 import { Toggle } from '@/ui/controls/Toggle';
+import { ErrorBox } from '@/ui/ErrorBox';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { AuthInput, newPasswordHints } from './AuthInput';
 import { FormPage } from '../FormPage';
+import { AuthInput, newPasswordHints } from './AuthInput';
 import { refusalOf } from './refusals';
 import { useAttempt } from './useAttempt';
 

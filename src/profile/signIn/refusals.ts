@@ -1,5 +1,5 @@
-import { strings, type TextKey } from '@/i18n/strings';
 import type { QueryResult } from '@/api/storeQueries';
+import { strings, type TextKey } from '@/i18n/strings';
 
 interface Refusals {
   /** By the reply's error code. */

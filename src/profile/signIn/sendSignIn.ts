@@ -1,8 +1,7 @@
+import type { SignIn } from '@/api/account';
 import { loggedIn } from '@/api/apiAuth';
 import { thisUser } from '@/api/credentials';
-import { Queries } from '@/api/storeQueries/queries';
-import type { SignIn } from '@/api/storeQueries/signInQueries';
-import { type QueryConfig, readQuery, writeQuery } from '@/api/storeQueries';
+import { Queries, type QueryConfig, readQuery, writeQuery } from '@/api/storeQueries';
 import type { AppDispatch } from '@/state/store';
 
 /**

@@ -1,7 +1,7 @@
+import type { SignIn } from '@/api/account';
 import { useAppStartCall } from '@/api/appStart';
-import { updateUser } from '@/navigation/routeAfterSignIn';
-import type { SignIn } from '@/api/storeQueries/signInQueries';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
+import { updateUser } from '@/navigation/routeAfterSignIn';
 import { ScreenNames } from '@/navigation/screenNames';
 import { userAgreedWithTerms } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';

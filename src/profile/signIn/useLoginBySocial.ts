@@ -1,8 +1,7 @@
 import { anyone } from '@/api/api';
-import { Queries } from '@/api/storeQueries/queries';
-import { useAppDispatch } from '@/state/hooks';
+import { Queries, writeQuery } from '@/api/storeQueries';
 import { useExperiments } from '@/state/experiments';
-import { writeQuery } from '@/api/storeQueries';
+import { useAppDispatch } from '@/state/hooks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { socialRefusalOf } from './refusals';

@@ -1,10 +1,9 @@
 import { anyone } from '@/api/api';
-import { Queries } from '@/api/storeQueries/queries';
+import { Queries, writeQuery } from '@/api/storeQueries';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch } from '@/state/hooks';
-import { writeQuery } from '@/api/storeQueries';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { refusalOf } from './refusals';
 import type { UnifiedEmailAuthState } from './unifiedEmailAuthState';

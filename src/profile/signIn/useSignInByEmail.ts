@@ -1,10 +1,9 @@
 import { anyone } from '@/api/api';
-import { Queries } from '@/api/storeQueries/queries';
+import { Queries, writeQuery } from '@/api/storeQueries';
 import { randomUuid } from '@/device/uuid';
 import { strings } from '@/i18n/strings';
-import { useAppDispatch } from '@/state/hooks';
 import { useExperiments } from '@/state/experiments';
-import { writeQuery } from '@/api/storeQueries';
+import { useAppDispatch } from '@/state/hooks';
 import { type Login, saveLogin } from '@/state/savedLogin';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';

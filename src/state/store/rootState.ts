@@ -1,6 +1,6 @@
 import type { ClothingItem, FigureProblem } from '@/api/records';
 import { settings } from '@/settings';
-import type { QueryEntities, QueryError, QueryRecord } from '@/api/storeQueries';
+import type { QueryEntities, QueryError, QueryRecord } from '../queryState';
 
 /** Personal switches of the catalog and the look lists; absent until first written. */
 export type Filters = {

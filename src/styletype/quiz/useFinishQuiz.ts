@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
-import { Queries } from '@/api/storeQueries/queries';
+import { Queries, readQuery } from '@/api/storeQueries';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { rememberPlace, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppDispatch } from '@/state/hooks';
-import { readQuery } from '@/api/storeQueries';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
 import type { QuizParams, ResultsParams } from '../screens';

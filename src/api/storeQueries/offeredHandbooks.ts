@@ -1,19 +1,12 @@
-import type { QueryEntities } from '../storeQueries';
+import type { QueryEntities } from '@/state/queryState';
 import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '../handbooks';
 import { query } from './query';
-import type { ColortypeTask } from '../tasksAPI';
 
 const handbook = <Body>(path: string, entities: (body: Body) => QueryEntities) =>
   query<Body>('GET', `handbooks/${path}`, { entities });
 
-export const contentQueries = {
-  /** The newest colour analysis; the store keeps no other task. */
-  tasksList: () =>
-    query<{ items: ColortypeTask[] }>('GET', 'crm/tasks?sorting=time_created{desc}', {
-      force: true,
-      entities: ({ items }) => ({ tasks: newestAnalysis(items) }),
-    }),
-
+/** Reference data that the app reads in other ways: see HandbooksProvider. */
+export const offeredHandbooks = {
   /** These three are made when the app loads: they are the same for every user, so they carry no token. */
   handbookClothingCategories: handbook<ClothingCategory[]>('clothing_categories?with_visibility=true', (all) => ({
     clothingCategories: all.filter(isVisible),
@@ -43,11 +36,4 @@ function byCategory(all: ClothingSubcategory[]) {
     (groups[subcategory.clothing_category_id] ??= { subcategories: [] }).subcategories.push(subcategory);
   }
   return groups;
-}
-
-/** The newest colour analysis by its id, with the number of all; the list comes newest first. */
-function newestAnalysis(tasks: ColortypeTask[]) {
-  const analyses = tasks.filter(({ task_type }) => task_type === 'CLASSIFY_COLOR_TYPE');
-  const [newest] = analyses;
-  return newest ? { [newest.task_id]: { ...newest, total_services: analyses.length } } : {};
 }

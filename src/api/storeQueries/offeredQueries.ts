@@ -1,9 +1,8 @@
+import type { Picture } from '../account';
 import type { QueryConfig } from '../storeQueries';
-import { contentQueries } from './contentQueries';
-import { profileQueries } from './profileQueries';
+import { offeredHandbooks } from './offeredHandbooks';
 import { query } from './query';
 import { routes } from './routes';
-import { signInQueries } from './signInQueries';
 
 type Value = string | number;
 type Names<Route> = Route extends `${string}<${infer Name}>${infer Rest}` ? Name | Names<Rest> : never;
@@ -24,9 +23,10 @@ function queryOf(route: string, given: unknown[]) {
   return query(method, filled, { body: given[0] as object | undefined, force: true });
 }
 
-/**
- * Requests whose replies belong into the store, or that the backend offers beside the calls of the ...API files:
- *
- *     const { status, body } = await dispatch(writeQuery(Queries.restorePassword({ email })));
- */
-export const Queries = { ...routeQueries, ...signInQueries, ...profileQueries, ...contentQueries };
+/** Requests that the backend offers, and that the app makes nowhere yet: its code doesn't contain them. */
+export const offeredQueries = {
+  ...routeQueries,
+  ...offeredHandbooks,
+  getAvatar: (id: string) =>
+    query<Picture>('GET', `profiles/${id}/avatar`, { force: true, entities: (avatar) => ({ avatar }) }),
+};
