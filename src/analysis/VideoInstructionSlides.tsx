@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
@@ -48,7 +49,8 @@ export function VideoInstructionSlides({
   const { selfieVideoInstruction } = useExperiments();
   const slides = props.data ?? selfieVideos(selfieVideoInstruction.value);
   const [index, setIndex] = useState(0);
-  const { reload, countLoaded } = useReloadedVideos(slides.length, props.onAllVideosLoaded);
+  const isOnTop = useIsFocused(); // the camera that follows needs the phone for itself
+  const { reload, countLoaded } = useReloadedVideos(slides.length, isOnTop, props.onAllVideosLoaded);
   const slide = slides[Math.min(index, slides.length - 1)];
 
   function goOn() {
@@ -65,7 +67,7 @@ export function VideoInstructionSlides({
             key={`${reload} ${key}`}
             source={videoUrl}
             poster={poster}
-            paused={!start || key !== slide.key}
+            paused={!start || !isOnTop || key !== slide.key}
             onLoad={() => countLoaded(key)}
             style={[StyleSheet.absoluteFill, videoStyle, !(start && key === slide.key) && styles.hidden]}
           />

@@ -2,6 +2,7 @@ import { useEvent, useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsInFront } from '@/general/activity';
 import { isAndroid } from './platform';
 
 export type VideoProps = {
@@ -31,10 +32,11 @@ export function Video({ source, poster, paused = false, style, onLoad, onError }
     if (change.status === 'readyToPlay') onLoad?.();
     if (change.status === 'error') onError?.();
   });
+  const isInFront = useIsInFront(); // phones stop films behind it, for good
   useEffect(() => {
-    if (paused) player.pause();
+    if (paused || !isInFront) player.pause();
     else player.play();
-  }, [player, paused, status]);
+  }, [player, paused, isInFront, status]);
   return (
     <View style={[style, styles.frame]}>
       <VideoView

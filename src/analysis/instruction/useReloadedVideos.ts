@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { useAppState } from '@/general/activity';
 
-/** Films stand still once the phone has put the app aside: back in front, all of them load anew. */
-export function useReloadedVideos(amount: number, onAllLoaded?: () => void) {
+/** While their page is on top, all films load anew when the user comes back to the app. */
+export function useReloadedVideos(amount: number, isOnTop: boolean, onAllLoaded?: () => void) {
   const [reload, setReload] = useState(0);
   const loaded = useRef(new Set<string>());
 
   useAppState((state) => {
-    if (state !== 'active') return;
+    if (state !== 'active' || !isOnTop) return;
     loaded.current = new Set();
     setReload(reload + 1);
   });
