@@ -53,6 +53,7 @@ export const attribution = {
   leadsNowhere: () => known?.deep_link.deepLinkStatus === 'NOT_FOUND',
   async start(): Promise<void> {
     const launch = (await early) ?? (await askForLaunch());
+    early = undefined; // Android can end the screens and open them anew in the same run: that is another launch
     if (!launch) throw new Error('Attribution is off');
     tellId(launch.id);
     for (const hear of conversionListeners) hear(launch.conversion);
