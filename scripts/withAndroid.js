@@ -1,7 +1,10 @@
 const { AndroidConfig, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
-/** The app goes on when the user changes these: else all open screens are gone. expo-localization adds the language. */
-const bearable = ['density', 'fontScale'];
+/**
+ * The app goes on when the user changes the size of pictures and texts, turns on bold ones, or connects a keyboard or a
+ * selfie stick: else all open screens are gone. expo-localization adds the language.
+ */
+const bearable = ['density', 'fontScale', 'fontWeightAdjustment', 'navigation'];
 
 /** Android hands a returning app the link or push that once began it, as if it were new. */
 const forgetOldIntent = `    val isReturning = savedInstanceState != null ||
