@@ -49,6 +49,26 @@ test("a screen's own sheet does not lie over what an app link opens", async () =
   expect(isCovered()).toBe(false);
 });
 
+test('nor does a picture that fills the screen', async () => {
+  const slices_info = [{ url: 'https://a.example/a.jpg', width: 1, height: 1, title: 'middle' }];
+  const article = {
+    figure_problem_solution_id: 1,
+    figure_problem_id: 1,
+    article_text: '<img_1>',
+    images: [{ image_number: 1, slices_info }],
+  };
+  const app = await startTestApp({ replies: { 'GET v2/handbooks/figure_problem_solutions': [article] } });
+  await act(async () => navigateByName('figureRecommendations', { figure_problem_id: 1, title: 'Waist' }));
+  await pass(500);
+  fireEvent.press(app.getByLabelText('Waist 1'));
+  await pass(500);
+  const isOpen = () => app.queryByLabelText('Close', { includeHiddenElements: true }) !== null;
+  expect(isOpen()).toBe(true);
+  await act(async () => follow('kivapp://promocodes'));
+  await pass(2000);
+  expect(isOpen()).toBe(false);
+});
+
 const onIPhones = isIOS ? test : test.skip; // no others have the challenge
 
 onIPhones('the invitation to the closet challenge is gone once an app link has led to another tab', async () => {

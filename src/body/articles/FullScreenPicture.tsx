@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,13 +8,13 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** A picture over the whole screen, as large as it fits. Without an address it fades out. */
+/** A picture over the whole screen, as large as it fits. Without an address it fades out, and while another screen is in front. */
 export function FullScreenPicture({ uri, onClose }: { uri?: string; onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   const styles = useStyles(overlayStyles, top);
   const [last, setLast] = useState(uri); // stays while it fades
   if (uri && uri !== last) setLast(uri);
-  const isOpen = Boolean(uri);
+  const isOpen = useIsFocused() && Boolean(uri);
   const close = useEffectEvent(onClose);
   useEffect(() => {
     if (!isOpen) return;
