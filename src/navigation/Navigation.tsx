@@ -1,3 +1,4 @@
+import { PressGuard } from './PressGuard';
 import { ScreenNames } from './screenNames';
 import { Screen, StackNavigator } from './stack';
 import { stackScreens } from './stackScreens';
@@ -5,7 +6,12 @@ import { rootStack } from './stacks';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 
 /** All screens of the app: the tab bar, and above it what covers it. */
-export const Navigation = () => <StackNavigator>{screens}</StackNavigator>;
+export const Navigation = () => (
+  <>
+    <StackNavigator>{screens}</StackNavigator>
+    <PressGuard />
+  </>
+);
 
 const screens = [
   <Screen key={ScreenNames.Root} name={ScreenNames.Root} component={BottomTabNavigator} />,

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDelayed } from '@/general/timers';
+import { getRouteInFront } from './navigate';
+import { container } from './open';
+import { TabsEnum } from './screenNames';
+
+/** As long as a screen moves in or out. */
+const movementMs = 350;
+
+/** Takes the second press of a double one. Else Android hands it to the screen that has just come to the front. */
+export function PressGuard() {
+  const [isOn, setIsOn] = useState(false);
+  const letGo = useDelayed(() => setIsOn(false), movementMs);
+  const front = useRef<Front>({});
+  const follow = useEffectEvent(() => {
+    const [before, now] = [front.current, inFront()];
+    front.current = now;
+    const isOtherTab = before.tab && now.tab && before.tab !== now.tab; // tabs don't move
+    if (!before.screen || before.screen === now.screen || isOtherTab) return;
+    setIsOn(true);
+    letGo();
+  });
+  useEffect(() => {
+    front.current = inFront();
+    return container.addListener('state', () => follow());
+  }, []);
+  return isOn && <View collapsable={false} testID="pressGuard" style={StyleSheet.absoluteFill} />;
+}
+
+type Front = { tab?: string; screen?: string };
+
+function inFront(): Front {
+  const route = getRouteInFront();
+  if (!route || !(route.name in TabsEnum)) return { screen: route?.key };
+  const { routes, index = 0 } = route.state ?? { routes: [] };
+  return { tab: route.name, screen: routes[index]?.key };
+}

@@ -1,0 +1,23 @@
+import { act } from '@testing-library/react-native';
+import { pass, startTestApp } from '@/app/testApp';
+import { isAndroid } from '@/device/platform';
+import { navigateByName, navigationRef } from './navigate';
+
+beforeEach(() => void jest.useFakeTimers());
+
+const onAndroid = isAndroid ? test : test.skip;
+
+onAndroid('the second press of a double one goes to no screen that has just come to the front', async () => {
+  const app = await startTestApp();
+  const isGuarded = () => app.queryByTestId('pressGuard') !== null;
+  const after = async (move: () => void) => {
+    await act(async () => move());
+    const isOn = isGuarded();
+    await pass(400);
+    return [isOn, isGuarded()];
+  };
+  expect(await after(() => navigateByName('Root', { screen: 'profileTab' }))).toEqual([false, false]);
+  expect(await after(() => navigateByName('myInformation'))).toEqual([true, false]);
+  expect(await after(() => navigationRef.goBack())).toEqual([true, false]);
+  expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
+});
