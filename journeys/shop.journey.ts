@@ -32,8 +32,8 @@ test('a coat in her size and price, from a shop she likes: why it suits her, and
   await page.getByRole('button', { name: 'Add to favorites' }).first().tap();
   await backend.wait('POST clothing_items/.*/likes');
   await coat.tap();
-  await expect(page.getByTestId('price').last()).toHaveText(price!);
   await expect(page.getByText(/match!/i)).toBeVisible();
+  await expect(page.getByTestId('price').filter({ visible: true }).first()).toHaveText(price!); // others follow below
   const shop = page.waitForEvent('popup');
   await press(page, /buy in store/i);
   expect((await shop).url()).toContain('/shops/linterby/');
