@@ -2,13 +2,20 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { PictureSlice } from '@/api/account';
 import { ImageSource, useLoadImageTimeCalc } from '@/telemetry/imageStatistics';
+import { Image } from '@/ui/Image';
 import { Loader } from '@/ui/Loader';
 import { RetryableImage } from '@/ui/RetryableImage';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
+type Props = {
+  slices: readonly PictureSlice[];
+  /** The address of the first picture in the size that the user has just seen: it shows until the large one has come. */
+  preview?: string;
+};
+
 /** The pictures of a garment, as wide as the window: one beside the other, with a dot for each. */
-export function ClothingCardCarousel({ slices }: { slices: readonly PictureSlice[] }) {
+export function ClothingCardCarousel({ slices, preview }: Props) {
   const styles = useStyles(carouselStyles);
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);
@@ -26,8 +33,8 @@ export function ClothingCardCarousel({ slices }: { slices: readonly PictureSlice
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
-        {slices.map(({ url }) => (
-          <LoadableImage key={url} uri={url} width={width} height={height} />
+        {slices.map(({ url }, i) => (
+          <LoadableImage key={url} uri={url} preview={i === 0 ? preview : undefined} width={width} height={height} />
         ))}
       </ScrollView>
       {slices.length > 1 && (
@@ -41,12 +48,23 @@ export function ClothingCardCarousel({ slices }: { slices: readonly PictureSlice
   );
 }
 
-function LoadableImage({ uri, width, height }: { uri: string; width: number; height: number }) {
+function LoadableImage({
+  uri,
+  preview,
+  width,
+  height,
+}: {
+  uri: string;
+  preview?: string;
+  width: number;
+  height: number;
+}) {
   const [isShown, setIsShown] = useState(false);
   const { onLoadStart, onLoadEnd } = useLoadImageTimeCalc(ImageSource.catalog);
   return (
     <View style={{ width, height }}>
       {!isShown && <Loader style={StyleSheet.absoluteFill} />}
+      {preview && <Image source={preview} alt="" contentFit="contain" style={StyleSheet.absoluteFill} />}
       <RetryableImage
         source={{ uri }}
         contentFit="contain"

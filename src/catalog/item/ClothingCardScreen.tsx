@@ -27,6 +27,7 @@ import { useStyles } from '@/ui/useStyles';
 import { ClothingCardCarousel } from '@/wardrobe/ClothingCardCarousel';
 import { ClothingCardDescription } from '@/wardrobe/ClothingCardDescription';
 import { HorizontalCatalogItems } from '../HorizontalCatalogItems';
+import { pictureFor } from '../itemPicture';
 import { useKindOf } from '../ItemTexts';
 import type { ClothingCardParams } from '../screens';
 import { ViewOutfitsButton } from '../ViewOutfitsButton';
@@ -53,7 +54,7 @@ export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardPa
         <LikeButton itemId={clothing_item_id} isLiked={isLiked} style={styles.heart} />
       </NavBar>
       <ScrollView showsVerticalScrollIndicator={false}>
-        {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}
+        {pictures.length > 0 && <ClothingCardCarousel slices={pictures} preview={pictureFor(images)} />}
         <View style={styles.content}>
           <View style={styles.row}>
             <Text style={styles.kind}>{capitalize(kind)}</Text>
