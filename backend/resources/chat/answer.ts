@@ -3,22 +3,20 @@ import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
-import { followUp, isWish, openDialogue, wishesIn } from './followUp';
 import { type Message, messagesOf, roles, types } from './messages';
 import { garmentWith, makeLooks, pickItems, pickOwn, type Talk } from './picks';
-import { phraseTopic } from './questions';
+import { type Reply, replyTo, showing } from './reply';
+import { garmentIn, keptWish } from './turn';
 import {
   inDialogue,
   inWordsFor,
   type Line,
   type Spoken,
   toCatalogRequest,
-  toColor,
   toEvent,
   toGarment,
-  toQuestion,
   toStart,
-  toFollowUp,
+  toTopic,
 } from './script';
 
 /** What the app sends: the fields depend on the type. */
@@ -35,24 +33,6 @@ export const sentMessage = {
 };
 export type Sent = typeof sentMessage;
 
-/** "Yes" takes up the stylist's last offer, unless only the app can do that. */
-const lastOffer = ([newest]: readonly Message[]) =>
-  newest?.context?.dialogue_options?.find((option) => !option.app_action);
-
-function toText(user: User, { text = '', dialogue_sequence }: Partial<Sent>, before: readonly Message[]): Line[] {
-  if (!text.trim()) throw badRequest('Say something');
-  const offer = phraseTopic(text) === 'yes' && lastOffer(before);
-  if (offer) return inDialogue(offer.dialogue_sequence, offer.option_code) ?? toQuestion(text);
-  const dialogue = dialogue_sequence ?? openDialogue(before);
-  const further = followUp(text, before);
-  return (
-    (dialogue && inDialogue(dialogue, 'typed')) ||
-    toColor(user, text) ||
-    (further && toFollowUp(further)) ||
-    toQuestion(text, isWish(text))
-  );
-}
-
 function toShownGarment(user: User, id: number | undefined): Line[] {
   const garment = garmentWith(user, id);
   if (!garment) throw notFound('No such garment');
@@ -64,23 +44,24 @@ function toShownGarment(user: User, id: number | undefined): Line[] {
 }
 
 /** The answer to a message, in the order in which it is said. */
-function linesTo(user: User, sent: Partial<Sent>, before: readonly Message[]): Line[] {
+function replyToSent(user: User, sent: Partial<Sent>, before: readonly Message[]): Reply {
   const { message_type, dialogue_sequence = '', dialogue_selected_option = '', dialogue_start, source = '' } = sent;
   switch (message_type) {
     case types.image:
-      return toShownGarment(user, sent.user_clothing_item_id);
+      return { lines: toShownGarment(user, sent.user_clothing_item_id) };
     case types.catalogRequest:
-      return toCatalogRequest;
+      return { lines: toCatalogRequest };
     case types.event:
-      return inDialogue(dialogue_sequence, source) ?? toEvent(source) ?? toQuestion('hello');
-    case types.dialogue:
-      return (
-        (dialogue_start
-          ? toStart(dialogue_sequence, before[0])
-          : inDialogue(dialogue_sequence, dialogue_selected_option)) ?? toQuestion(sent.text ?? 'hello')
-      );
+      return { lines: inDialogue(dialogue_sequence, source) ?? toEvent(source) ?? toTopic('hello') };
+    case types.dialogue: {
+      const lines = dialogue_start
+        ? toStart(dialogue_sequence, before[0])
+        : inDialogue(dialogue_sequence, dialogue_selected_option);
+      return lines ? { lines } : replyTo(user, sent.text || 'Hello', before);
+    }
     default:
-      return toText(user, sent, before);
+      if (!sent.text?.trim()) throw badRequest('Say something');
+      return replyTo(user, sent.text, before, sent.dialogue_sequence);
   }
 }
 
@@ -102,7 +83,17 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
 
   const instance = Number(sent.chat_instance_id) || 0;
   const before = all.filter((message) => message.instance === instance);
-  const lines = inWordsFor(user, linesTo(user, sent, before));
+  const kept = keptWish(before);
+  const {
+    lines,
+    facts,
+    wish = kept,
+    wantsOthers = wish === kept,
+    garment,
+    company,
+    itemIds,
+    garmentIds,
+  } = showing(user, replyToSent(user, sent, before), kept, seenIn(user, before).seen);
   const own: Message = {
     message_id: world.newId(),
     instance,
@@ -110,31 +101,35 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     type: sent.message_type ?? types.text,
     text: sent.text,
     context: sent.dialogue_sequence ? { dialogue_sequence: sent.dialogue_sequence } : undefined,
-    about: sent.user_clothing_item_id ?? sent.request_params?.matching_user_clothing_item_id,
+    about:
+      sent.user_clothing_item_id ??
+      sent.request_params?.matching_user_clothing_item_id ??
+      (garment && 'image_id' in garment ? garment.image_id : undefined),
+    aboutItem: garment && 'id' in garment ? garment.id : undefined,
     key,
+    wish,
   };
-  const so = [own, ...before];
   const talk: Talk = {
-    wish: wishesIn(so),
-    said: sent.message_type === types.text ? sent.text : undefined,
-    garment: garmentWith(user, so.find(({ about }) => about)?.about),
-    ...seenIn(user, before),
+    wish,
+    garment: garment ?? garmentIn(user, [own, ...before]),
+    company,
+    ...seenIn(user, wantsOthers ? before : []),
   };
 
-  const saidOf = (line: Spoken): Partial<Message> => {
+  const saidOf = (line: Spoken, n: number): Partial<Message> => {
     const { pick = 'style', clothing_items, looks, user_clothing_items } = line.shows ?? {};
     const turn = before.filter((earlier) => earlier.line === line.name).length;
     return {
       text: line.text[turn % line.text.length],
       line: line.name,
       context: line.context,
-      itemIds: clothing_items ? pickItems(user, pick, talk, clothing_items) : undefined,
+      itemIds: clothing_items ? pickItems(user, pick, talk, clothing_items) : n ? undefined : itemIds,
       lookIds: looks ? makeLooks(world, user, pick, talk, looks) : undefined,
-      garmentIds: user_clothing_items ? pickOwn(user, user_clothing_items) : undefined,
+      garmentIds: user_clothing_items ? pickOwn(user, user_clothing_items) : n ? undefined : garmentIds,
     };
   };
   const staged = world.next<object[]>('chat')?.map((record) => ({ staged: record }));
-  const said = (staged?.toReversed() ?? lines.map(saidOf)).map(
+  const said = (staged?.toReversed() ?? inWordsFor(user, lines, facts).map(saidOf)).map(
     (message): Message => ({
       ...message,
       message_id: world.newId(),

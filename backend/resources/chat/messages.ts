@@ -7,6 +7,7 @@ import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { lookRecord } from '../looks/record';
 import { garmentWith } from './picks';
+import type { Wish } from './wish';
 
 export const roles = { system: 0, assistant: 1, user: 2 } as const;
 export const types = {
@@ -52,6 +53,10 @@ export interface Message {
   lookIds?: number[];
   garmentIds?: number[];
   about?: number;
+  /** The item of a shop that the talk turned to. */
+  aboutItem?: number;
+  /** What the user wanted from then on. */
+  wish?: Wish;
   /** The user's message that it answers. */
   answers?: number;
   /** The app's name for one message, however often it's sent. */

@@ -1,5 +1,7 @@
-import { type CatalogItem, catalogItem, catalogItems, colorValue, roleOf } from '../../content/catalog';
-import { colorTypes } from '../../content/colorTypes';
+import { toLab } from '../../../art/people/color';
+import { type CatalogItem, catalogItem, catalogItems, colorValue, type Garment, roleOf } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import { isInSeason } from '../../content/seasons';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
@@ -11,51 +13,113 @@ import { composeOutfits, type Wishes } from '../looks/outfits';
 import { ownPiece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
-import { fulfillment, inTone, readWish, readWishes, type Wish } from './wish';
+import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Trait, type Traits, type Wish } from './wish';
 
-/** What the stylist finds for a user: by their style, their words, or a garment of theirs. */
+/** What the stylist finds for a user: by their style, their words, or a garment. */
 
 export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe';
 
 export interface Talk {
-  /** What the user asked for, and before that as long as it was about the same: the newest first. */
-  wish: readonly string[];
-  /** What they have typed just now. */
-  said?: string;
-  /** The garment they last showed. */
-  garment?: OwnGarment;
+  wish: Wish;
+  /** The garment that the talk is about: their own, or one of a shop. */
+  garment?: OwnGarment | CatalogItem;
+  /** What is to go with it; none = anything. */
+  company?: Traits;
   /** Items that they have seen in this chat, alone or in outfits. */
   seen: ReadonlySet<number>;
   seenLooks: ReadonlySet<number>;
 }
 
-/** What somebody wants. "Brighter" means the brightest of the colors they named, or else of their own. */
-function wishOf({ profile }: User, { wish }: Talk): Wish {
-  const read = readWishes(wish);
-  const colors = read.colors ?? colorTypes.find(({ id }) => id === profile.color_type_id)?.palette;
-  return read.tone && colors ? { ...read, colors: inTone(colors, read.tone, 3) } : read;
-}
+const offeredTo = ({ profile }: User) =>
+  catalogItems.filter((item) => item.gender === profile.gender && fitsWishes(item, profile.filters));
 
-const isUnwanted = ({ without }: Wish, item: CatalogItem) => without !== undefined && fulfillment(without, item) > 0;
+const isAffordable = ({ price }: CatalogItem, { most = Infinity }: Wish) => price <= most;
+
+const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
+
+const fulfills = (item: CatalogItem, wish: Wish) =>
+  (wish.wanted.kind || item.role) && has(item, wish.wanted) && isWelcome(item, wish) && isAffordable(item, wish);
+
+/** Whether something of the kind is worn on the occasion and in the season that they name. */
+export const isFitting = (user: User, wish: Wish) =>
+  offeredTo(user).some(
+    (item) =>
+      fulfills(item, wish) && isWornFor(lookStyleOf(wish), item) && (!wish.season || isInSeason(item, wish.season)),
+  );
+
+/**
+ * The wish itself, or what is left of it when the shops lack something; undefined if they have nothing of the kind. An
+ * occasion that was named before counts less than what is asked for now.
+ */
+export function withinReach(user: User, wish: Wish, kept: Wish, seen: Talk['seen']): Wish | undefined {
+  const offered = offeredTo(user).filter((item) => !seen.has(item.id));
+  const sold = wish.wanted.kind?.filter((name) => offered.some((item) => has(item, { kind: [name] })));
+  if (sold?.length === 0) return undefined;
+  const isSold = sold?.length === wish.wanted.kind?.length;
+  const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
+  const without = (...traits: Trait[]): Wish => ({
+    ...asked,
+    wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
+  });
+  const atAnyPrice = { most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
+  return [
+    asked,
+    ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
+    without('shape'),
+    without('shape', 'print'),
+    without('shape', 'print', 'material'),
+    { ...without('shape', 'print', 'material'), ...atAnyPrice },
+    without('shape', 'print', 'material', 'color'),
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
+  ].find((less) => offered.some((item) => fulfills(item, less)));
+}
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
 
-/** At most so many of a kind, so that a row isn't all skirts. */
-function mixed(items: CatalogItem[], ofAKind: number) {
+/** Some of each subcategory, so that a row isn't all skirts. */
+function mixed(items: CatalogItem[], count: number) {
+  const idOf = ({ subcategory }: CatalogItem) => subcategory.clothing_subcategory_id;
+  const ofEach = Math.max(2, Math.ceil(count / new Set(items.map(idOf)).size));
   const counts: Record<number, number> = {};
-  return items.filter(
-    ({ subcategory: { clothing_subcategory_id: id } }) => (counts[id] = (counts[id] ?? 0) + 1) <= ofAKind,
-  );
+  return items.filter((item) => (counts[idOf(item)] = (counts[idOf(item)] ?? 0) + 1) <= ofEach);
 }
+
+/** Only those, if that leaves a choice. */
+function preferably<T>(things: T[], test: (thing: T) => boolean) {
+  const preferred = things.filter(test);
+  return preferred.length > 2 ? preferred : things;
+}
+
+const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boolean> = {
+  bright: ([, a, b]) => Math.hypot(a, b) > 0.12,
+  lively: ([, a, b]) => Math.hypot(a, b) > 0.12,
+  dark: ([lightness]) => lightness < 0.5,
+  light: ([lightness]) => lightness > 0.8,
+};
+const isInTone = ({ color }: Garment, { tone }: Wish) => !tone || tones[tone](toLab(`#${colorValue(color)}`));
+
+/** Whether outfits of that style have such a thing. */
+const isWornFor = (style: number | undefined, { cut }: Garment) =>
+  !style ||
+  catalog.outfits.some(
+    ({ look_style_id, items }) => look_style_id === style && Object.values(items).some((cuts) => cuts.includes(cut)),
+  );
+
+const otherSeason = { winter: 'summer', summer: 'winter' } as const;
+
+/** The first of each list, then the second of each … */
+const inTurn = <T>(lists: T[][]) =>
+  lists
+    .flatMap((list, n) => list.map((one, i) => ({ one, place: i + n / lists.length })))
+    .sort((a, b) => a.place - b.place)
+    .map(({ one }) => one);
 
 export function pickItems(user: User, pick: Pick, talk: Talk, count: number): number[] {
   const { profile } = user;
-  const { garment, seen } = talk;
-  const offered = catalogItems.filter(
-    (item) => item.gender === profile.gender && !seen.has(item.id) && fitsWishes(item, profile.filters),
-  );
+  const { garment, company = {}, seen } = talk;
   const suits = (item: CatalogItem) => speakFor(scoreOf(item, profile));
-  const best = (items: CatalogItem[], worth: (item: CatalogItem) => number) =>
+  const isNew = ({ id }: CatalogItem) => !seen.has(id);
+  const best = (items: CatalogItem[], worth: (item: CatalogItem) => number = () => 0) =>
     items
       .map((item) => ({ item, worth: worth(item) + scoreOf(item, profile).score / 100 + shuffled(item.id) / 4 }))
       .sort((a, b) => b.worth - a.worth)
@@ -63,75 +127,79 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const first = (items: CatalogItem[]) => items.slice(0, count).map(({ id }) => id);
 
   if (garment && pick === 'item') {
-    const company = best(
-      offered.filter((item) => suits(item) && goTogether(garment, item)),
-      () => 0,
-    );
-    const { things } = readWish(talk.said ?? '');
-    const named = company.filter((item) => fulfillment({ things }, item) > 0);
-    return first(named.length ? named : mixed(company, 2));
+    const fitting = offeredTo(user).filter((item) => goTogether(garment, item) && has(item, company));
+    const found = best(preferably(preferably(fitting, isNew), suits));
+    return first(mixed(found, count));
   }
-  if (garment && (pick === 'similar' || pick === 'better')) {
-    const sameKind = offered.filter((item) => item.subcategory.clothing_subcategory_id === garment.subcategoryId);
+  if (garment && 'subcategoryId' in garment && (pick === 'similar' || pick === 'better')) {
+    const sameKind = offeredTo(user).filter(
+      (item) => isNew(item) && item.subcategory.clothing_subcategory_id === garment.subcategoryId,
+    );
     const nearness = (item: CatalogItem) =>
       (item.cut === garment.cut ? 1 : 0) - 4 * colorDistance(colorValue(item.color), colorValue(garment.color));
     return first(best(pick === 'better' ? sameKind.filter(suits) : sameKind, nearness));
   }
-  const asked = wishOf(user, talk);
-  const isNamed = (item: CatalogItem) =>
-    fulfillment(asked, item) > 0 && !isUnwanted(asked, item) && Boolean(asked.things || item.role);
-  const named = pick === 'wish' ? offered.filter(isNamed) : [];
-  // what was asked for comes first, then what suits
-  const worth = (item: CatalogItem) =>
-    2 * fulfillment(asked, item) + (suits(item) ? 1 : 0) - (asked.isCheap ? item.priceTier : 0);
-  if (named.length) return first(best(named, worth));
-  return first(
-    mixed(
-      best(
-        offered.filter((item) => item.role && suits(item)),
-        () => 0,
-      ),
-      2,
-    ),
-  );
+  const wish = pick === 'wish' ? talk.wish : noWish;
+  const shades = wish.wanted.color?.flatMap(shadesOf) ?? [];
+  const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
+    const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
+    const all = offeredTo(user).filter((item) => fulfills(item, one));
+    const fitting = [
+      (item: CatalogItem) => !wish.season || isInSeason(item, wish.season),
+      (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
+      (item: CatalogItem) => isWornFor(lookStyleOf(wish), item),
+      (item: CatalogItem) => isInTone(item, wish),
+      (item: CatalogItem) => kind !== undefined || suits(item),
+    ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);
+    return wish.isCheap
+      ? preferably(fitting, isInexpensive).sort((a, b) => a.price - b.price)
+      : best(fitting, (item) => (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1));
+  });
+  return first(mixed(inTurn(found), count));
 }
 
 /** New looks: they are still being made when the answer comes. */
 export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): number[] {
-  const { garment, seenLooks } = talk;
+  const { garment, seenLooks, wish } = talk;
   if (pick === 'wardrobe') {
     const looks = [...wardrobeLooks(world, user, 'wardrobe_only'), ...wardrobeLooks(world, user, 'wardrobe')];
     const ids = looks.map(({ look_id }) => look_id);
     const others = ids.filter((id) => !seenLooks.has(id));
     return (others.length ? others : ids).slice(0, count);
   }
-  const asked = wishOf(user, talk);
-  const isWanted = ({ clothingItemId = 0 }) => {
-    const item = catalogItem(clothingItemId)!;
-    return !isUnwanted(asked, item) && !(asked.isCheap && item.priceTier > 1);
-  };
-  const things = shopPieces(user).filter(isWanted);
+  const isCheap = wish.isCheap || wish.most !== undefined;
+  const things = shopPieces(user).filter((piece) => {
+    const item = catalogItem(piece.clothingItemId ?? 0);
+    return item && isWelcome(item, wish) && (!isCheap || isInexpensive(item));
+  });
   const wishes: Wishes = wishesOf(world, user);
-  const piece = pick === 'item' && garment && ownPiece(garment);
+  const piece = pick === 'item' && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));
   if (piece) wishes.around = [piece];
   else {
-    wishes.lookStyleIds = asked.lookStyleIds;
-    wishes.season = asked.season ?? wishes.season;
-    const around = pickItems(user, 'wish', talk, count)
-      .map((id) => catalogItem(id)!)
-      .filter((item) => fulfillment(asked, item) >= 3)
-      .map(shopPiece)
-      .filter((found) => found !== undefined);
-    if (around.length) wishes.around = around;
-    else if (asked.colors) wishes.palette = asked.colors;
+    wishes.season = wish.season ?? wishes.season;
+    if (Object.keys(wish.wanted).length)
+      wishes.around = pickItems(user, 'wish', talk, count)
+        .map((id) => shopPiece(catalogItem(id)!))
+        .filter((found) => found !== undefined);
   }
-  const looks = addLooks(world, user, composeOutfits(count, things, wishes), () => ({
+  const style = piece ? undefined : lookStyleOf(wish);
+  // when they refuse too much of what is usual, other outfits have to do
+  const outfits = [style ? [style] : undefined, [3, 2], undefined]
+    .map((lookStyleIds) => composeOutfits(count, things, { ...wishes, lookStyleIds }))
+    .find(({ length }) => length);
+  const looks = addLooks(world, user, outfits ?? [], () => ({
     kind: 'asked',
     origin: 'get_inspired',
     basis: 'chat',
   }));
   return looks.map(({ look_id }) => look_id);
 }
+
+/** Those of their garments that somebody asks for, the newest first. */
+export const ownWith = (user: User, traits: Traits) =>
+  wardrobeOf(user)
+    .filter((garment) => has(garment, traits))
+    .toReversed();
 
 /** The newest garment and what goes with it, from head to toe; without company, the newest ones. */
 export function pickOwn(user: User, count: number): number[] {

@@ -1,30 +1,43 @@
-import { colorNames, colorValue } from '../../content/catalog';
+import { toLab } from '../../../art/people/color';
+import { colorNames, colorValue, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
-import { type OwnGarment, wardrobeOf } from '../../items/closet';
+import { wardrobeOf } from '../../items/closet';
 import { scoreOf } from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
 import type { User } from '../../users';
 import type { MessageContext } from './messages';
-import type { Pick } from './picks';
-import { colorsIn, understand } from './questions';
-import { inTone, readWish } from './wish';
+import type { Pick as Picked } from './picks';
+import { isPhrase, mentions } from './plainText';
+import { shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 
 /** One message of an answer. Its texts take turns. */
 export interface Line {
   text: string[] | { FEMALE: string[]; MALE: string[] };
-  shows?: { clothing_items?: number; looks?: number; user_clothing_items?: number; pick?: Pick };
+  shows?: { clothing_items?: number; looks?: number; user_clothing_items?: number; pick?: Picked };
   context?: MessageContext;
   /** By this its turns are counted: the first text as the script has it. */
   name?: string;
 }
 
 type Cues = Partial<Record<string, Line[]>>;
-type Topic = Omit<Line, 'context'> & { topic: string; offer?: string; without?: Topic };
+export type Topic = Omit<Line, 'context'> & {
+  topic: string;
+  words: string[];
+  /** The text is nothing but one of its phrases. */
+  whole?: boolean;
+  /** Comes before any wish in the same text. */
+  first?: boolean;
+  /** Only for those who want this. */
+  for?: Partial<Wish>;
+  offer?: string;
+  without?: Topic;
+};
 
 const dialogues = chat.dialogues as unknown as Partial<Record<string, Cues>>;
 const topics = chat.topics as unknown as Topic[];
@@ -32,10 +45,26 @@ const offers = chat.offers as unknown as Record<string, Line[]>;
 const events = chat.events as unknown as Cues;
 const { image, request_catalog, pairing, about } = chat;
 
-const withOffer = ({ text, shows, offer }: Omit<Topic, 'topic'>): Line[] => [
+const withOffer = ({ text, shows, offer }: Pick<Topic, 'text' | 'shows' | 'offer'>): Line[] => [
   { text, shows },
   ...(offer ? offers[offer] : []),
 ];
+
+/** What a plain text is about, apart from clothes that are wanted. */
+export function topicOf(text: string, wish: Wish): Topic | undefined {
+  const rest = topics.filter(
+    ({ whole, words, for: only = {} }) =>
+      !whole &&
+      mentions(text, words) &&
+      Object.entries(only).every(([key, value]) => wish[key as keyof Wish] === value),
+  );
+  return (
+    topics.find(({ whole, words }) => whole && isPhrase(text, words)) ?? rest.find(({ first }) => first) ?? rest[0]
+  );
+}
+
+export const toTopic = (topic: Topic | string): Line[] =>
+  withOffer(typeof topic === 'string' ? topics.find((one) => one.topic === topic)! : topic);
 
 /** What is said at one point of a dialogue: "start", "typed" for any text, or an option's code. */
 export const inDialogue = (name: string, cue: string): Line[] | undefined =>
@@ -51,30 +80,50 @@ export function toStart(name: string, newest?: { line?: string }): Line[] | unde
 
 export const toEvent = (source: string): Line[] | undefined => events[source];
 export const toCatalogRequest = request_catalog as unknown as Line[];
-/** Once more, the way the user would rather have it, or what goes with the garment that they have shown. */
-export const toFollowUp = (kind: 'looks' | 'items' | 'company') =>
-  kind === 'company' ? inDialogue('item_advice', 'goes_with') : (chat.refine[kind] as unknown as Line[]);
 export const toGarment = (isMatch: boolean) => image[isMatch ? 'match' : 'no_match'] as unknown as Line[];
 
-const toTopic = (name: string) => withOffer(topics.find(({ topic }) => topic === name)!);
+type Known = Partial<Record<string, { words: string[]; goes_with?: string[]; tip?: string }>>;
 
-/** `isWish`: they want to see something, and say no more. */
-export function toQuestion(question: string, isWish = false): Line[] {
-  if (isWish) return toTopic(readWish(question).things ? 'find' : 'outfits');
-  const understood = understand(question);
-  if ('topic' in understood) return toTopic(understood.topic);
-  const text = pairing[understood.pairing].map((one) => one.replace('{tip}', understood.tip));
-  return withOffer({ text, offer: pairing.offer });
+const known: Known = { ...chatWords.colors, ...chatWords.kinds };
+
+const toPairing = (cue: 'together' | 'hardly' | 'unseen' | 'alone', name: string): Line[] =>
+  withOffer({
+    text: pairing[cue].map((text) => text.replace('{tip}', known[name]?.tip ?? '').trim()),
+    offer: pairing.offer,
+  });
+
+export const toVerdict = (isPair: boolean, { kind = [] }: Traits) => toPairing(isPair ? 'together' : 'hardly', kind[0]);
+
+/** Whether two things that somebody names go together, or a tip for a single one. */
+export function toPair({ kind = [], color = [] }: Traits, isUnseen: boolean): Line[] | undefined {
+  const [one, other] = color.length > 1 || !kind.length ? color : kind;
+  const { goes_with: company, tip } = known[one] ?? {};
+  const othersCompany = known[other]?.goes_with;
+  if (company && othersCompany)
+    return toPairing(company.includes(other) || othersCompany.includes(one) ? 'together' : 'hardly', one);
+  return tip || isUnseen ? toPairing(isUnseen ? 'unseen' : 'alone', one) : undefined;
 }
 
-type Facts = Partial<Record<string, string[]>>;
+export type Facts = Partial<Record<string, string[]>>;
+
+const strength = (color: string) => {
+  const [, a, b] = toLab(`#${color}`);
+  return Math.hypot(a, b);
+};
+const brightest = (palette: readonly string[], count: number) =>
+  [...palette].sort((a, b) => strength(b) - strength(a)).slice(0, count);
 
 /** The names of the colors that a type is known by. */
 const namesOf = (palette: readonly string[]) =>
-  inTone(palette, 'bright', 4).flatMap((color) => colorNames.find((name) => colorValue(name) === color) ?? []);
+  brightest(palette, 4).flatMap((color) => colorNames.find((name) => colorValue(name) === color) ?? []);
 
 const cuts: Record<string, { name: string }> = catalog.cuts;
-const nameOf = ({ color, cut }: OwnGarment) => `${color} ${cuts[cut].name}`;
+export const nameOf = ({ color, cut }: Garment) => `${color} ${cuts[cut].name}`;
+
+const colorsToAvoid = ({ profile }: User) =>
+  Object.entries(chatWords.colors).flatMap(([name, { shades }]) =>
+    shades.some((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color) ? [] : name,
+  );
 
 /** What the texts may tell of a user; what isn't known is missing. */
 function factsAbout(user: User): Facts {
@@ -93,6 +142,7 @@ function factsAbout(user: User): Facts {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
     color: colorType ? namesOf(colorType.palette) : ['your best color'],
+    avoid: colorType && [colorsToAvoid(user).slice(0, 3).join(', ')],
     metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
     garment: garments.length ? garments.map(nameOf) : undefined,
     style_type: styleType && [styleType.title],
@@ -105,6 +155,7 @@ function factsAbout(user: User): Facts {
 const missing: Partial<Record<string, string>> = {
   color_type: 'my colors',
   colors: 'my colors',
+  avoid: 'my colors',
   style_type: 'my style',
   style: 'my style',
   figure: 'my shape',
@@ -142,12 +193,11 @@ export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken
   }));
 }
 
-/** "Does blue suit me?" tells which shades of it do; undefined for any other question, and without a color type. */
-export function toColor(user: User, question: string): Spoken[] | undefined {
-  const understood = understand(question);
-  const named = colorsIn(question, colorNames);
-  const isAsked = 'topic' in understood && understood.topic === 'my colors' && named.length > 0;
-  if (!isAsked || user.profile.color_type_id === null) return undefined;
-  const shades = named.filter((color) => scoreOf({ cut: 't-shirt/crew', color }, user.profile).details.color);
-  return inWordsFor(user, chat.color[shades.length ? 'match' : 'no_match'], { shade: shades });
+/** "Does blue suit me?" tells which shades of it do; undefined without a color type. */
+export function toColor({ profile }: User, colors: readonly string[]) {
+  if (profile.color_type_id === null) return undefined;
+  const shade = colors
+    .flatMap(shadesOf)
+    .filter((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color);
+  return { lines: chat.color[shade.length ? 'match' : 'no_match'], facts: { shade } };
 }

@@ -1,93 +1,125 @@
-import { toLab } from '../../../art/people/color';
-import { type CatalogItem, catalogItems, colorValue } from '../../content/catalog';
+import { catalogItems, colorNames, colorValue, type Garment, materialOf } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
-import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
+import type { Season } from '../../content/seasons';
 import { colorDistance } from '../../items/score';
-import { colorsIn, mentions } from './questions';
 
-/** What somebody describes in their own words: "a green coat for the opera". What they don't mention is missing. */
+/** What a garment can be asked for by. Of several names for one trait it needs a single one. */
+export type Traits = Partial<Record<'kind' | 'shape' | 'color' | 'material' | 'print', string[]>>;
+export type Trait = keyof Traits;
+
+/** What somebody wants to wear. Names are those of the tables in content/chatWords.json. */
 export interface Wish {
-  /** Words for things, as the shops use them: "coat". */
-  things?: string[];
-  /** "RRGGBB": every shade of the colors named. */
-  colors?: string[];
-  /** How their own colors should be. */
-  tone?: keyof typeof strength;
-  lookStyleIds?: number[];
-  season?: 'winter' | 'summer';
-  isCheap?: true;
-  /** What they don't want: "without heels". */
-  without?: Wish;
+  wanted: Traits;
+  /** Nothing that has all the traits of one of these: "no jeans, and no black suit". */
+  unwanted: Traits[];
+  occasion?: keyof typeof chatWords.occasions;
+  formality?: keyof typeof chatWords.formality;
+  season?: Season;
+  tone?: keyof typeof chatWords.tones;
+  /** The highest price, in dollars. */
+  most?: number;
+  isCheap?: boolean;
 }
 
-const singular = (word: string) => word.replace(/(?<=ss|sh|ch)es$|(?<=[^s])s$/, '');
-const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .split(/[^a-zé-]+/)
-    .filter(Boolean)
-    .map(singular);
+export const noWish: Wish = { wanted: {}, unwanted: [] };
 
-const cuts: Record<string, { name: string }> = catalog.cuts;
-const places: Partial<Record<string, string>> = { top: 'top', bottom: 'bottom', shoes: 'shoes' };
-/** Every word by which a thing is called: "trench", "coat" … */
-const namesOf = ({ cut, subcategory, role }: CatalogItem) =>
-  wordsOf(`${cuts[cut].name} ${subcategory.title_singular} ${(role && places[role]) ?? ''}`);
-const knownNames = new Set(catalogItems.flatMap(namesOf));
+const kinds: Partial<Record<string, { cuts: string[] }>> = chatWords.kinds;
+const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
+const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
+const prints: Partial<Record<string, string>> = catalog.prints;
 
-const sameColor = 0.17;
-const { things, occasions, seasons, tones, cheap, opposites } = chat.understands;
-const synonyms: Partial<Record<string, string>> = things;
+const alike = 0.12;
+/** The shops' colors that somebody means, the most typical first. */
+export const shadesOf = (name: string) =>
+  colors[name]?.shades ?? colorNames.filter((color) => colorDistance(colorValue(color), colorValue(name)) < alike);
 
-/** "Too formal" asks for something casual. */
-const plainly = (text: string) =>
-  Object.entries(opposites).reduce((now, [phrase, meant]) => now.replaceAll(phrase, meant), text.toLowerCase());
-
-export function readWish(said: string): Wish {
-  const [text, unwanted] = plainly(said).split(/\b(?:without|not|no)\b/);
-  const isMeant = (words: string[]) => words.some((word) => mentions(text, word));
-  const keysIn = (table: Record<string, string[]>) =>
-    Object.entries(table)
-      .filter(([, words]) => isMeant(words))
-      .map(([key]) => key);
-  const found = {
-    things: wordsOf(text)
-      .map((word) => singular(synonyms[word] ?? synonyms[`${word}s`] ?? word))
-      .filter((word) => knownNames.has(word)),
-    colors: colorsIn(text, Object.keys(catalog.colors)).map(colorValue),
-    lookStyleIds: keysIn(occasions).map(Number),
-  };
-  const wish: Wish = Object.fromEntries(Object.entries(found).filter(([, list]) => list.length));
-  const [tone] = keysIn(tones);
-  const [season] = keysIn(seasons);
-  if (tone) wish.tone = tone as Wish['tone'];
-  if (season) wish.season = season as Wish['season'];
-  if (isMeant(cheap)) wish.isCheap = true;
-  if (unwanted?.trim()) wish.without = readWish(unwanted);
-  return wish;
-}
-
-/** All that somebody has said of one wish, the newest first: what they say later holds, and the rest stays. */
-export const readWishes = (texts: readonly string[]): Wish => Object.assign({}, ...texts.map(readWish).reverse());
-
-const strength = {
-  bright: ([, a, b]: readonly number[]) => Math.hypot(a, b),
-  dark: ([lightness]: readonly number[]) => -lightness,
-  light: ([lightness]: readonly number[]) => lightness,
+const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
+  kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
+  shape: ({ cut }, name) => cutNames[cut]?.name.toLowerCase().includes(name) ?? false,
+  color: ({ color }, name) => shadesOf(name).includes(color),
+  material: (garment, name) => materialOf(garment)?.includes(name) ?? false,
+  print: ({ pattern = '' }, name) => pattern === name || (name === 'patterned' && pattern in prints),
 };
+const entriesOf = (traits: Traits) => Object.entries(traits) as [Trait, string[]][];
 
-/** So many of these colors, "RRGGBB": the brightest, darkest or lightest. */
-export function inTone(colors: readonly string[], tone: keyof typeof strength, count: number) {
-  const strengthOf = (color: string) => strength[tone](toLab(`#${color}`));
-  return [...colors].sort((a, b) => strengthOf(b) - strengthOf(a)).slice(0, count);
+export const has = (garment: Garment, traits: Traits) =>
+  entriesOf(traits).every(([trait, names]) => names.some((name) => tests[trait](garment, name)));
+
+/** What they say now holds; what they said before stays as far as it goes with that. */
+export function goOn(before: Wish, now: Wish): Wish {
+  const isOtherKind = now.wanted.kind !== undefined && before.wanted.kind !== undefined;
+  const { tone, most, formality, ...others } = before;
+  const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
+  const { color } = before.wanted;
+  const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : before.wanted;
+  const wanted: Traits = { ...keptTraits, ...now.wanted };
+  const refused = now.unwanted.filter((traits) => entriesOf(traits).length === 1);
+  for (const [trait, names] of refused.flatMap(entriesOf)) {
+    const left = wanted[trait]?.filter((name) => !names.includes(name));
+    if (left?.length === wanted[trait]?.length) continue;
+    // who wants no loafers after all still wants shoes
+    const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
+    wanted[trait] = left?.length ? left : place ? [place] : undefined;
+  }
+  // a refusal that leaves nothing of what they want now is taken back
+  const isOver = (traits: Traits) => !catalogItems.some((item) => has(item, now.wanted) && !has(item, traits));
+  return {
+    ...others,
+    ...(isOther ? {} : { tone, most, formality }),
+    ...now,
+    wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names)),
+    unwanted: [...before.unwanted.filter((traits) => !isOver(traits)), ...now.unwanted],
+  };
 }
 
-/** How much of the wish a thing fulfills: 0 = nothing. The last thing named counts most: "a belt bag" is a bag. */
-export function fulfillment({ things = [], colors = [] }: Wish, item: CatalogItem): number {
-  const names = namesOf(item);
-  const hits = things.filter((thing) => names.includes(thing)).length;
-  const isMain = things.length > 0 && names.includes(things.at(-1)!);
-  const own = colorValue(item.color);
-  const isNear = colors.some((color) => colorDistance(color, own) < sameColor);
-  return hits + (isMain ? 2 : 0) + (colors.includes(own) ? 2 : isNear ? 0.5 : 0);
+const kindIsIn = (name: string, place: string) =>
+  name !== place && catalogItems.every((item) => !has(item, { kind: [name] }) || has(item, { kind: [place] }));
+
+const plural = (name: string) =>
+  /[^s]s$|wear$|jewelry|makeup/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
+
+function nameOf({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
+  const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
+  const patterns = print.map((name) => prints[name] ?? name);
+  return [color.join(' or '), ...shape, ...material, ...patterns, nouns.join(' and ') || things]
+    .filter(Boolean)
+    .join(' ');
+}
+
+const weather = { winter: 'cold', summer: 'warm' };
+
+/** "Inexpensive blue or green wool sweaters for work, but no cardigans". */
+export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') {
+  const { wanted, unwanted, formality, tone, most, occasion, season, isCheap } = wish;
+  const isNear = (traits: Traits) =>
+    !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
+  const refused = new Set(unwanted.filter(isNear).map((traits) => nameOf(traits, 'ones')));
+  const isOutfit = things === 'outfits';
+  const words = [
+    (isOutfit ? isCheap || most : isCheap && !most) && 'inexpensive',
+    formality,
+    !wanted.color && tone,
+    isOutfit && wanted.kind ? `outfits with ${nameOf(wanted, '')}` : nameOf(wanted, things),
+    !isOutfit && most && `under $${most}`,
+    occasion && `for ${occasion}`,
+    season && (occasion ? `on a ${weather[season]} day` : `for ${weather[season]} days`),
+  ].filter(Boolean);
+  return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}`;
+}
+
+const occasions: Record<string, { look_style_id: number; never?: Traits; only?: Traits }> = chatWords.occasions;
+const formalities: Record<string, { look_styles: Partial<Record<string, number>> }> = chatWords.formality;
+
+/** The style of the outfits for it; without an occasion "casual" is for every day, and "elegant" for the evening. */
+export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
+  const style = occasion && occasions[occasion].look_style_id;
+  if (!formality) return style;
+  return formalities[formality].look_styles[style ?? ''] ?? style ?? (formality === 'casual' ? 1 : 4);
+}
+
+/** Whether it may be a part of what they asked for: "no heels", and no guest of a wedding in white. */
+export function isWelcome(garment: Garment, { unwanted, occasion }: Wish) {
+  const { never, only = {} } = occasions[occasion ?? ''] ?? {};
+  return has(garment, only) && ![...unwanted, ...(never ? [never] : [])].some((traits) => has(garment, traits));
 }

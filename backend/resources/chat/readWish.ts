@@ -1,0 +1,128 @@
+import { colorNames } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import chatWords from '../../content/chatWords.json';
+import { plain, replacePhrase } from './plainText';
+import type { Trait, Wish } from './wish';
+
+/** What a word or phrase says of a wish. "refusal" turns what follows into its opposite, up to a "turn". */
+type Sign = [
+  field:
+    | Trait
+    | 'occasion'
+    | 'formality'
+    | 'season'
+    | 'tone'
+    | 'isCheap'
+    | 'refusal'
+    | 'dislike'
+    | 'anew'
+    | 'turn'
+    | 'nothing',
+  name: string,
+];
+
+const {
+  kinds,
+  colors,
+  shapes,
+  materials,
+  prints,
+  occasions,
+  formality,
+  seasons,
+  tones,
+  cheap,
+  refusals,
+  dislikes,
+  anew,
+  turns,
+  no_wish,
+} = chatWords;
+const opposites: Partial<Record<string, string>> = chatWords.opposites;
+
+const wordsOf = (table: Record<string, { words: string[] }>) =>
+  Object.entries(table).map(([name, { words }]): [string, string[]] => [name, words]);
+
+/** Some colors of the shops are too often something else. */
+const shopColors = colorNames.filter((name) => !chatWords.not_colors.includes(name));
+
+function collectSigns() {
+  const tables: [Sign[0], [name: string, words: string[]][]][] = [
+    [
+      'kind',
+      [...wordsOf(kinds), ...Object.entries(catalog.cuts).map(([cut, { name }]): [string, string[]] => [cut, [name]])],
+    ],
+    ['color', [...wordsOf(colors), ...shopColors.map((name): [string, string[]] => [name, [name]])]],
+    ['shape', Object.entries(shapes)],
+    ['material', Object.entries(materials)],
+    ['print', Object.entries(prints)],
+    ['occasion', wordsOf(occasions)],
+    ['formality', wordsOf(formality)],
+    ['season', Object.entries(seasons)],
+    ['tone', Object.entries(tones)],
+    ['isCheap', [['', cheap]]],
+    ['refusal', [['', refusals]]],
+    ['dislike', [['', dislikes]]],
+    ['anew', [['', anew]]],
+    ['turn', [['', turns]]],
+    ['nothing', [['', no_wish]]],
+  ];
+  const signs = new Map<string, Sign[]>();
+  for (const [field, table] of tables)
+    for (const [name, words] of table)
+      for (const phrase of words.map((word) => plain(word).trim())) {
+        const known = signs.get(phrase) ?? [];
+        if (!known.some(([other]) => other === field)) signs.set(phrase, [...known, [field, name]]);
+      }
+  return [...signs].sort(([a], [b]) => b.length - a.length); // "light blue" isn't "blue"
+}
+const signs = collectSigns();
+
+const price =
+  /(?:under|below|less than|max|maximum|up to|at most|around|budget(?: is| of)?|only have) ?\$? ?(\d+)(?! ?(?:inch|cm|year|day|degree|minute|hour|kid|%))|\$ ?(\d+)|(\d+) ?(?:\$|dollar|buck|usd|euro|€)/;
+
+/** Up to 35 it's Celsius, and up to 15 it's cold. */
+function seasonAt(degrees: number): Wish['season'] {
+  const celsius = degrees > 35 ? (degrees - 32) / 1.8 : degrees;
+  return celsius > 15 ? 'summer' : 'winter';
+}
+
+/** Reads what somebody wants in what they say. */
+export function readWish(said: string): Wish {
+  const wish: Wish = { wanted: {}, unwanted: [] };
+  const found: Sign[][] = [];
+  // "no skirts, dresses or heels" is one refusal
+  let text = plain(said).replace(/(?<! no) ,(?! an? )(?=[^,]* or )/g, '');
+  for (const [phrase, meanings] of signs) text = replacePhrase(text, phrase, () => `#${found.push(meanings) - 1}`);
+
+  const words = text.trim().split(' ');
+  let refused: Wish['unwanted'][number] | undefined;
+  for (const [n, word] of words.entries())
+    for (const [field, name] of word.startsWith('#') ? found[Number(word.slice(1))] : []) {
+      if (field === 'nothing') continue;
+      if (field === 'refusal') wish.unwanted.push((refused = {}));
+      else if (field === 'turn') refused = undefined;
+      else if (field === 'anew') Object.assign(wish, { wanted: {}, unwanted: [] });
+      else if (field === 'dislike') {
+        wish.unwanted.push(wish.wanted); // "white is boring"
+        wish.wanted = {};
+      } else if (field === 'isCheap') wish.isCheap = true;
+      else if (field === 'occasion' || field === 'formality' || field === 'season' || field === 'tone') {
+        const isMeant = !refused || words[n + 1] === 'enough'; // "not warm enough"
+        const meant = isMeant ? name : (opposites[name] ?? name);
+        Object.assign(wish, { [field]: meant });
+      } else {
+        const traits = refused ?? wish.wanted;
+        traits[field] = [...new Set([...(traits[field] ?? []), name])];
+      }
+    }
+  wish.unwanted = wish.unwanted.filter((traits) => Object.keys(traits).length);
+  const most = price
+    .exec(said.toLowerCase().replace(/(?<=\d),(?=\d)/g, ''))
+    ?.slice(1)
+    .find(Boolean);
+  if (most) wish.most = Number(most);
+  const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
+  if (degrees) wish.season = seasonAt(Number(degrees));
+  return wish;
+}
