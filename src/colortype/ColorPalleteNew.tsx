@@ -1,10 +1,9 @@
 import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ColoredWheel } from './wheel/ColoredWheel';
+import { ColoredWheel, wheelSize } from './wheel/ColoredWheel';
 import { OpeningWheel } from './wheel/OpeningWheel';
 import { Portrait } from './wheel/Portrait';
-import { wheelSize } from './wheel/wedges';
 import { type WheelPalette, wheelColors } from './wheel/wheelColors';
 
 type Props = {

@@ -21,6 +21,12 @@ export function StyleTypePictures({ archetypeId }: { archetypeId: number | null 
 
 const rowStyles = ({ spacing, borderRadius }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.extraSmall, minHeight: 160 },
+    row: {
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: spacing.extraSmall,
+      minHeight: 160,
+    },
     picture: { flexShrink: 1, width: 100, height: 160, borderRadius: borderRadius.extraSmall },
   });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '@/ui/scale';
 import { Svg, Path } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { hangerMark } from './hangerMark';
@@ -26,7 +27,7 @@ interface Props {
 }
 
 /** The badge that the stylist puts on whatever can be checked. */
-export function HangerCircle({ style, iconStyle, iconSize = 14 }: Props) {
+export function HangerCircle({ style, iconStyle, iconSize = moderateScale(13) }: Props) {
   const { colors } = useTheme();
   return (
     <View style={[styles.frame, style]}>
@@ -39,5 +40,12 @@ export function HangerCircle({ style, iconStyle, iconSize = 14 }: Props) {
 
 const styles = StyleSheet.create({
   frame: { marginBottom: -3 },
-  badge: { width: 20, height: 20, paddingBottom: 2, borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: moderateScale(20), // as high as the lines that it stands in
+    height: moderateScale(20),
+    paddingBottom: 2,
+    borderRadius: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -22,7 +22,7 @@ export function ShopRow({ title, icon, hasStylist, onPress }: Props) {
     <JitterTouchableOpacity onPress={onPress} style={styles.row}>
       <View style={[styles.icon, hasStylist && styles.ring]}>
         {icon && <RetryableImage source={{ uri: icon }} style={styles.picture} />}
-        {hasStylist && <HangerCircle iconSize={12} style={styles.badge} />}
+        {hasStylist && <HangerCircle style={styles.badge} />}
       </View>
       <Text style={styles.title}>{title}</Text>
       <ForwardArrow color={styles.title.color} />

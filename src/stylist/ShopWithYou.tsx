@@ -55,7 +55,7 @@ export function ShoppingAssistantList() {
         <JitterTouchableOpacity key={store.store_id} onPress={() => openStore(store)} style={styles.store}>
           <View style={styles.circle}>
             <RetryableImage source={{ uri: store.icon_url }} style={styles.icon} />
-            <HangerCircle style={styles.corner} iconStyle={styles.badge} />
+            <HangerCircle style={styles.corner} iconStyle={styles.badge} iconSize={14} />
           </View>
           <Text numberOfLines={1} style={styles.name}>
             {store.title}

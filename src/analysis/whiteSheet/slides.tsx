@@ -1,5 +1,6 @@
 import { type ImageSourcePropType, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
@@ -57,7 +58,7 @@ export function WhiteSheetSlideStyleCourse() {
 
 const slideStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
-    picture: { width: '100%', height: 337, resizeMode: 'cover' },
+    picture: { flexShrink: 1, width: '100%', height: moderateScale(337), resizeMode: 'cover' },
     title: {
       ...text.header1.normal,
       fontFamily: 'Playfair Display',

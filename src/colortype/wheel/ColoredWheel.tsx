@@ -1,6 +1,10 @@
+import { moderateScale } from '@/ui/scale';
 import { Svg, Path, type SvgProps } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
-import { wedgeOutline, wedgeStarts, wheelSize } from './wedges';
+import { sheetSize, wedgeOutline, wedgeStarts } from './wedges';
+
+/** As large as the wheel shows: on low windows it leaves room for what stands below it. */
+export const wheelSize = Math.min(moderateScale(sheetSize), sheetSize);
 
 /** Eight wedges in the first eight colors. One without a color stays empty. */
 export function ColoredWheel({ colors, ...surface }: SvgProps & { colors: readonly string[] }) {
@@ -14,7 +18,7 @@ export function ColoredWheel({ colors, ...surface }: SvgProps & { colors: readon
 }
 
 export const Sheet = (props: SvgProps) => (
-  <Svg width={wheelSize} height={wheelSize} viewBox={`0 0 ${wheelSize} ${wheelSize}`} {...props} />
+  <Svg width={wheelSize} height={wheelSize} viewBox={`0 0 ${sheetSize} ${sheetSize}`} {...props} />
 );
 
 /** Begins so many degrees clockwise from the top. */
@@ -23,7 +27,7 @@ export function Wedge({ color = 'none', start = 0 }: { color?: string; start?: n
   return (
     <Path
       d={wedgeOutline}
-      transform={`rotate(${start} ${wheelSize / 2} ${wheelSize / 2})`}
+      transform={`rotate(${start} ${sheetSize / 2} ${sheetSize / 2})`}
       fill={color}
       stroke={colors.white}
       strokeWidth={4}

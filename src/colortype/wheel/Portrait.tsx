@@ -4,6 +4,7 @@ import { Unrecorded } from '@/telemetry/Unrecorded';
 import { useFade } from '@/ui/motion/useFade';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { wheelSize } from './ColoredWheel';
 
 type Props = { photo: string; localPhoto?: ImageSourcePropType };
 
@@ -24,16 +25,17 @@ export function Portrait({ photo, localPhoto }: Props) {
 
 /** The frame is a circle, drawn out to an oval; the photo in it, drawn out sideways, keeps its proportions. */
 const stretch = 1.18;
+const size = 0.41 * wheelSize;
 
 const frameStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     frame: {
       position: 'absolute',
-      width: 124,
-      height: 124,
+      width: size,
+      height: size,
       overflow: 'hidden',
       borderWidth: 4,
-      borderRadius: 62,
+      borderRadius: size / 2,
       borderColor: colors.white,
       backgroundColor: colors.white,
       transform: [{ scaleY: stretch }],

@@ -1,6 +1,6 @@
 /** The wheel is drawn on a sheet of this width and height, around its middle. */
-export const wheelSize = 304;
-const middle = wheelSize / 2;
+export const sheetSize = 304;
+const middle = sheetSize / 2;
 const radius = 150;
 const corner = 12;
 const width = 45;

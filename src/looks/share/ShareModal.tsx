@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shareView } from '@/device/shareView';
 import { afterwards, useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -25,6 +26,7 @@ interface Props {
 export function ShareModal({ image, imageName, from }: Props) {
   const styles = useStyles(shareStyles);
   const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const { modalVisible, setModalVisible } = useModal();
   const card = useRef<View>(null);
   const [isLoaded, setIsLoaded] = useState(false);
@@ -37,7 +39,7 @@ export function ShareModal({ image, imageName, from }: Props) {
   // who has closed the sheet meanwhile shares nothing
   useTimer(() => share().catch(() => showError(strings.somethingWentWrong)), isLoaded && modalVisible ? 150 : null);
   return (
-    <View style={{ marginBottom: height / (height < 668 ? 2.7 : 2.2) }}>
+    <View style={[styles.room, { marginTop: top, marginBottom: height / (height < 668 ? 2.7 : 2.2) }]}>
       <View ref={card} collapsable={false} style={styles.card}>
         <View style={styles.picture}>
           <Image
@@ -60,17 +62,20 @@ export function ShareModal({ image, imageName, from }: Props) {
 
 const shareStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
+    room: { flexShrink: 1 },
     card: {
+      flexShrink: 1,
       alignSelf: 'center',
       width: 343,
+      maxWidth: '96%',
       height: 395,
       padding: 20,
       borderRadius: borderRadius.large,
       backgroundColor: colors.white,
     },
-    picture: { height: 295, borderRadius: borderRadius.small, overflow: 'hidden' },
+    picture: { flex: 1, borderRadius: borderRadius.small, overflow: 'hidden' },
     veil: { backgroundColor: colors.semiTransparent },
-    row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.small, paddingTop: spacing.small },
+    row: { height: 60, flexDirection: 'row', alignItems: 'center', gap: spacing.small, paddingTop: spacing.small },
     logo: { width: 40, height: 40, borderRadius: 20 },
     text: { ...text.header4.normal, flexShrink: 1 },
   });

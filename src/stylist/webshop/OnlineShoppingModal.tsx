@@ -14,10 +14,10 @@ import { HangerCircle } from '../HangerCircle';
 export function OnlineShoppingModal() {
   const styles = useStyles(cardStyles);
   const { setModalVisible } = useModal();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.card, { width: width * 0.95 }]}>
+    <View style={[styles.card, { width: width * 0.95, marginTop: top }]}>
       <View style={styles.picture}>
         <View style={styles.ground}>
           <Image source={require('../../../assets/images/grayShirt.png')} contentFit="contain" style={styles.shirt} />
@@ -31,7 +31,7 @@ export function OnlineShoppingModal() {
         <Step number={strings.onlineShoppingModal_text1_number}>{strings.onlineShoppingModal_text1}</Step>
         <Step number={strings.onlineShoppingModal_text2_1_1_number}>
           {strings.onlineShoppingModal_text2_1_1}
-          <HangerCircle iconSize={13} />
+          <HangerCircle />
           {strings.onlineShoppingModal_text2_1_2}
         </Step>
         <Step number={strings.onlineShoppingModal_text3_1_number}>{strings.onlineShoppingModal_text3_1}</Step>
@@ -60,6 +60,7 @@ function Step({ number, children }: { number: string; children: React.ReactNode 
 const cardStyles = ({ colors, text, spacing, elevation }: Theme) =>
   StyleSheet.create({
     card: {
+      flexShrink: 1, // the window may be lower: the picture gives way
       alignSelf: 'center',
       alignItems: 'center',
       paddingVertical: spacing.large,
@@ -69,6 +70,7 @@ const cardStyles = ({ colors, text, spacing, elevation }: Theme) =>
     },
     picture: {
       ...elevation[3],
+      flexShrink: 1,
       width: 154,
       height: 200,
       padding: spacing.extraSmall,
@@ -82,7 +84,7 @@ const cardStyles = ({ colors, text, spacing, elevation }: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.gray13,
     },
-    shirt: { width: 110, height: 147 },
+    shirt: { flexShrink: 1, width: 110, height: 147 },
     corner: { position: 'absolute', top: -10, left: -10 },
     badge: { width: 50.2, height: 50.2 },
     title: {

@@ -31,7 +31,7 @@ export function ShopWithStylistTip({ shopName }: { shopName?: string }) {
 }
 
 function bodyFor(shopName: string | undefined): ReactNode {
-  const hanger = <HangerCircle iconSize={12} />;
+  const hanger = <HangerCircle />;
   if (!shopName) return `${strings.shopWithStylistTip_text1} ${strings.shopWithStylistTip_text2}`;
   if (shopName !== 'Zara') {
     return (

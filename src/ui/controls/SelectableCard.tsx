@@ -41,6 +41,6 @@ const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderRadius: borderRadius.extraSmall,
     },
     selected: { borderWidth: 1, borderColor: colors.black2 },
-    content: { alignItems: 'center' },
+    content: { flex: 1, alignItems: 'center' },
     corner: { position: 'absolute', top: 10, right: 9 },
   });
