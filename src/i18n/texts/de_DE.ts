@@ -1,5 +1,3 @@
-import { settings } from '@/settings';
-
 import type { TranslatedTexts } from './en_US';
 
 /** The interface texts in German. */
@@ -27,7 +25,6 @@ export const deutchStrings = {
   skip: 'Überspringen',
   loading: 'Lädt\u00a0…',
   refresh: 'Aktualisieren',
-  show: 'Anzeigen',
   selected: 'Ausgewählt',
   select: 'Auswählen',
 
@@ -35,8 +32,6 @@ export const deutchStrings = {
   cosmetics: 'Make-up für deinen Farbtyp',
   wardrobeOutfitsHeader: 'Kleiderschrank-Outfits',
   allMyOutfits: 'Alle meine Outfits',
-  outfitsBadge: 'Neu',
-  outfitsInspiration: 'Outfit-Inspiration',
   shopYourStyle: 'Shoppe deine Stilformel',
   chatWithAIStylist: 'Chat mit dem KI-Stylisten',
   myOutfitsHeader: 'Meine Outfits',
@@ -51,11 +46,6 @@ export const deutchStrings = {
   cosmetics_discover: 'Entdecke zuerst \n deinen Farbtyp',
   cosmetics_yourColor: 'Dein Farbtyp verrät, welche Farben, Nuancen und Töne dir am meisten schmeicheln',
   cosmetics_start: 'Starten',
-  crowdfundingBanner_title: 'Dein Anteil an Orvelle',
-  crowdfundingBanner_text: 'Gefällt dir, wohin die Reise geht? Investiere in Orvelle und komm mit.',
-  crowdfundingBanner_text2:
-    'Investiere nur, wenn du den Verlust deines gesamten Geldes verkraften kannst. Diese Anlage ist mit einem hohen Risiko verbunden.',
-  crowdfundingBanner_button: 'Mehr erfahren',
 
   // AI stylist titles
   aiStylist: 'KI-Stylist',
@@ -63,7 +53,6 @@ export const deutchStrings = {
   ai_Stylist: 'KI-Stylist',
   getAdviceAi: 'Hol dir vor dem Kauf Rat von deinem KI-Stylisten.',
   history: 'Verlauf',
-  chatTitle: 'Chat',
 
   // Style-type quiz
   navbar: 'Wähle deinen Stiltyp',
@@ -112,13 +101,9 @@ export const deutchStrings = {
 
   // Failure messages
   somethingWentWrong: 'Etwas ist schiefgelaufen. Bitte versuch es später noch mal.',
-  connectionProblemPopUpText: 'Hoppla, deine Internetverbindung ist weg',
-  connectionProblemPopUpText2: 'Langsame Internetverbindung. Bitte versuch es noch mal.',
-  connectionProblemPopUpText3: 'Etwas ist schiefgelaufen. Bitte versuch es noch mal.',
   badConnection: 'Keine Verbindung. Bitte versuch es später noch mal.',
   generalError_reset: 'Neu starten',
   generalError_error: 'Etwas ist schiefgelaufen \n Starte die App neu',
-  connectionWarn: 'Verbindung unterbrochen',
   unexpectedError: 'Etwas ist schiefgelaufen, bitte versuch es später noch mal.',
   unexpectedErrorShort: 'Etwas ist schiefgelaufen. Versuch es später noch mal.',
   somethingWentWrongPlain: 'Etwas ist schiefgelaufen',
@@ -126,10 +111,7 @@ export const deutchStrings = {
   // Style-formula banner, cards and blocks
   styleFormulaBannerButton: 'Formel ansehen',
   styleResults_virtualFittingRoom: 'DEIN ORVELLE',
-  accuracy: 'Genauigkeit',
   hide: 'Ausblenden',
-  styleFormulaCards_colorType: 'Farbtyp',
-  styleFormulaCards_styleType: 'Stiltyp',
   styleFormulaCards_bodyTypeEmpty: 'Entdecke Figur & Passform',
   styleFormulaCards_colorTypeEmpty: 'Entdecke deinen Farbtyp',
   styleFormulaCards_styleTypeEmpty: 'Entdecke deinen Stiltyp',
@@ -152,13 +134,7 @@ export const deutchStrings = {
   changeStyleTypeModal_card1_2Description: 'Wir analysieren deine Stilvorlieben, um deinen Stiltyp zu verfeinern',
   changeStyleTypeModal_card2Title: 'Selbst auswählen',
   changeStyleTypeModal_card2Description: 'Wähle einen der Stiltypen. ',
-  changeStyleTypeModal_button1: 'Stilquiz wiederholen',
   changeStyleTypeModal_button2: 'Selbst auswählen',
-  resultOptions_header: 'Erkennst du dich nicht wieder? Es gibt drei Wege, deinen Stiltyp zu verfeinern.',
-  resultOptions_firstOption: 'Neues Selfie machen',
-  resultOptions_secondOption: 'Stilquiz wiederholen',
-  resultOptions_thirdOption: 'Selbst auswählen',
-  resultOptions_triesLeftText: 'Versuche übrig',
   retakeStyleType_navbar: 'Persönliches',
   retakeStyleType_title: 'Welche Form beschreibt\ndeinen Körper am besten?',
   retakeStyleType_text: 'So finden wir Kleidung, die am besten\nzu deinem Figurtyp passt',
@@ -188,10 +164,6 @@ export const deutchStrings = {
   photoInstruction_secondImagesRowText: 'Nimm die Brille ab und alles, was dein Gesicht verdeckt',
   photoInstruction_conclusion: 'Entspann dein Gesicht. Nicht lächeln, nicht die Augen zukneifen.',
   photoInstruction_scanFace: 'Gesicht scannen',
-  faceAnalysisCamera_lookInTheCamera: 'Schau in die Kamera',
-  advice: 'Tipp',
-  enableCamera: 'Bitte erlaube den Zugriff auf die Kamera',
-  scanButton: 'Scannen',
   colorAnalysis_disclaimer: ' Befolge jeden Schritt genau. Am wichtigsten ist gutes Licht.',
   noPermissionPlaceholder:
     'Damit es weitergehen kann, erlaube bitte in den App-Einstellungen den Zugriff auf die Kamera.',
@@ -199,7 +171,6 @@ export const deutchStrings = {
   retake: 'Neues Foto machen',
   useCurrent: 'Dieses Foto verwenden',
   useThisPhoto: 'Dieses Foto verwenden',
-  take: 'Foto machen',
 
   // Selfie analysis reveal and color re-analysis camera
   looks_notificationBannerLooks: 'Neue Outfits für dich gibt es ',
@@ -211,17 +182,12 @@ export const deutchStrings = {
   photoAnalysis_toFind: 'Wir haben %0\u00a0Teile für dich gefunden',
   photoAnalysis_notificationBannerClothes: 'Jedes einzelne passt zu ',
   photoAnalysis_notificationTextEnd: 'deinen Farben und deinem Stil',
-  photoAnalysis_results: 'Ergebnisse',
-  photoAnalysis_replay: 'Noch mal abspielen',
   colorsOfAppearance: 'Deine natürlichen Farben',
   colorsOfClothes: 'Farben, die dir stehen',
   eyes: 'Augen',
   skin: 'Haut',
   lips: 'Lippen',
   hair: 'Haare',
-  yourColors: 'Deine Farben',
-  colorAnalysisCamera_title: 'Farbanalyse',
-  colorAnalysisCamera_scan: 'Gesicht scannen',
   colorAnalysisCamera_colorPaletteTitle: 'Deine natürlichen Farben',
   colorAnalysisCamera_analyzing: 'Analyse läuft\u00a0…',
 
@@ -231,67 +197,21 @@ export const deutchStrings = {
   styleFormulaModal_navbar: 'Meine Stilformel',
   styleFormulaModal_readMore: ' Mehr dazu findest du im',
   styleFormulaModal_profileSection: ' Profil',
-  styleFormulaBlocks_wardrobeContent: 'Füge Teile zu deinem Kleiderschrank hinzu, und wir zeigen dir, was dazu passt',
-  styleFormulaBlocks_wardrobeContentFilled: 'Sieh dir Kleidung an, die zu den Teilen in deinem Kleiderschrank passt',
   alertHead: 'Vervollständige dein Stilprofil, um persönliche Kleidungstipps zu bekommen',
   howStyleFormulaWorks_title: 'So funktioniert die Stilformel',
   styleFormula: 'Stilformel',
-  styleFormula_start: 'Starten',
-  styleFormula_addItem: 'Teil hinzufügen',
   styleFormula_activate: 'Aktivieren',
 
   // Palette screens
   addColor_save: 'Speichern',
   addColor_title: 'Farben hinzufügen',
   catalogByColorType_colorTypePalette: 'Nach Farbe shoppen',
-  individualPaletteDescription: 'Die natürlichen Farben deiner Augen, Haut, Lippen und Haare. Nichts steht dir besser.',
   individualPaletteDescription2:
     'Das sind die natürlichen Farben deiner Augen, Haut, Lippen und Haare. Greif sie bei allem auf, was du trägst, und deine Züge kommen voll zur Geltung.',
-  colortypePaletteDescription:
-    'Diese Farben passen zu deinem Farbtyp. Trag sie einzeln oder kombiniere sie, wie du magst.',
   paletteTitle: 'Farbpalette',
-  touchInstruction: 'Tippe auf eine Farbe, um sie zu shoppen',
   colorPalette: 'Farbpalette',
-  individualPalette_header: 'Persönliche Palette',
-  individualPalette_viewAll: 'Alle ansehen',
-  individualPalette_title: 'Persönliche Palette',
-  individualPalette_palette: 'Palette',
-  individualPalette_paletteDescription: 'Die natürlichen Farben deiner Augen, Haut, Lippen und Haare',
-
-  // Quiz result texts
-  quizResults_done: 'Fertig',
-  quizResults_amazing: 'Gut gemacht',
-  quizResults_style_quiz: 'Stilquiz',
-  quizResults_body_measurements: 'Körpermaße',
-  quizResults_yourStyleProfile: 'Dein Stilprofil',
-  quizResults_improvedBy: 'verbessert um',
-  quizResults_quizChanged: 'Dein Stiltyp hat sich geändert',
-  quizResults_weUpdated: 'Wir haben dein Stilprofil aktualisiert',
-  quizResults_quizSame: 'Dein Ergebnis ist gleich geblieben',
-  quizResults_styleSame: 'Dein Stiltyp bleibt gleich',
-  quizResults_measurementsSet: 'Maße gespeichert',
-  quizResults_measurementsSetMessage: 'Jetzt können wir dir Kleidung vorschlagen, die besser sitzt',
-  quizResults_accuracy: 'Genauigkeit',
-  quizResults_results: 'Ergebnisse',
-  style_quiz: 'Stilquiz',
-  body_measurements: 'Körpermaße',
-  improvedBy: 'verbessert um',
 
   // Style-type names
-  styleType_gaminTitle: 'Gamine',
-  styleType_dramaTitle: 'Dramatisch',
-  styleType_naturalTitle: 'Natürlich',
-  styleType_romanticTitle: 'Romantisch',
-  styleType_gaminClassicTitle: 'Klassisch-gamine',
-  styleType_dramaClassicTitle: 'Klassisch-dramatisch',
-  styleType_naturalClassicTitle: 'Klassisch-natürlich',
-  styleType_romanticClassicTitle: 'Klassisch-romantisch',
-  styleType_dramaNaturalTitle: 'Dramatisch-natürlich',
-  styleType_gaminNaturalTitle: 'Natürlich-gamine',
-  styleType_gaminDramaTitle: 'Dramatisch-gamine',
-  styleType_gaminRomanticTitle: 'Romantisch-gamine',
-  styleType_dramaRomanticTitle: 'Romantisch-dramatisch',
-  styleType_romanticNaturalTitle: 'Romantisch-natürlich',
   gaminTitle: 'Gamine',
   dramaTitle: 'Dramatisch',
   naturalTitle: 'Natürlich',
@@ -333,13 +253,10 @@ export const deutchStrings = {
   exploreLooks: 'Outfits entdecken',
   colorTypePalette2: 'Farbpalette',
   colorTypePalettePersonal: 'Farbpalette',
-  colorTypePaletteAdvanced: 'Erweiterte Farbpalette',
   colorTypePaletteDesc2:
     'Diese Farben passen zu deinem Farbtyp. Trag sie nah am Gesicht, und du wirkst frisch und ausgeruht.',
   individualPalette: 'Persönliche Palette',
   individualPalette2: 'Persönliche Palette',
-  individualPaletteDesc:
-    'Die natürlichen Farben deiner Augen, Haut, Lippen und Haare. Greif sie bei Kleidung und Make-up auf.',
   individualPaletteDesc2:
     'Diese Farben kommen direkt aus deinem Gesicht: Augen, Haut, Lippen und Haare. Nichts steht dir besser.',
   colorTypeCommon:
@@ -347,11 +264,7 @@ export const deutchStrings = {
   colorType: 'Farbtyp',
   styleFormulaOutfits: 'Stilformel-Outfits',
   reveal: 'Entdecken',
-  viewColors: 'Farben ansehen',
-  colorAnalysisResult_description: 'Das sind die Farben, die dir stehen',
-  colorAnalysisResult_equalDescription: 'Glückwunsch! Dein Farbtyp ist zu 100\u00a0% genau bestimmt.',
   colorAnalysisResult_looksGreat: 'Ja, total',
-  colorAnalysisResult_cardDescription: 'Dein Farbtyp',
   colorAnalysisResult_chooseNewOnes: 'Eher nicht',
   colorAnalysisResult_newFlowResult1: 'Stehen dir',
   colorAnalysisResult_newFlowResult2: 'diese Farben?',
@@ -364,73 +277,18 @@ export const deutchStrings = {
   colorTypeSelectResult_card2Text: 'Dein ausgewählter Farbtyp: \n',
 
   // Style-formula set-up, edit, progress and element texts
-  pageTitle: 'Stilformel',
-  paragraph:
-    'Deine Stilformel verbindet deinen Farb-, Stil- und Figurtyp. So passt alles zu dir, was wir dir vorschlagen.',
-  styleFormula_pageTitle: 'Stilformel',
-  styleFormula_paragraph:
-    'Deine Stilformel verbindet deinen Farb-, Stil- und Figurtyp. So passt alles zu dir, was wir dir vorschlagen.',
-  styleFormulaCards_bodyType: 'Figurtyp',
-  setUpStyleFormula_title: 'Richte deine Stilformel ein',
-  setUpStyleFormula_text: 'Drei Schritte, und wir wissen, was dir steht.',
-  setUpStyleFormula_title1: 'Farbtyp',
-  setUpStyleFormula_title2: 'Stiltyp',
-  setUpStyleFormula_title3: 'Figurtyp',
-  setUpStyleFormula_title4: 'Vorlieben',
-  setUpStyleFormula_title5: 'Kleiderschrank',
-  setUpStyleFormula_description1: 'Mach ein Selfie und sieh, welche Farben dir stehen.',
-  setUpStyleFormula_description2: 'Mach das Stilquiz und sieh, welche Prints und Stoffe dir stehen.',
-  setUpStyleFormula_description3: 'Füge deine Maße hinzu und sieh, welche Formen dir schmeicheln.',
-  setUpStyleFormula_buttonText1: 'Selfie machen',
-  setUpStyleFormula_buttonText3: 'Maße hinzufügen',
-  howStyleFormulaWorks_text1: 'Die Stilformel besteht aus vier Elementen:',
-  howStyleFormulaWorks_element1: 'Farbe',
-  howStyleFormulaWorks_element2: 'Print',
-  howStyleFormulaWorks_element3: 'Stoff',
-  howStyleFormulaWorks_element4: 'Form',
-  howStyleFormulaWorks_text2: 'Wir sagen dir, ob ein Teil zu deiner Stilformel und deinem Kleiderschrank passt',
-  updateStyleFormulaModal_navbar: 'Stilformel',
-  updateStyleFormulaModal_button1: 'Aktualisieren',
-  updateStyleFormulaModal_button2: 'Zurücksetzen',
-  updateStyleFormulaModal_title1: 'Aktualisiere deine Stilformel',
-  updateStyleFormulaModal_text1: 'Mach ein neues Selfie oder wiederhole das Stilquiz für ein genaueres Ergebnis',
-  updateStyleFormulaModal_title2: 'Setz deine Stilformel zurück',
-  updateStyleFormulaModal_text2: 'Lösche deine Ergebnisse und fang neu an',
-  updateStyleFormulaModal_deleteAccount: 'Konto löschen',
-  updateStyleFormulaModal_deleteAccountDesc:
-    'Möchtest du dein Konto wirklich löschen? Das lässt sich nicht rückgängig machen.',
-  updateStyleFormulaModal_deleteOption: 'Löschen',
-  updateStyleFormulaModal_cancelOption: 'Abbrechen',
-  updateStyleFormulaModal_resetFormula: 'Stilformel zurücksetzen',
-  updateStyleFormulaModal_resetFormulaDesc: 'Möchtest du deine Stilformel zurücksetzen?',
-  updateStyleFormulaModal_generalError: 'Ein unbekannter Fehler ist aufgetreten. Bitte versuch es später noch mal.',
-  completeYourStyle_title1: 'Vervollständige dein',
-  completeYourStyle_title2: 'Stilprofil',
-  styleFormulaElements_card1: 'Farbe',
-  styleFormulaElements_card3: 'Stoff',
-  styleFormulaElements_card4: 'Form',
   yourColorType: 'Dein Farbtyp',
 
   // Analysis result summary
-  description: 'Beschreibung',
-  styleGuide: 'Stil-Guide',
-  shop: 'Shop',
-  looks: 'Outfits',
-  feedback: 'Feedback senden',
   colorProfile: 'Farbprofil',
-  palette: 'Palette',
 
   // Gender and height
-  genderTitle: 'Dein Geschlecht',
-  bodyTypeTitle: 'Dein Figurtyp',
-  heightTitle: 'Deine Körpergröße',
   genderMale: 'Herren',
   genderFemale: 'Damen',
   changeHeight_navbar: 'Persönliches',
   changeHeight_title: 'Deine Körpergröße',
 
   // Length units
-  smShort: 'cm',
   cm: 'cm',
   in: 'in',
 
@@ -475,7 +333,6 @@ export const deutchStrings = {
   configurations_title4: 'Lifestyle',
   configurations_title5: 'No-Gos',
   configurations_title6: 'Saison',
-  configurations_preferences: 'Vorlieben',
   configurations_excludeGroupsPlaceholder: 'Wähle Kategorien, die du nicht sehen möchtest',
 
   // Style-course steps
@@ -484,8 +341,6 @@ export const deutchStrings = {
   explore_title1: 'Finde heraus, ob ein Teil zu deiner Stilformel passt',
   explore_text1: 'Beim Shoppen hat man kaum alle Farben, Prints und Schnitte der eigenen Palette im Kopf.',
   explore_text2: 'Lade ein Foto hoch und sieh, ob dir ein Teil steht und zu deinem Kleiderschrank passt.',
-  explore_selectItem: 'Teil auswählen',
-  explore_continue: 'Weiter',
   finish: 'Fertig',
   checkIfMatch_title1: 'Finde heraus, ob ein Teil ein Match ist',
   checkIfMatch_text1: 'Dir fällt etwas ins Auge? Dann geh zuerst auf „Match checken“.',
@@ -510,23 +365,18 @@ export const deutchStrings = {
   // Closet challenge, the daily outfit check-in
   day: 'Tag',
   closetChallenge_header: 'Kleiderschrank-Challenge',
-  closetChallenge_title1: 'Kleiderschrank-Challenge',
   closetChallenge_completeToday: 'Mach deinen Check-in für heute',
-  closetChallenge_digitize: 'Digitalisiere deinen Kleiderschrank',
   closetChallenge_captureOutfit:
     'Fotografiere dein Outfit\u00a0– mehr Teile, mehr Outfits! \nUnd vergiss deine Accessoires nicht!',
-  closetChallenge_captureOutfitShort: 'Fotografiere dein Outfit von heute',
   closetChallenge_completeCheckIn: 'Zum Check-in',
   unlockClosetPotential: 'Hol alles aus deinem Kleiderschrank heraus\u00a0– mit täglichem Check-in!',
   mostOutOfCloset:
     'Fotografiere jeden Tag dein Outfit im Spiegel. Dein KI-Stylist speichert die Teile und kombiniert sie zu neuen Outfits!',
   chooseChallengeDuration: 'Wie lange läuft dein \ntäglicher Check-in?',
   selectChallengeTime: 'Wann passt dir \nder Check-in am besten?',
-  captureOutfit: 'Fotografiere dein Outfit',
   discoverMoreIdeas:
     'Fotografiere jeden Tag dein Outfit im Spiegel.\nDein KI-Stylist speichert die Teile und kombiniert sie zu neuen Outfits!',
   daysWithStylist: 'Tage mit deinem KI-Stylisten',
-  digitizeCloset: 'Digitalisiere deinen Kleiderschrank',
   bestChoice: 'Beste Wahl! ',
   digitize7desc: 'Digitalisiere ein paar Teile',
   digitize14desc: 'Digitalisiere die meisten Teile',
@@ -537,8 +387,6 @@ export const deutchStrings = {
   challengeSetup_title2: '4-mal bessere Chancen',
   challengeSetup_title3:
     ' auf ein sicheres Stilgefühl. Das zeigen die Daten von 2,4\u00a0Millionen Menschen, die Orvelle nutzen.',
-  allowNotifications: 'Mitteilungen erlauben',
-  skipForNow: 'Jetzt überspringen',
   dailyReminder: 'Tägliche Erinnerung',
   enableNotificationsAlert:
     'Damit wir dich erinnern können, erlaube bitte Mitteilungen in den Einstellungen deines Geräts.',
@@ -574,17 +422,12 @@ export const deutchStrings = {
   failedGenerateMessage: 'Wir haben keine passenden Kombinationen gefunden. Bitte lade ein anderes Foto hoch.',
   failedGenerateFromItemMessage: 'Wir haben keine passenden Kombinationen gefunden. Bitte wähle ein anderes Teil.',
   recommendationsTitle: 'Styling-Ideen',
-  filter_all: 'Alle',
-  filter_colorType: 'Farbtyp',
   filter_style: 'Stiltyp',
   filter_both: 'Stilformel',
   filter_howToWear: 'Styling-Ideen',
   filter_myWardrobe: 'Mein Kleiderschrank',
   outfitsListSkeleton_text1: 'Wir erstellen neue',
   outfitsListSkeleton_text2: 'Outfits',
-  outfitsEmptyCard_title: 'Noch keine Outfits',
-  outfitsEmptyCard_cardTitle: 'Teil hinzufügen',
-  outfitsEmptyCard_text: 'Füge ein paar Teile hinzu, dann erscheinen hier deine Outfits',
   addToFavorites: 'Zu Favoriten hinzufügen',
   outfitsScreenLoader_title: 'Neue Outfits entstehen',
   outfitsScreenLoader_text: 'Einen Moment,',
@@ -608,16 +451,9 @@ export const deutchStrings = {
   partnersFilter_search: 'Suchen',
   partnersFilter_apply: 'Teile ansehen',
   partnersFilter_title: 'Shops',
-  myStyleInvitation: 'Mach die persönliche Stilberatung und finde heraus, welche Kleidung dir steht',
-  passMyStyle: 'Zur Stilberatung',
   catalogEmpty_emptySet: 'Zu deiner Suche haben wir',
   catalogEmpty_emptySet2: 'leider nichts gefunden\u00a0…',
   catalogEmpty_emptyFailed: 'Etwas ist schiefgelaufen\nBitte versuch es noch mal',
-  filters_myStyleInvitation: 'Mach die persönliche Stilberatung und finde heraus, welche Kleidung dir steht',
-  filters_figureAndFitInvitation:
-    'Mach die Beratung „Figur & Passform“ und finde heraus, welche Kleidung zu deiner Figur passt',
-  filters_passMyStyle: 'Zur Stilberatung',
-  filters_passFigureAndFit: 'Figur & Passform',
   appliedFilters_plusSize: 'Plus Size',
   search_PlaceholderBody: 'Finde, was du suchst.\nSuche nach Marken, Kategorien und Produkten.',
   catalogTypeUsual: 'Regulär',
@@ -629,32 +465,18 @@ export const deutchStrings = {
   search_clearAll: 'Alle löschen',
   ageFilter_title: 'Alter',
   filtersSection_catalogType: 'Größe',
-  vcatalogTypeUsual: 'Regulär',
-  filtersSection_catalogTypePlusSize: 'Plus Size',
   filtersSection_priceTier: 'Preisklasse',
   filtersSection_age: 'Alter',
-  new: 'Neu',
   sales: 'Sale',
   filtersScreen_title: 'Filter',
-  filtersScreen_sorting: 'Sortierung',
   filtersScreen_catalogtype: 'Größe',
-  filtersScreen_pricetear: 'Preisklasse',
-  filtersScreen_other: 'Sonstiges',
   filtersScreen_clearAll: 'Alle löschen',
   myShopTitle: 'Mein Shop',
   newArrivals: 'Neuheiten',
-  shopByPartner: 'Nach Shops stöbern',
-  shopByStyleFormula: 'Nach Stilformel shoppen',
-  shopOurPartners: 'Bei unseren Partnern shoppen',
-  shoppingAssistant: 'Shopping-Beratung',
   shopByCategory: 'Kategorien',
-  shopByOccasion: 'Nach Anlass shoppen',
   sport: 'Sportmode',
 
   // Onboarding slides
-  onboarding_alert: `Etwas ist schiefgelaufen. Bitte schreib uns an ${settings.supportEmail} oder versuch es später noch mal.`,
-  first: 'Hi, ich bin dein KI-Stylist. Finden wir heraus, was dir steht.',
-  lastSlideOnboarding_title: 'Alles bereit. Jetzt zeigen wir dir, was dir steht.',
   tryOut: 'AUSPROBIEREN',
   tryNow: 'JETZT TESTEN',
   letsSee: 'Zeig mal',
@@ -668,9 +490,6 @@ export const deutchStrings = {
   slidesStrings_desc1: 'Erzähl mir ein bisschen von dir und deinem Lifestyle, damit ich dich besser beraten kann',
   slidesStrings_desc2: 'Erzähl mir, wie du am liebsten shoppst',
   slidesStrings_desc3: 'Welche Teile sind die wichtigsten in deinem Kleiderschrank?',
-  slidesStrings_head1: 'Richte deine Stilformel ein',
-  slidesStrings_head2: 'Richte deinen Shop ein',
-  slidesStrings_head3: 'Richte deinen Kleiderschrank ein',
   slidesStrings_wardrobeDesc: 'So kann ich dir auch Teile empfehlen, die perfekt dazu passen',
 
   // Favorites
@@ -695,11 +514,8 @@ export const deutchStrings = {
   dezovUrCardScreen_description2: 'Sieh vor dem Kauf, ob es zu deinem Stil, deiner Figur und deinem Farbtyp passt',
   dezovUrCardScreen_continue: 'FOTO MACHEN',
   dezovUrCardScreen_selectFromCatalog: 'AUS KATALOG WÄHLEN',
-  suitMeImageFitTitle: 'Foto anpassen',
 
   // Wardrobe screens, item lists and item editing
-  bottom: 'Unterteil',
-  top: 'Top',
   howToStyle: 'Styling-Ideen',
   items: 'Teile',
   myItems: 'Meine Teile',
@@ -724,15 +540,8 @@ export const deutchStrings = {
   editShotScreen_delete: 'Teil löschen',
   editShotScreen_category: 'Kategorie',
   editShotScreen_processingDots: 'Wird gespeichert\u00a0…',
-  myShots: 'Meine Fotos',
-  wardrobeMain_todaysOutfits: 'Outfits von heute',
-  wardrobeMain_title: 'Mein Kleiderschrank',
-  wardrobeMain_subtitle: 'Füge deine Teile hinzu und bekomm Outfits damit',
   title: 'Mein Kleiderschrank',
   wardrobeOutfits: 'Kleiderschrank-Outfits',
-  tops: 'Tops',
-  bottoms: 'Unterteile',
-  shoes: 'Schuhe',
   instructionTitle: 'Willkommen im Kleiderschrank',
   instructionDescription: 'Digitalisiere deinen Kleiderschrank',
   instructionText:
@@ -741,17 +550,10 @@ export const deutchStrings = {
   uploadPieces: 'Lade deine eigenen Teile hoch',
   wardrobeFilters_title: 'Kategorie',
   wardrobeFilters_clear: 'Alle löschen',
-  addTitle: 'Titel hinzufügen',
-  addBrand: 'Marke hinzufügen',
-  addDescription: 'Beschreibung hinzufügen',
-  category: 'Kategorie',
   newItem: 'Neues Teil',
 
   // Sign-in and registration
-  signUp: 'registrieren',
-  logIn: 'anmelden',
   signUpCapitalized: 'Registrieren',
-  logInCapitalized: 'Anmelden',
   signUpLogIn: 'Anmelden / Registrieren',
   generalError: 'Ein unbekannter Fehler ist aufgetreten. Bitte versuch es später noch mal.',
   wrongCredentials: 'E-Mail-Adresse oder Passwort ist falsch',
@@ -763,7 +565,6 @@ export const deutchStrings = {
   emailSentTitle: 'Willkommen zurück!',
   emailSentSubTitle: 'Wir haben dir einen Bestätigungslink an deine E-Mail-Adresse geschickt.',
   userNotFound: 'Konto nicht gefunden',
-  continueWith: 'Weiter mit',
 
   // Profile filters
   profileFiltersScreen_brandsTitle: 'Marken',
@@ -776,9 +577,6 @@ export const deutchStrings = {
   // Intro screen and terms consent
   introductionScreen_headerDescription1: 'Das ist dein KI-Stylist',
   introductionScreen_description: 'Millionen Frauen haben ihre Stilformel\nschon entdeckt. Jetzt bist du dran.',
-  introductionScreen_description2: 'Dein persönlicher KI-Stylist, immer dabei',
-  introductionScreen_description3:
-    'Mach ein Selfie und beantworte ein paar Fragen. Wir zeigen dir, welche Farben, Formen und Outfits dir stehen.',
   introductionScreen_button: 'Zustimmen und starten',
   introductionScreen_alreadySignedIn: 'Schon ein Konto? Anmelden',
   intro_terms1: 'Ja, ich bin über 18\u00a0und akzeptiere die ',
@@ -786,22 +584,12 @@ export const deutchStrings = {
   intro_terms3: ' und die ',
   intro_terms4: 'Datenschutzerklärung',
 
-  // Onboarding results
-  yourBodyTypeGuide: 'DEIN FIGURTYP-GUIDE',
-  lotsOfPersonalOutfits: 'ÜBER 1000\u00a0PERSÖNLICHE OUTFITS',
-  sfOutfits: 'Stilformel-Outfits',
-
   // Rating prompt
   thanksAlert: 'Gefällt dir Orvelle? Dann schreib uns gern eine Bewertung',
   rateNow: 'App bewerten',
   notNow: 'Nicht jetzt',
   askToRate_title1: 'Gefällt dir \nOrvelle?',
-  askToRate_rightButton: 'Ja',
-  askToRate_leftButton: 'Nein',
   askToRate_subtitle: 'Dein Feedback hilft uns, die App für dich noch besser zu machen',
-  how_can_we_improve: 'Was können wir besser machen?',
-  let_us_know_what_wrong: 'Sag uns, was nicht geklappt hat',
-  leave_feedback: 'Feedback geben',
 
   // Catalog item card
   visitStore: 'Im Shop kaufen',
@@ -811,11 +599,8 @@ export const deutchStrings = {
 
   // Photo source sheet
   takePhoto: 'Foto machen',
-  chooseFromLibrary: 'Aus Galerie wählen',
-  selectPhotoTitle: 'Foto auswählen',
 
   // Profile tab and settings
-  help: 'Hilfe',
   promoCodes: 'Rabattcodes',
   myProfile: 'Mein Profil',
   settings: 'Einstellungen',
@@ -859,8 +644,6 @@ export const deutchStrings = {
   cameraWithGallery_button: 'Zu den Einstellungen',
 
   // Adding items
-  text_search: 'Textsuche',
-  gallery: 'Galerie',
   camera: 'Kamera',
   usePortraitMode: 'Halte dein Handy hochkant. ',
   forTheBestResults: ' So werden die Fotos von deinen Teilen am besten.',
@@ -883,27 +666,19 @@ export const deutchStrings = {
   searchInGoogle: 'Bei Google suchen',
   parseEmailTitle: 'Einkäufe aus E-Mails übernehmen',
   searching: 'Wir suchen den besten Treffer',
-  searchPage_placeholder: 'Zara T-Shirt schwarz',
   searchError: 'Dieses Bild lässt sich nicht laden. Bitte versuch es mit einem anderen.',
   previewItemScreen_navTitle: 'Vorschau',
   previewItemScreen_title: 'Dein Foto wird vorbereitet\u00a0…',
   previewItemScreen_subTitle: 'Gib uns ein paar Sekunden\u00a0– es dauert nicht lange!',
   addToWardrobe: 'In den Kleiderschrank',
   selectCategory: 'Kategorie wählen',
-  tipBanner_howToAdd: 'So fügst du Teile hinzu',
   tipBanner_byDescription: 'Nach Beschreibung suchen: ',
   tipBanner_desc1: 'Nenne Marke, Farbe, Stil und Material. Je mehr du verrätst, desto genauer der Treffer.',
-  tipBanner_byNumber: 'Nach Artikelnummer suchen: ',
-  tipBanner_desc2: 'Die Artikelnummer steht auf dem Etikett oder auf der Website des Shops.',
 
   // Match display of an item
-  addItems: 'Füge eigene Teile hinzu, um Treffer zu sehen',
   checking: 'Stil-Match\nwird\ngeprüft\u00a0…',
   checkingWardrobe: 'Schrank-Match\nwird\ngeprüft\u00a0…',
-  noWardrobe: 'Kein Treffer im Kleiderschrank',
   matches: 'gefunden',
-  oneItem: '1\u00a0Teil',
-  fromWardrobe: 'aus deinem Kleiderschrank',
 
   // Purchase import from the mailbox
   closetSync: 'Kleiderschrank-Sync',
@@ -943,8 +718,6 @@ export const deutchStrings = {
   shoppingAdviceScreen_inStore: 'Im Laden shoppen',
   shoppingAdviceScreen_goStore: 'Onlineshop wählen',
   shoppingAdviceScreen_photo: 'Foto machen',
-  shoppingAdviceScreen_selectItem: 'Wähle ein Teil aus',
-  shoppingAdviceScreen_continue: 'WEITER',
 
   // Web-shop guide and tips
   onlineShopScreen_title2: 'Shopping mit KI-Stylist',
@@ -958,7 +731,6 @@ export const deutchStrings = {
   shopWithStylistTip_titlePlain: 'Shoppe mit deinem KI-Stylisten',
   shopWithStylistTip_text1: 'Stöbere in Lieblingsshops und sieh vor dem',
   shopWithStylistTip_text2: 'Kauf, ob ein Teil zu Stil und Schrank passt.',
-  shopWithStylistTip_text3: 'Tippe auf den Kleiderbügel, um ein Teil zu checken',
   shopWithStylistTip_text1_1: 'Tippe auf ',
   shopWithStylistTip_text2_1: ' und sieh, ob das Teil zu deinem',
   shopWithStylistTip_text3_1: 'Stil und Kleiderschrank passt',
@@ -984,12 +756,10 @@ export const deutchStrings = {
   wardrobeUploadedItemsBanner_itemsUploaded: 'TEILE HOCHGELADEN',
   wardrobeUploadedItemsBanner_addAtLeast: 'Füge mindestens',
   wardrobeUploadedItemsBanner_items: 'Teile hinzu, und dein KI-Stylist kombiniert sie zu Outfits',
-  wardrobeUploadedItemsBanner_uploadYourOwn: 'Lade deine eigenen Teile hoch',
   wardrobeUploadedItemsBanner_add: 'TEIL HINZUFÜGEN',
   wardrobeUploadedItemsBanner_tops: 'Tops',
   wardrobeUploadedItemsBanner_bottoms: 'Unterteile',
   wardrobeUploadedItemsBanner_cantGenerateTitle: 'Füge mehr Teile hinzu, um Outfit-Vorschläge zu bekommen',
-  wardrobeUploadedItemsBanner_getItemsYouOwn: 'Füge eigene Teile hinzu und bekomm jeden Tag Outfit-Ideen',
   wardrobeUploadedItemsBanner_cantGenerateDescription:
     'Für deine Teile gibt es noch keine perfekte Kombination. Bitte lade mehr Kleidung in verschiedenen Stilen und Farben hoch.',
 
@@ -1032,34 +802,9 @@ export const deutchStrings = {
   unknownError: 'Fehler. Bitte versuch es später noch mal.',
   emailAndPasswordRequired: 'Bitte gib E-Mail-Adresse und Passwort ein',
   emailIncorrect: 'Deine E-Mail-Adresse scheint nicht zu stimmen',
-  introPrivacyPolicy_terms1: 'Ich akzeptiere die ',
-  introPrivacyPolicy_terms2: 'Nutzungsbedingungen',
-  introPrivacyPolicy_terms3: ' und die ',
-  introPrivacyPolicy_terms4: 'Datenschutzerklärung',
-  yourName: 'Dein Name',
-  createAccount: 'Konto erstellen',
-  socialLogin: 'Oder weiter mit',
-  iConfirm: 'Ich bestätige, dass ich über 18\u00a0bin',
-  iAgree: 'Ich akzeptiere die',
-  terms: 'Nutzungsbedingungen',
-  privacy: 'Datenschutzerklärung',
-  navRulesTitle: 'Nutzungsbedingungen',
-  allFieldsRequired: 'Bitte fülle alle Felder aus',
-  emailConfirmation: 'Bestätige deine E-Mail-Adresse',
-  emailConfirmationDescription: 'Öffne den Link, den wir dir per E-Mail geschickt haben',
-  registration: 'Registrieren',
-  successfullRegistration: 'Du bist jetzt registriert',
-  nicknameRequired: 'Bitte gib deinen Namen ein',
 
   // Body measurements card
   addYourMeasurements_text1: '7–8\u00a0Minuten',
-  addYourMeasurements_header: 'Füge deine Maße hinzu',
-  addYourMeasurements_headerEdit: 'Bearbeite deine Maße',
-  addYourMeasurements_title1: 'Selbst eingeben',
-  addYourMeasurements_title2: 'Mit der Kamera messen',
-  addYourMeasurements_text2: 'Ein paar Minuten',
-  addYourMeasurements_button1: 'Starten',
-  addYourMeasurements_button2: 'Fotos machen',
 
   // Partner-shop catalog banner
   zaraWidget_title: 'Shoppe bei Zara mit deinem KI-Stylisten',
@@ -1077,7 +822,6 @@ export const deutchStrings = {
   adviceOnItem_text: 'Match checken\nOutfits finden\nÄhnliches finden',
   checkItemButton_title: 'Teil checken',
   checkItemButton_desc: 'Passt das neue Teil zu deinem Kleiderschrank?',
-  adviceBanner_check: 'Finde heraus, ob das Teil ein Match ist',
 
   // Style-formula quiz finish and the outfit loader
   quizFinish_title: 'Danke, dass du\ndas Stilquiz\ngemacht hast!',
@@ -1113,12 +857,9 @@ export const deutchStrings = {
   selectStyleType: 'Stiltyp wählen',
   styleQuiz_title: 'Mach das Stilquiz',
   styleQuiz_text: 'So passen deine Stilempfehlungen noch besser zu deinen Vorlieben',
-  slide2_title: 'Welche Form beschreibt\ndeinen Körper am besten?',
-  slide2_text: 'So finden wir Kleidung, die am besten\nzu deinem Figurtyp passt',
 
   // Clothing detection on photos
   itemsDetectionScreen_loadingTitle: 'Deine Fotos werden analysiert\u00a0… %0/%1',
-  itemsDetectionScreen_loadingTitleSingle: 'Deine Fotos werden analysiert\u00a0… 1/1',
   itemsDetectionScreen_loadingSubtitle: 'Gib uns ein paar Sekunden\u00a0– es dauert nicht lange!',
   itemsDetectionScreen_navTitle: 'Vorschau',
   noItemsFound: 'Keine Teile gefunden',
@@ -1157,16 +898,7 @@ export const deutchStrings = {
   stores: 'Shops',
   filterBy: 'Filtern nach',
   clear: 'Löschen',
-  shopWithYou_shoppingAssistant: 'Shopping-Beratung',
-  shopWithYou_text: 'Dein KI-Stylist geht mit dir shoppen',
-  shopYourFormula_text: 'Alle Teile sortiert nach Farbtyp, Stiltyp, Figurtyp und Vorlieben',
   filters: 'Filter',
-  sort: 'Sortieren',
-  myStyle: 'Mein Stil',
-  colors: 'Farben',
-  priceTier: 'Preisklasse',
-  catalogType: 'Größe',
-  shopByStore: 'Nach Shops stöbern',
 
   // Change color type dialog
   changeColorTypeModal_title: 'Farbtyp ändern',
@@ -1175,7 +907,6 @@ export const deutchStrings = {
   changeColorTypeModal_card2Title: 'Selbst auswählen',
   changeColorTypeModal_card2Description: 'Wähle einen von 16\u00a0Farbtypen. Zu jedem gehört eine eigene Farbpalette.',
   changeColorTypeModal_button2: 'Selbst auswählen',
-  changeColorTypeModal_button1: 'Neues Selfie machen',
 
   // Chat clothing lists
   allItems: 'Alle Teile',
@@ -1197,7 +928,6 @@ export const deutchStrings = {
   profileV2_chooseFromLibrary: 'Aus Galerie wählen',
   profileV2_cancelTitle: 'Abbrechen',
   profileV2_you: 'Du',
-  profileV2_cancel: 'Abbrechen',
   profileV2_selectPhotoTitle: 'Foto auswählen',
 
   // Selfie instruction slides
@@ -1214,7 +944,6 @@ export const deutchStrings = {
   photoInstructionSlides_slide1Title2: 'dein Stilprofil',
   photoInstructionSlides_button1: 'Weiter',
   photoInstructionSlides_button2: 'Verstanden',
-  photoInstructionSlides_buttonCT: 'Selfie machen',
   photoInstructionSlides_button3: 'Selfie machen',
   photoInstructionSlide4_title1: 'Freie Sicht',
   photoInstructionSlide4_text1_1: 'Putz deine Kameralinse',
@@ -1228,7 +957,6 @@ export const deutchStrings = {
   photoInstructionSlide1_text1: 'Wir analysieren die Farben und Züge deines Gesichts.',
   photoInstructionSlide1_text2: 'Folge den nächsten Schritten für ein genaues Ergebnis.',
   takePhotoInstruction_title1: 'Deine Züge wirken am besten,',
-  takePhotoInstruction_title1_color: 'Deine Farben wirken am besten,',
   takePhotoInstruction_title2: 'wenn du nach vorn schaust',
   takePhotoInstruction_text1_1: 'Wie beim Passfoto:',
   takePhotoInstruction_text1_2: 'Halte den Kopf gerade',
@@ -1241,12 +969,6 @@ export const deutchStrings = {
   whiteSheetInstructionSlides_button2: 'Platz gefunden',
   whiteSheetInstructionSlides_button3: 'Ich bin bereit',
   whiteSheetInstructionSlides_buttonLater: 'Mach ich später',
-  slide1WhiteSheet_title1: 'Nimm ein weißes',
-  slide1WhiteSheet_title2: 'Blatt Papier',
-  slide1WhiteSheet_text1: 'Damit gleichen wir das Licht aus.',
-  slide1WhiteSheet_text2: 'So wird dein Ergebnis genauer.',
-  slide1WhiteSheet_subtitle1: 'Halte ein weißes Blatt Papier',
-  slide1WhiteSheet_subtitle2: 'vor dich',
   videoInstructionData_t1: 'Schritt 1',
   videoInstructionData_d1: 'Putz deine Kameralinse',
   videoInstructionData_t2: 'Schritt 2',
@@ -1257,11 +979,6 @@ export const deutchStrings = {
   videoInstructionData_d4: 'Entspann dein Gesicht und lächle nicht',
   videoInstructionData_t5: 'Schritt 5',
   videoInstructionData_d5: 'Schau direkt in die Kamera',
-  whiteSheetInstructionSlides_slide1Title1: 'Machen wir ein',
-  whiteSheetInstructionSlides_slide1Title2: 'neues Selfie',
-  whiteSheetInstructionSlides_slide1Text1: 'Diesmal mit einem weißen Blatt Papier.',
-  whiteSheetInstructionSlides_slide1Text2: 'Damit gleichen wir das Licht aus.',
-  videoInstructionData_button: 'Weiter',
 
   // Male users' waiting list
   maleStayTuned_title: 'Bleib dran\u00a0– unsere App für Männer kommt bald!',
@@ -1271,11 +988,6 @@ export const deutchStrings = {
   maleStayTuned_continue: 'WEITER',
 
   // Onboarding, built-in third version
-  identifyPersonalStyleType_title: 'Finden wir deinen persönlichen Farb- und Stiltyp',
-  identifyPersonalStyleType_subtitle: 'Wir analysieren deinen Teint und deine Gesichtszüge',
-  outfits_title: 'Outfits, wie für dich gemacht',
-  outfits_descriptions: 'Jeden Tag neue Ideen, alle nach deiner Stilformel',
-  outfits_more: 'mehr',
   howStyleFormulaWorks_title2: 'So funktioniert die Stilformel',
   howStyleFormulaWorks_sp: 'Stilprofil',
   howStyleFormulaWorks_wd: 'Kleiderschrank',
@@ -1285,9 +997,6 @@ export const deutchStrings = {
   dailyOutfitsSuggestion_title: 'Deine Outfit-Vorschläge für heute sind da',
   dailyOutfitsSuggestion_descriptions: 'Speichere Outfits, die dir gefallen, mit einem Tipp auf ',
   processingAnswers: 'Deine Antworten werden ausgewertet',
-  personalizedRecommendations_title: 'Du bist in guter Gesellschaft',
-  personalizedRecommendations_descriptions:
-    'Wie sich zeigt, wünschen sich auch 64\u00a0% von euch persönliche Stilempfehlungen. Mit Orvelle haben schon Millionen Frauen gelernt, toll auszusehen, sich rundum wohlzufühlen, ihre Ziele zu erreichen und klüger zu shoppen.',
   onboardingV3_s1: 'Schritt 1',
   onboardingV3_s2: 'Schritt 2',
   onboardingV3_s3: 'Schritt 3',
@@ -1298,17 +1007,8 @@ export const deutchStrings = {
   onboardingV3_desc2: 'Erzähl uns als Nächstes, wie du am liebsten shoppst',
   onboardingV3_desc3: 'Jetzt möchten wir mehr über deinen Kleiderschrank erfahren',
   onboardingV3_desc4: 'Ab jetzt hat dein KI-Stylist neue Ideen für dich und hilft dir bei allen Fragen',
-  onboardingV3_head1: 'Richte deine Stilformel ein',
-  onboardingV3_head2: 'Richte deinen Shop ein',
-  onboardingV3_head3: 'Richte deinen Kleiderschrank ein',
-  returnInfo_title: 'Wusstest du, dass\u00a0…?',
-  returnInfo_descriptions:
-    '76\u00a0% aller gekauften Kleidungsstücke zurückgehen? Und die Hälfte davon, weil sie einfach nicht zum Typ passen.',
   figure_title: 'Welche Form beschreibt deinen Körper am besten?',
   figure_description: 'So finden wir Kleidung, die am besten zu deinem Figurtyp passt.',
-  preSelfieTitle: 'Zeit für dein Selfie',
-  onboardingV3_head4: 'Alles bereit',
-  personalFigureGuide: 'Dein Figurtyp-Guide',
 
   // Onboarding quiz custom slides
   onboarding_photo_card3_title: 'Für später merken',
@@ -1330,7 +1030,6 @@ export const deutchStrings = {
   onboarding_askToRateSubtitle: 'Du bist in guten Händen!',
   onboarding_askToRateTitle: 'Über 2\u00a0Millionen Menschen vertrauen uns',
   onboarding_askToRateButton: 'BEWERTUNG ABGEBEN',
-  onboarding_revealResultsTitle: 'Deine Ergebnisse sind da',
   clothingProcessing_match: 'Finde heraus, ob ein Teil zu deiner Stilformel passt',
   clothingProcessing_looks: 'Lass dich von Outfit-Ideen inspirieren',
   clothingProcessing_similar: 'Finde ganz leicht ähnliche Teile',
@@ -1364,12 +1063,6 @@ export const deutchStrings = {
   brandsAnalyzing_trendy: 'trendige',
   brandsAnalyzing_classic: 'klassische',
   brandsAnalyzing_mixed: 'trendige und klassische',
-  onboarding_photo_title: 'Möchtest du etwas kaufen?',
-  analyzingSlide_commentTitle: 'Gut zu wissen',
-  analyzingSlide_comment: 'Anziehen ist leichter, wenn du weißt, was dir steht.',
-  analyzingSlide_author: 'Dein KI-Stylist',
-  looksSet_title: 'Deine Outfits sind fertig',
-  looksSet_desc: 'Ein Teil, viele Arten, es zu tragen',
 
   // Catalog main-screen banners
   catalogV4_personalShopBanner_header: 'Dein ganz persönlicher Shop',
@@ -1399,7 +1092,6 @@ export const deutchStrings = {
   cameraNetworkError_title: 'Langsame Internetverbindung',
   cameraNetworkError_text: 'Bitte versuch es noch mal',
   scanning: 'Analyse läuft\u00a0…',
-  colorAnalysisResult_text1: 'Danke für dein neues Selfie.',
 
   // No network at launch
   internetNotAvailable_title: 'Hoppla, deine Internetverbindung ist weg',
@@ -1447,10 +1139,6 @@ export const deutchStrings = {
   galleryAndSearch_placeholder: 'Zara T-Shirt schwarz',
   galleryAndSearch_button: 'AUSWAHL HINZUFÜGEN',
   item: 'Teil',
-  addItemsWithCards_searchTitle: 'Nach Beschreibung suchen',
-  addItemsWithCards_placeholder: 'Zara T-Shirt schwarz',
-  addItemsWithCards_usingPhoto: 'oder mit Foto',
-  addItemsWithCards_takeNew: 'Neues Foto',
 
   // Match results and how matching works
   viewButton_viewAll: 'Mehr',
@@ -1497,18 +1185,6 @@ export const deutchStrings = {
   matchesMovedModalDescriptionPartFour: '„Mein Shop“. ',
   matchesMovedModalDescriptionPartFive:
     'Dort siehst du weiterhin, ob Teile zu deinem Stil passen, stellst Outfits zusammen und entdeckst ähnliche Teile\u00a0– alles an einem Ort.',
-  shotMatchElements_noFit: 'Kein Match',
-  shotMatchElements_noWardrobe: 'Kein Treffer im Kleiderschrank',
-  shotMatchElements_addItems: 'Füge eigene Teile hinzu, um Treffer zu sehen',
-  shotMatchElements_checking: 'Dein Stil-Match wird geprüft\u00a0…',
-  shotMatchElements_checkingWardrobe: 'Dein Kleiderschrank wird geprüft\u00a0…',
-  aiStylistV2HintBanner_title: 'AI Stylist',
-  aiStylistV2HintBanner_description: 'Schick mir ein Foto von einem Teil, und ich sage dir, ob es dir steht',
-  aiStylistV2HintBanner_buttonText: 'Jetzt testen',
-  matchText_matchWith2: 'aus deinem Kleiderschrank',
-  matchText_doesNotMatch2: 'gefunden',
-  matchesFromAIStylist: 'Treffer vom KI-Stylisten',
-  matchesByStores: 'Treffer nach Shop',
 
   // Chat
   viewAllItems: 'Alle ansehen',
@@ -1525,16 +1201,11 @@ export const deutchStrings = {
   adviceOnItem: 'Stil-Check',
   adoptionSuggestion_outfitsBannerTitle2: 'Schreib deinem KI-Stylisten und bekomm das Outfit deiner Träume',
   adoptionSuggestion_clothingBannerTitle: 'Schreib mir, und ich zeige dir das Teil, das zu deinem Stil passt',
-  chat_catalogFromWardrobe: 'Passend zu meinem Kleiderschrank',
-  chat_catalogFromStyle: 'Nach meiner Stilformel',
   chat_catalogFromWardrobeSuggest: 'Was passt zu einem Teil aus meinem Kleiderschrank?',
   chat_catalogFromStyleSuggest: 'Welche Kleidung passt zu meiner Stilformel?',
   chat_looksFromDescription: 'Outfits erstellen',
   chat_clothesInSF: 'Finde Kleidung nach\nmeiner Stilformel',
   chat_stylingIdeas: 'Neue Styling-Ideen für\nmeinen Kleiderschrank',
-  chatSuggestion_title: 'Vorgeschlagene Fragen',
-  chatIntro_title: 'Hi, ich bin dein persönlicher KI-Stylist!',
-  adoptionSuggestion_outfitsBannerTitle: 'Schreib deinem KI-Stylisten und bekomm Outfit-Ideen',
 
   // Outfit counts
   outfit: 'Outfit',
@@ -1596,9 +1267,6 @@ export const deutchStrings = {
   measureLegCircumference:
     'Leg das Maßband um die stärkste Stelle deines Oberschenkels, meist etwa 5\u00a0cm unter dem Po',
   measureLegLength: 'Stell dich barfuß hin und miss von der Oberkante deines Hüftknochens bis zum Boden',
-  bodyAnalysis_title: 'Körperanalyse',
-  bodyAnalysis_text1: 'Mach ein Foto von vorn und eins von der Seite.',
-  bodyAnalysis_text2: 'Daraus berechnen wir deine Maße.',
 
   // Sign-in, password and account details
   titleInitial: 'Weiter mit E-Mail',
@@ -1626,7 +1294,6 @@ export const deutchStrings = {
   terms3: ' und die ',
   terms4: 'Datenschutzerklärung',
   needEmail: 'Bitte gib deine E-Mail-Adresse ein',
-  passwordReset: 'Passwort zurücksetzen',
   passwordResetDescription_1: 'Der Link zum Zurücksetzen ist unterwegs an',
   passwordResetDescription_2: ' Bitte folge der Anleitung in der E-Mail.',
   passwordResetSuccessBottomText: 'Klappt die Anmeldung nicht? Dann schreib unserem Support-Team an ',
@@ -1647,7 +1314,6 @@ export const deutchStrings = {
   withEmail: ' mit E-Mail',
   withGoogle: ' mit Google',
   withApple: ' mit Apple',
-  restoreDescription: 'Gib deine E-Mail-Adresse ein, und wir schicken dir einen Link zum Zurücksetzen',
 
   // Style-formula quiz invitation
   quizWelcomeSlideTitle: 'Willkommen beim Stilquiz',
@@ -1678,7 +1344,6 @@ export const deutchStrings = {
   seeMyStyleProfile: 'Mein Stilprofil ansehen',
 
   // Tab bar
-  notBuiltYet: 'Demnächst',
   tab_1: 'Kiv',
   tab_2: 'Mein Shop',
   tab_3: 'KI-Stylist',
@@ -1687,22 +1352,11 @@ export const deutchStrings = {
 
   // AI-stylist service cards
   aIStylistV2_advice: 'Rat holen',
-  aIStylistV2_check: 'Match checken',
-  aIStylistV2_checkDesc: 'Sieh, ob ein Teil zu dir und deinem Kleiderschrank passt',
-  aIStylistV2_adviceDesc: 'Frag vor dem Kauf zu jedem Teil nach',
-  aIStylistV2_style: 'Style deine Teile',
-  aIStylistV2_styleDesc: 'Outfits für jedes Teil, das du hast',
-  aIStylistV2_similar: 'Ähnliches finden',
-  aIStylistV2_similarDesc: 'Sieh dir mehr Teile im gleichen Stil an',
-  aIStylistV2_chat: 'Chat mit dem KI-Stylisten',
-  aIStylistV2_chatDesc: 'Frag mich alles rund um Stil',
   aIStylistV2_analyzeError: 'Bitte lade ein anderes Foto hoch, wir konnten das Teil darauf nicht erkennen',
-  aIStylistV2_title: 'KI-Stylist',
 
   // Closet notices
   addedToWardrobe: 'Jetzt im Kleiderschrank',
   alreadyInWardrobe: 'Schon im Kleiderschrank',
-  removedFromWardrobe: 'Aus dem Kleiderschrank entfernt',
 
   // Home, trends and catalog lists
   colorAndStyle: 'Mein Farb- & Stilprofil',
@@ -1722,8 +1376,6 @@ export const deutchStrings = {
   feedback_thankYou: 'Danke für dein Feedback!',
   feedback_feedbackSent:
     'Deine Meinung ist uns sehr wichtig. Danke, dass du uns mit deinen Ideen hilfst, besser zu werden.\n\n',
-  feedback_feedbackContact: 'Vielleicht antworten wir dir per E-Mail',
-  feedback_leaveContact: 'Hinterlass deine E-Mail-Adresse, wenn du eine Antwort möchtest',
   feedback_feedbackTitle: 'DEIN FEEDBACK',
   welcome: 'Hilf uns, die App noch besser zu machen. Schick dein Feedback an',
   contactInformation: 'Kontakt',
@@ -1882,8 +1534,6 @@ export const deutchStrings = {
   classic_romantic_3: 'Elegante Formen mit einer weichen Note. Anmutig, nie laut.',
 
   // Color-type description view
-  descriptionTitle: 'Beschreibung',
-  methodTitle: 'Methode',
   close: 'Schließen',
   winter: 'Winter',
   spring: 'Frühling',
@@ -1914,14 +1564,6 @@ export const deutchStrings = {
   copied: 'In die Zwischenablage kopiert',
   your: 'Filter für',
   filtersSaved: ' gespeichert',
-  account: 'Konto',
-  accountDescription: 'Dein Name, deine E-Mail-Adresse und dein Passwort',
-  language: 'Sprache',
-  helpAndFeedback: 'Hilfe und Feedback',
-  feedbackDescription: 'Sag uns, was du denkst',
-  sendFeedback: 'Feedback senden',
-  promo: 'Rabattcodes',
-  shareApp: 'App teilen',
 
   // Manual style-type choice
   confirmationTitle: 'Gefällt dir dein Stiltyp?',
@@ -1945,8 +1587,6 @@ export const deutchStrings = {
   poorLightingConditions: 'Mach dein Selfie bei natürlichem Tageslicht.',
   shadowsOnFace: 'Sorge für Tageslicht, aber meide direkte Sonne und Schatten.',
   useAWhiteSheetOfPaper: 'Nimm ein weißes Blatt Papier, damit das Licht ausgeglichen ist.',
-  tilt: 'Kopf geneigt. Halte den Kopf gerade.',
-  turn: 'Kopf gedreht. Schau direkt in die Kamera.',
   unknownErrorTitle: 'Unbekannter Fehler.',
   faceNotFoundTitle: 'Kein Gesicht gefunden.',
   partiallyShownFaceTitle: 'Gesicht teilweise verdeckt.',
@@ -1962,9 +1602,6 @@ export const deutchStrings = {
   retakePhotoWithoutMakeupTitle: 'Mach das Foto noch mal ohne Make-up.',
   takeOffYourHatTitle: 'Nimm den Hut ab.',
   pleaseDoNotSmileTitle: 'Bitte nicht lächeln.',
-  lowerYourHead: 'Senke den Kopf ein wenig',
-  raiseYourHead: 'Hebe den Kopf ein wenig',
-  turnHeadStraight: 'Schau direkt in die Kamera',
   keepPhoneStraight: 'Halte dein Handy aufrecht',
 
   // Color analysis instruction screen
@@ -1980,8 +1617,4 @@ export const deutchStrings = {
   finalStep: 'Letzter Schritt',
   removeGlasses: 'Nimm die Brille ab und entspann dein Gesicht. Nicht lächeln, nicht die Augen zukneifen.',
   readyForSelfie: 'Ich bin bereit',
-
-  // Only in the translations
-  outfitsForYou: 'Outfits für dich',
-  yourStyleProfile: 'Dein Stilprofil',
 } satisfies TranslatedTexts;

@@ -1,5 +1,3 @@
-import { settings } from '@/settings';
-
 /**
  * All interface texts, in English. A key added here must be added to the other languages too: they fail to compile
  * without it. Texts are joined with others on screen, so blanks at their ends count. %0, %1 and %2 are filled by `fill`.
@@ -28,7 +26,6 @@ export const englishStrings = {
   skip: 'Skip',
   loading: 'Loading',
   refresh: 'Refresh',
-  show: 'Show',
   selected: 'Selected',
   select: 'Select',
 
@@ -36,8 +33,6 @@ export const englishStrings = {
   cosmetics: 'Makeup for your Color Type',
   wardrobeOutfitsHeader: 'My Wardrobe Outfits',
   allMyOutfits: 'All My Outfits',
-  outfitsBadge: 'New',
-  outfitsInspiration: 'Outfit inspiration',
   shopYourStyle: 'Shop My Style Formula',
   chatWithAIStylist: 'Chat with AI Stylist',
   myOutfitsHeader: 'My Outfits',
@@ -51,11 +46,6 @@ export const englishStrings = {
   cosmetics_discover: 'Discover your \n Color Type first',
   cosmetics_yourColor: 'Color Type determines your most flattering colors, shades and tones',
   cosmetics_start: 'Start',
-  crowdfundingBanner_title: 'Own a piece of Orvelle',
-  crowdfundingBanner_text: 'Do you like where we’re going? Invest in Orvelle and come along.',
-  crowdfundingBanner_text2:
-    'Please don’t invest unless you’re prepared to lose all the money you invest. This is a high risk investment',
-  crowdfundingBanner_button: 'Learn more',
 
   // AI stylist titles
   aiStylist: 'AI Stylist',
@@ -63,7 +53,6 @@ export const englishStrings = {
   ai_Stylist: 'AI Stylist',
   getAdviceAi: 'Get advice from your AI-Stylist before your buy.',
   history: 'History',
-  chatTitle: 'Chat',
 
   // Style-type quiz
   navbar: 'Choose your Style Type',
@@ -112,13 +101,9 @@ export const englishStrings = {
 
   // Failure messages
   somethingWentWrong: 'Something went wrong. Please, try again later',
-  connectionProblemPopUpText: "Oops, you've lost internet connection",
-  connectionProblemPopUpText2: 'Slow internet connection. Please try again',
-  connectionProblemPopUpText3: 'Something went wrong. Please try again',
   badConnection: 'Connection failed. Please, try again later',
   generalError_reset: 'Reset',
   generalError_error: 'Something went wrong \n try to reset',
-  connectionWarn: 'Connection lost',
   unexpectedError: 'Something went wrong, please try again later.',
   unexpectedErrorShort: 'Something went wrong. Try again later',
   somethingWentWrongPlain: 'Something went wrong',
@@ -126,10 +111,7 @@ export const englishStrings = {
   // Style-formula banner, cards and blocks
   styleFormulaBannerButton: 'View Formula',
   styleResults_virtualFittingRoom: 'YOUR ORVELLE',
-  accuracy: 'Accuracy',
   hide: 'Hide',
-  styleFormulaCards_colorType: 'Color Type',
-  styleFormulaCards_styleType: 'Style Type',
   styleFormulaCards_bodyTypeEmpty: 'Discover your Figure & Fit',
   styleFormulaCards_colorTypeEmpty: 'Discover your Color Type',
   styleFormulaCards_styleTypeEmpty: 'Discover your Style Type',
@@ -152,13 +134,7 @@ export const englishStrings = {
   changeStyleTypeModal_card1_2Description: "We'll analyze your style preferences to refine your Style Type",
   changeStyleTypeModal_card2Title: 'Select Manually',
   changeStyleTypeModal_card2Description: 'Choose one of Style types. ',
-  changeStyleTypeModal_button1: 'Retake Style Quiz',
   changeStyleTypeModal_button2: 'Select Manually',
-  resultOptions_header: 'Doesn’t feel like you? There are three ways to refine your Style Type.',
-  resultOptions_firstOption: 'Retake a selfie',
-  resultOptions_secondOption: 'Retake Style Quiz',
-  resultOptions_thirdOption: 'Select manually',
-  resultOptions_triesLeftText: 'tries left',
   retakeStyleType_navbar: 'Personal',
   retakeStyleType_title: 'Which shape best\ndescribes your body?',
   retakeStyleType_text: 'This will help us to find clothes\nthat best suit your body type',
@@ -188,17 +164,12 @@ export const englishStrings = {
   photoInstruction_secondImagesRowText: 'Take off your glasses and anything that covers your face',
   photoInstruction_conclusion: 'Relax your face. No smiling, no squinting.',
   photoInstruction_scanFace: 'Scan your face',
-  faceAnalysisCamera_lookInTheCamera: 'Look into the camera',
-  advice: 'Advice',
-  enableCamera: 'Please, allow camera usage',
-  scanButton: 'Scan',
   colorAnalysis_disclaimer: ' Follow each step closely. Good light matters most.',
   noPermissionPlaceholder: "To proceed further, please allow access to the camera in your app's settings.",
   goToSettings: 'Go to settings',
   retake: 'Retake photo',
   useCurrent: 'Use this photo',
   useThisPhoto: 'Use this photo',
-  take: 'Take photo',
 
   // Selfie analysis reveal and color re-analysis camera
   looks_notificationBannerLooks: 'New outfits are waiting for you ',
@@ -210,17 +181,12 @@ export const englishStrings = {
   photoAnalysis_toFind: "We've found %0 products for you",
   photoAnalysis_notificationBannerClothes: 'Each one is picked to suit ',
   photoAnalysis_notificationTextEnd: 'your colors and your style',
-  photoAnalysis_results: 'Results',
-  photoAnalysis_replay: 'Replay',
   colorsOfAppearance: 'Your natural colors',
   colorsOfClothes: 'Colors that suit you',
   eyes: 'Eyes',
   skin: 'Skin',
   lips: 'Lips',
   hair: 'Hair',
-  yourColors: 'Your colors',
-  colorAnalysisCamera_title: 'Color Analysis',
-  colorAnalysisCamera_scan: 'Scan your face',
   colorAnalysisCamera_colorPaletteTitle: 'Your natural colors',
   colorAnalysisCamera_analyzing: 'Analyzing...',
 
@@ -230,66 +196,21 @@ export const englishStrings = {
   styleFormulaModal_navbar: 'My Style Formula',
   styleFormulaModal_readMore: ' Read more about it in the',
   styleFormulaModal_profileSection: ' Profile section',
-  styleFormulaBlocks_wardrobeContent: 'Add items to your Closet, and we’ll suggest clothes that go with them',
-  styleFormulaBlocks_wardrobeContentFilled: 'See clothes that go with the items in your Closet',
   alertHead: 'To get personalized clothing recommendations, complete your Style Profile',
   howStyleFormulaWorks_title: 'How my Style Formula works',
   styleFormula: 'Style Formula',
-  styleFormula_start: 'Start',
-  styleFormula_addItem: 'Add item',
   styleFormula_activate: 'Activate',
 
   // Palette screens
   addColor_save: 'Save',
   addColor_title: 'Add colors',
   catalogByColorType_colorTypePalette: 'Shop a color',
-  individualPaletteDescription: 'The natural colors of your eyes, skin, lips, and hair. Nothing suits you better.',
   individualPaletteDescription2:
     'These are the natural colors of your eyes, skin, lips, and hair. Repeat them in what you wear, and your features will stand out.',
-  colortypePaletteDescription: 'These colors suit your Color Type. Wear them on their own or mix them freely.',
   paletteTitle: 'Color Palette',
-  touchInstruction: 'Tap a color to shop it',
   colorPalette: 'Color Palette',
-  individualPalette_header: 'Individual Palette',
-  individualPalette_viewAll: 'View all',
-  individualPalette_title: 'Individual Palette',
-  individualPalette_palette: 'Palette',
-  individualPalette_paletteDescription: 'The natural colors of your eyes, skin, lips, and hair',
-
-  // Quiz result texts
-  quizResults_done: 'Done',
-  quizResults_amazing: 'Well done',
-  quizResults_style_quiz: 'Style Quiz',
-  quizResults_body_measurements: 'Body Measurements',
-  quizResults_yourStyleProfile: 'Your Style Profile',
-  quizResults_improvedBy: 'improved by',
-  quizResults_quizChanged: 'Your Style Type has changed',
-  quizResults_weUpdated: 'We’ve updated your Style Profile',
-  quizResults_quizSame: 'Your result is the same',
-  quizResults_styleSame: 'Your Style Type remains the same',
-  quizResults_measurementsSet: 'Measurements saved',
-  quizResults_measurementsSetMessage: 'Now we can suggest clothes that fit you better',
-  quizResults_accuracy: 'Accuracy',
-  quizResults_results: 'Results',
-  style_quiz: 'Style Quiz',
-  body_measurements: 'Body Measurements',
-  improvedBy: 'improved by',
 
   // Style-type names
-  styleType_gaminTitle: 'Gamin',
-  styleType_dramaTitle: 'Dramatic',
-  styleType_naturalTitle: 'Natural',
-  styleType_romanticTitle: 'Romantic',
-  styleType_gaminClassicTitle: 'Classic Gamin',
-  styleType_dramaClassicTitle: 'Classic Dramatic',
-  styleType_naturalClassicTitle: 'Classic Natural',
-  styleType_romanticClassicTitle: 'Classic Romantic',
-  styleType_dramaNaturalTitle: 'Dramatic Natural',
-  styleType_gaminNaturalTitle: 'Gamin Natural',
-  styleType_gaminDramaTitle: 'Gamin Dramatic',
-  styleType_gaminRomanticTitle: 'Gamin Romantic',
-  styleType_dramaRomanticTitle: 'Dramatic Romantic',
-  styleType_romanticNaturalTitle: 'Romantic Natural',
   gaminTitle: 'Gamin',
   dramaTitle: 'Dramatic',
   naturalTitle: 'Natural',
@@ -331,13 +252,10 @@ export const englishStrings = {
   exploreLooks: 'Explore looks',
   colorTypePalette2: 'Color Palette',
   colorTypePalettePersonal: 'Color Palette',
-  colorTypePaletteAdvanced: 'Advanced Color Palette',
   colorTypePaletteDesc2:
     'These colors suit your Color Type. Wear them close to your face, and you’ll look fresh and rested.',
   individualPalette: 'Individual Palette',
   individualPalette2: 'Individual Palette',
-  individualPaletteDesc:
-    'The natural colors of your eyes, skin, lips, and hair. Repeat them in your clothes and makeup.',
   individualPaletteDesc2:
     'These colors come straight from your face: your eyes, skin, lips, and hair. Nothing suits you better.',
   colorTypeCommon:
@@ -345,11 +263,7 @@ export const englishStrings = {
   colorType: 'Color type',
   styleFormulaOutfits: 'Style Formula Outfits',
   reveal: 'Reveal',
-  viewColors: 'View colors',
-  colorAnalysisResult_description: 'These are the colors that suit you',
-  colorAnalysisResult_equalDescription: 'Congratulations! Your Color Type has been determined with 100% accuracy.',
   colorAnalysisResult_looksGreat: 'I love them',
-  colorAnalysisResult_cardDescription: 'Your Color Type',
   colorAnalysisResult_chooseNewOnes: "I don't like them",
   colorAnalysisResult_newFlowResult1: 'Do these colors',
   colorAnalysisResult_newFlowResult2: 'look good on you?',
@@ -362,73 +276,18 @@ export const englishStrings = {
   colorTypeSelectResult_card2Text: 'Your selected Color Type: \n',
 
   // Style-formula set-up, edit, progress and element texts
-  pageTitle: 'Style Formula',
-  paragraph:
-    'Your Style Formula brings together your Color, Style, and Body types, so everything we suggest suits you.',
-  styleFormula_pageTitle: 'Style Formula',
-  styleFormula_paragraph:
-    'Your Style Formula brings together your Color, Style, and Body types, so everything we suggest suits you.',
-  styleFormulaCards_bodyType: 'Body Type',
-  setUpStyleFormula_title: 'Set up your Style Formula',
-  setUpStyleFormula_text: 'Three steps, and we’ll know what suits you.',
-  setUpStyleFormula_title1: 'Color Type',
-  setUpStyleFormula_title2: 'Style Type',
-  setUpStyleFormula_title3: 'Body Type',
-  setUpStyleFormula_title4: 'Preferences',
-  setUpStyleFormula_title5: 'Closet',
-  setUpStyleFormula_description1: 'Take a selfie and see which colors suit you.',
-  setUpStyleFormula_description2: 'Take the Style Quiz and see which prints and fabrics suit you.',
-  setUpStyleFormula_description3: 'Add your measurements and see which shapes flatter you.',
-  setUpStyleFormula_buttonText1: 'Take a selfie',
-  setUpStyleFormula_buttonText3: 'Add measurements',
-  howStyleFormulaWorks_text1: 'Style Formula consists of four elements:',
-  howStyleFormulaWorks_element1: 'Color',
-  howStyleFormulaWorks_element2: 'Print',
-  howStyleFormulaWorks_element3: 'Fabric',
-  howStyleFormulaWorks_element4: 'Shape',
-  howStyleFormulaWorks_text2: 'We’ll tell you if an item matches your Style Formula and your Closet',
-  updateStyleFormulaModal_navbar: 'Style Formula',
-  updateStyleFormulaModal_button1: 'Update',
-  updateStyleFormulaModal_button2: 'Reset',
-  updateStyleFormulaModal_title1: 'Update your Style Formula',
-  updateStyleFormulaModal_text1: 'Retake your selfie or the Style Quiz to refine your result',
-  updateStyleFormulaModal_title2: 'Reset your Style Formula',
-  updateStyleFormulaModal_text2: 'Clear your results and start fresh',
-  updateStyleFormulaModal_deleteAccount: 'Delete Account',
-  updateStyleFormulaModal_deleteAccountDesc:
-    'Are you sure you want to delete your account? This will permanently erase your account.',
-  updateStyleFormulaModal_deleteOption: 'Delete',
-  updateStyleFormulaModal_cancelOption: 'Cancel',
-  updateStyleFormulaModal_resetFormula: 'Reset Style Formula',
-  updateStyleFormulaModal_resetFormulaDesc: 'Would you like to reset your style formula?',
-  updateStyleFormulaModal_generalError: 'An unknown error has occured, please, try again later',
-  completeYourStyle_title1: 'Complete your',
-  completeYourStyle_title2: 'Style Profile',
-  styleFormulaElements_card1: 'Color',
-  styleFormulaElements_card3: 'Fabric',
-  styleFormulaElements_card4: 'Shape',
   yourColorType: 'Your Color Type',
 
   // Analysis result summary
-  description: 'Description',
-  styleGuide: 'Style Guide',
-  shop: 'Shop',
-  looks: 'Outfits',
-  feedback: 'Send feedback',
   colorProfile: 'Color Profile',
-  palette: 'Palette',
 
   // Gender and height
-  genderTitle: 'Your gender',
-  bodyTypeTitle: 'Your Body Type',
-  heightTitle: 'Your height',
   genderMale: 'Male',
   genderFemale: 'Female',
   changeHeight_navbar: 'Personal',
   changeHeight_title: 'Your height',
 
   // Length units
-  smShort: 'cm',
   cm: 'cm',
   in: 'in',
 
@@ -473,7 +332,6 @@ export const englishStrings = {
   configurations_title4: 'Life Style',
   configurations_title5: 'I want to exclude',
   configurations_title6: 'Season',
-  configurations_preferences: 'Preferences',
   configurations_excludeGroupsPlaceholder: "Select the categories you don't want to see",
 
   // Style-course steps
@@ -482,8 +340,6 @@ export const englishStrings = {
   explore_title1: 'Explore if an item matches your Style Formula',
   explore_text1: 'When you’re out shopping, it’s hard to keep every color, pattern, and cut of your palette in mind.',
   explore_text2: 'Upload a photo of an item to see if it suits you and matches your wardrobe items.',
-  explore_selectItem: 'Select item',
-  explore_continue: 'Continue',
   finish: 'Finish',
   checkIfMatch_title1: 'Check if the clothes are a match',
   checkIfMatch_text1: 'Whenever something catches your eye, run it through “Check a match” first.',
@@ -507,22 +363,17 @@ export const englishStrings = {
   // Closet challenge, the daily outfit check-in
   day: 'day',
   closetChallenge_header: 'Closet Challenge',
-  closetChallenge_title1: 'Closet Challenge',
   closetChallenge_completeToday: "Complete today's Check-in",
-  closetChallenge_digitize: 'Digitize your Closet',
   closetChallenge_captureOutfit: "Snap your look—more items, more outfits! \nDon't forget to add your accessories!",
-  closetChallenge_captureOutfitShort: 'Snap today’s outfit',
   closetChallenge_completeCheckIn: 'Complete Check-in',
   unlockClosetPotential: 'Unlock your closet’s full potential - Check-in daily!',
   mostOutOfCloset:
     'Snap your daily look in the mirror, and AI Stylist will store your items to generate stylish outfits from them!',
   chooseChallengeDuration: 'Choose your Daily \nCheck-in duration!',
   selectChallengeTime: 'Select your perfect \nCheck-in time',
-  captureOutfit: 'Capture your outfit',
   discoverMoreIdeas:
     'Snap your daily look in the mirror, and\nAI Stylist will store your items to generate stylish outfits from them!',
   daysWithStylist: 'Days with AI Stylist',
-  digitizeCloset: 'Digitize your Closet',
   bestChoice: 'Best Choice! ',
   digitize7desc: 'Digitize some of Closet items',
   digitize14desc: 'Digitize most of Closet items',
@@ -532,8 +383,6 @@ export const englishStrings = {
   challengeSetup_title1: 'You’ll be ',
   challengeSetup_title2: '4x more likely',
   challengeSetup_title3: ' to improve your Style sense, based on our 2,4M users historical Data.',
-  allowNotifications: 'Allow notifications',
-  skipForNow: 'Skip for now',
   dailyReminder: 'Daily reminder',
   enableNotificationsAlert: 'In order to receive notifications, please allow notifications in your device settings.',
   openSettings: 'Open Settings',
@@ -567,17 +416,12 @@ export const englishStrings = {
   failedGenerateMessage: 'We could not find suitable clothing combinations. Please upload another photo.',
   failedGenerateFromItemMessage: 'We could not find suitable clothing combinations. Please choose another item.',
   recommendationsTitle: 'How to style',
-  filter_all: 'All',
-  filter_colorType: 'Color Type',
   filter_style: 'Style Type',
   filter_both: 'Style formula',
   filter_howToWear: 'How to style',
   filter_myWardrobe: 'My Closet',
   outfitsListSkeleton_text1: 'Generating new',
   outfitsListSkeleton_text2: 'outfits',
-  outfitsEmptyCard_title: 'No outfits yet',
-  outfitsEmptyCard_cardTitle: 'Add item',
-  outfitsEmptyCard_text: 'Add a few items, and your outfits will appear here',
   addToFavorites: 'Add to favorites',
   outfitsScreenLoader_title: 'Generating new outfits',
   outfitsScreenLoader_text: 'Give us a moment',
@@ -600,15 +444,9 @@ export const englishStrings = {
   partnersFilter_search: 'Search',
   partnersFilter_apply: 'View items',
   partnersFilter_title: 'Stores',
-  myStyleInvitation: 'Take the Personal Style consultation to see what clothes suit you',
-  passMyStyle: 'Personal style',
   catalogEmpty_emptySet: "We couldn't find anything matching",
   catalogEmpty_emptySet2: 'your request...',
   catalogEmpty_emptyFailed: 'Something went wrong\nPlease try again',
-  filters_myStyleInvitation: 'Take the Personal Style consultation to see what clothes suit you',
-  filters_figureAndFitInvitation: 'Take the Figure and Fit consultation to see the clothes that fits your figure',
-  filters_passMyStyle: 'Personal style',
-  filters_passFigureAndFit: 'Figure and Fit',
   appliedFilters_plusSize: 'Plus-size',
   search_PlaceholderBody: 'Find what you’re looking for.\nSearch for designers, categories and products',
   catalogTypeUsual: 'Regular',
@@ -620,32 +458,18 @@ export const englishStrings = {
   search_clearAll: 'Clear all',
   ageFilter_title: 'Age',
   filtersSection_catalogType: 'Catalog type',
-  vcatalogTypeUsual: 'Regular',
-  filtersSection_catalogTypePlusSize: 'Plus-size',
   filtersSection_priceTier: 'Price tier',
   filtersSection_age: 'Age',
-  new: 'New',
   sales: 'Sale',
   filtersScreen_title: 'Filters',
-  filtersScreen_sorting: 'Sorting',
   filtersScreen_catalogtype: 'Size',
-  filtersScreen_pricetear: 'Price tier',
-  filtersScreen_other: 'Other',
   filtersScreen_clearAll: 'Clear All',
   myShopTitle: 'My shop',
   newArrivals: 'New Arrivals',
-  shopByPartner: 'Shop by store',
-  shopByStyleFormula: 'Shop by Style Formula',
-  shopOurPartners: 'Shop our partners',
-  shoppingAssistant: 'Shopping Assistance',
   shopByCategory: 'Categories',
-  shopByOccasion: 'Shop by occasion',
   sport: 'Activewear',
 
   // Onboarding slides
-  onboarding_alert: `Something went wrong. Please contact us ${settings.supportEmail}, or try again later.`,
-  first: 'Hi, I’m your AI Stylist. Let’s find out what suits you.',
-  lastSlideOnboarding_title: 'You’re all set. Let’s see what suits you.',
   tryOut: 'TRY OUT',
   tryNow: 'TRY NOW',
   letsSee: "Let's see",
@@ -659,9 +483,6 @@ export const englishStrings = {
   slidesStrings_desc1: 'Tell me a little bit more about your personality and lifestyle that I can better assist you',
   slidesStrings_desc2: 'Tell me about your shopping experience',
   slidesStrings_desc3: 'Can you share a bit about the key pieces in your current wardrobe?',
-  slidesStrings_head1: 'Set up your Style Formula',
-  slidesStrings_head2: 'Set up your Shop',
-  slidesStrings_head3: 'Set up your Wardrobe',
   slidesStrings_wardrobeDesc:
     'This will help me recommend items that seamlessly integrate with your existing wardrobe as well',
 
@@ -687,11 +508,8 @@ export const englishStrings = {
   dezovUrCardScreen_description2: 'Check if it suits your style, body, and color type before purchasing',
   dezovUrCardScreen_continue: 'TAKE PHOTO',
   dezovUrCardScreen_selectFromCatalog: 'CHOOSE FROM CATALOG',
-  suitMeImageFitTitle: 'Adjust your photo',
 
   // Wardrobe screens, item lists and item editing
-  bottom: 'Bottom',
-  top: 'Top',
   howToStyle: 'How to style',
   items: 'items',
   myItems: 'My Items',
@@ -716,15 +534,8 @@ export const englishStrings = {
   editShotScreen_delete: 'Delete item',
   editShotScreen_category: 'Category',
   editShotScreen_processingDots: 'Processing...',
-  myShots: 'My Shots',
-  wardrobeMain_todaysOutfits: "Today's outfits",
-  wardrobeMain_title: 'My Closet',
-  wardrobeMain_subtitle: 'Add your items and get outfits with them',
   title: 'My Closet',
   wardrobeOutfits: 'My Closet Outfits',
-  tops: 'Tops',
-  bottoms: 'Bottoms',
-  shoes: 'Shoes',
   instructionTitle: 'Welcome to Wardrobe',
   instructionDescription: 'Digitize your Wardrobe',
   instructionText:
@@ -733,17 +544,10 @@ export const englishStrings = {
   uploadPieces: 'Upload your own items',
   wardrobeFilters_title: 'Category',
   wardrobeFilters_clear: 'Clear all',
-  addTitle: 'Add title',
-  addBrand: 'Add brand',
-  addDescription: 'Add description',
-  category: 'Category',
   newItem: 'New Item',
 
   // Sign-in and registration
-  signUp: 'sign up',
-  logIn: 'log in',
   signUpCapitalized: 'Sign up',
-  logInCapitalized: 'Log in',
   signUpLogIn: 'Sign up or log in',
   generalError: 'An unknown error has occurred, please, try again later',
   wrongCredentials: 'Wrong e-mail or password',
@@ -755,7 +559,6 @@ export const englishStrings = {
   emailSentTitle: 'Welcome back!',
   emailSentSubTitle: 'We’ve sent you a verification link to the email you provided.',
   userNotFound: 'User not found',
-  continueWith: 'Continue with',
 
   // Profile filters
   profileFiltersScreen_brandsTitle: 'Brands',
@@ -768,9 +571,6 @@ export const englishStrings = {
   // Intro screen and terms consent
   introductionScreen_headerDescription1: 'Meet your AI stylist',
   introductionScreen_description: 'Join millions of women who have already\nunlocked their Style Formula.',
-  introductionScreen_description2: 'Your personal AI Stylist, always with you',
-  introductionScreen_description3:
-    'Take a selfie and answer a few questions. We’ll show you the colors, shapes, and outfits that suit you.',
   introductionScreen_button: "I agree, let's start",
   introductionScreen_alreadySignedIn: 'Have an account? sign in',
   intro_terms1: 'Yes, I’m over 18 years and agree to the ',
@@ -778,22 +578,12 @@ export const englishStrings = {
   intro_terms3: ' and ',
   intro_terms4: 'Privacy Policy',
 
-  // Onboarding results
-  yourBodyTypeGuide: 'YOUR BODY TYPE GUIDE',
-  lotsOfPersonalOutfits: '1000+ PERSONALIZED OUTFITS',
-  sfOutfits: 'Style Formula Outfits',
-
   // Rating prompt
   thanksAlert: 'Enjoying Orvelle? Please leave us a review',
   rateNow: 'Rate the app',
   notNow: 'Not now',
   askToRate_title1: 'Are you enjoying \nOrvelle?',
-  askToRate_rightButton: 'Yes',
-  askToRate_leftButton: 'No',
   askToRate_subtitle: 'Your feedback makes it easier for us to create a better experience for you',
-  how_can_we_improve: 'How can we improve?',
-  let_us_know_what_wrong: 'Let us know what went wrong',
-  leave_feedback: 'Leave feedback',
 
   // Catalog item card
   visitStore: 'Buy in store',
@@ -803,11 +593,8 @@ export const englishStrings = {
 
   // Photo source sheet
   takePhoto: 'Take photo',
-  chooseFromLibrary: 'Choose from library',
-  selectPhotoTitle: 'Select photo',
 
   // Profile tab and settings
-  help: 'Help',
   promoCodes: 'Promo codes',
   myProfile: 'My profile',
   settings: 'Settings',
@@ -851,8 +638,6 @@ export const englishStrings = {
   cameraWithGallery_button: 'Go to settings',
 
   // Adding items
-  text_search: 'Text search',
-  gallery: 'Gallery',
   camera: 'Camera',
   usePortraitMode: 'Use Portrait mode. ',
   forTheBestResults: ' For the best results when capturing a clothing item.',
@@ -875,27 +660,19 @@ export const englishStrings = {
   searchInGoogle: 'Search in Google',
   parseEmailTitle: 'Auto-add purchases from email',
   searching: 'Searching for best match',
-  searchPage_placeholder: 'Zara black t-shirt',
   searchError: 'Can not load this image. Please try another one',
   previewItemScreen_navTitle: 'Preview item',
   previewItemScreen_title: 'Preparing your photo...',
   previewItemScreen_subTitle: "Give us a few seconds - it won't take long!",
   addToWardrobe: 'Add to closet',
   selectCategory: 'Select Category',
-  tipBanner_howToAdd: 'How to add items',
   tipBanner_byDescription: 'Search by description: ',
   tipBanner_desc1: 'Name the brand, color, style, and material. The more you tell us, the closer the match.',
-  tipBanner_byNumber: 'Search by item number: ',
-  tipBanner_desc2: 'You’ll find the item number on the label or on the store’s website.',
 
   // Match display of an item
-  addItems: 'Add own items to see matches',
   checking: 'Check your\nstyle\nmatching...',
   checkingWardrobe: 'Check your\nwardrobe\nmatching...',
-  noWardrobe: 'No Closet items match',
   matches: 'Matches',
-  oneItem: '1 item',
-  fromWardrobe: 'from your Closet',
 
   // Purchase import from the mailbox
   closetSync: 'Closet synchronisation',
@@ -935,8 +712,6 @@ export const englishStrings = {
   shoppingAdviceScreen_inStore: 'In Store Shopping',
   shoppingAdviceScreen_goStore: 'Choose online store',
   shoppingAdviceScreen_photo: 'Take a photo',
-  shoppingAdviceScreen_selectItem: 'Select an Item to proceed',
-  shoppingAdviceScreen_continue: 'CONTINUE',
 
   // Web-shop guide and tips
   onlineShopScreen_title2: 'Shopping with AI Stylist',
@@ -950,7 +725,6 @@ export const englishStrings = {
   shopWithStylistTip_titlePlain: 'Shop with your AI Stylist',
   shopWithStylistTip_text1: 'Browse stores you love and check if a piece',
   shopWithStylistTip_text2: 'fits your style and closet before you buy it.',
-  shopWithStylistTip_text3: 'Tap the hanger to check an item',
   shopWithStylistTip_text1_1: 'Tap the ',
   shopWithStylistTip_text2_1: ' to see if the item matches your',
   shopWithStylistTip_text3_1: 'Style Formula and Closet',
@@ -976,12 +750,10 @@ export const englishStrings = {
   wardrobeUploadedItemsBanner_itemsUploaded: 'ITEMS UPLOADED',
   wardrobeUploadedItemsBanner_addAtLeast: 'Add at least',
   wardrobeUploadedItemsBanner_items: 'items, and your AI stylist will pair them into outfits',
-  wardrobeUploadedItemsBanner_uploadYourOwn: 'Upload your own items',
   wardrobeUploadedItemsBanner_add: 'ADD ITEM',
   wardrobeUploadedItemsBanner_tops: 'Tops',
   wardrobeUploadedItemsBanner_bottoms: 'Bottoms',
   wardrobeUploadedItemsBanner_cantGenerateTitle: 'Add more items to get outfits suggestions',
-  wardrobeUploadedItemsBanner_getItemsYouOwn: 'Add items you own to get daily outfit ideas',
   wardrobeUploadedItemsBanner_cantGenerateDescription:
     "We don't have the perfect match for your added items yet. Please upload more clothes in different styles and colors.",
 
@@ -1023,34 +795,9 @@ export const englishStrings = {
   unknownError: 'Error, please try again later',
   emailAndPasswordRequired: 'Please enter e-mail and password',
   emailIncorrect: 'Your e-mail address looks incorrect',
-  introPrivacyPolicy_terms1: 'I agree to the ',
-  introPrivacyPolicy_terms2: 'Terms and Conditions',
-  introPrivacyPolicy_terms3: ' and ',
-  introPrivacyPolicy_terms4: 'Privacy Policy',
-  yourName: 'Your name',
-  createAccount: 'Create account',
-  socialLogin: 'Or continue with',
-  iConfirm: 'I confirm that I’m over 18',
-  iAgree: 'I agree to the',
-  terms: 'Terms and Conditions',
-  privacy: 'Privacy Policy',
-  navRulesTitle: 'Terms and Conditions',
-  allFieldsRequired: 'Please fill in all fields',
-  emailConfirmation: 'Confirm your email',
-  emailConfirmationDescription: 'Open the link we’ve sent to your email',
-  registration: 'Sign up',
-  successfullRegistration: 'You’re signed up',
-  nicknameRequired: 'Please enter your name',
 
   // Body measurements card
   addYourMeasurements_text1: '7-8 minutes',
-  addYourMeasurements_header: 'Add your Measurements',
-  addYourMeasurements_headerEdit: 'Edit your Measurements',
-  addYourMeasurements_title1: 'Enter them yourself',
-  addYourMeasurements_title2: 'Use your camera',
-  addYourMeasurements_text2: 'A few minutes',
-  addYourMeasurements_button1: 'Start',
-  addYourMeasurements_button2: 'Take photos',
 
   // Partner-shop catalog banner
   zaraWidget_title: 'Shop Zara with your AI Stylist',
@@ -1068,7 +815,6 @@ export const englishStrings = {
   adviceOnItem_text: 'Check a match\nGet outfits\nFind similar',
   checkItemButton_title: 'Check Item',
   checkItemButton_desc: "Ensure the item you're buying fits your Closet",
-  adviceBanner_check: 'Check if the item is a Match',
 
   // Style-formula quiz finish and the outfit loader
   quizFinish_title: 'Thank you for\ntaking the Style\nQuiz!',
@@ -1104,12 +850,9 @@ export const englishStrings = {
   selectStyleType: 'Select Style Type',
   styleQuiz_title: 'Complete Style Quiz',
   styleQuiz_text: 'This will help to add more personal preferences to your style recommendations',
-  slide2_title: 'Which shape best\ndescribes your body?',
-  slide2_text: 'This will help us to find clothes\nthat best suit your body type',
 
   // Clothing detection on photos
   itemsDetectionScreen_loadingTitle: 'Analyzing your photos... %0/%1',
-  itemsDetectionScreen_loadingTitleSingle: 'Analyzing your photos... 1/1',
   itemsDetectionScreen_loadingSubtitle: "Give us a few seconds - it won't take long!",
   itemsDetectionScreen_navTitle: 'Preview Item',
   noItemsFound: 'No items found',
@@ -1148,16 +891,7 @@ export const englishStrings = {
   stores: 'Stores',
   filterBy: 'Filter by',
   clear: 'Clear',
-  shopWithYou_shoppingAssistant: 'Shopping Assistance',
-  shopWithYou_text: 'Your AI Stylist goes shopping with you',
-  shopYourFormula_text: 'All items sorted by your Color type, Style type, Body type, and Preferences',
   filters: 'Filters',
-  sort: 'Sort',
-  myStyle: 'My style',
-  colors: 'Colors',
-  priceTier: 'Price tier',
-  catalogType: 'Catalog type',
-  shopByStore: 'Shop by store',
 
   // Change color type dialog
   changeColorTypeModal_title: 'Change Color Type',
@@ -1166,7 +900,6 @@ export const englishStrings = {
   changeColorTypeModal_card2Title: 'Select Manually',
   changeColorTypeModal_card2Description: 'Choose one of 16 Color types. Each one has its own individual color palette.',
   changeColorTypeModal_button2: 'Select Manually',
-  changeColorTypeModal_button1: 'Retake a selfie',
 
   // Chat clothing lists
   allItems: 'All items',
@@ -1188,7 +921,6 @@ export const englishStrings = {
   profileV2_chooseFromLibrary: 'Choose from library',
   profileV2_cancelTitle: 'Cancel',
   profileV2_you: 'You',
-  profileV2_cancel: 'Cancel',
   profileV2_selectPhotoTitle: 'Select photo',
 
   // Selfie instruction slides
@@ -1205,7 +937,6 @@ export const englishStrings = {
   photoInstructionSlides_slide1Title2: 'your Style Profile',
   photoInstructionSlides_button1: 'Continue',
   photoInstructionSlides_button2: 'Got it',
-  photoInstructionSlides_buttonCT: 'Take a selfie',
   photoInstructionSlides_button3: 'Take a selfie',
   photoInstructionSlide4_title1: 'Clear the view',
   photoInstructionSlide4_text1_1: 'Clean your camera lens',
@@ -1219,7 +950,6 @@ export const englishStrings = {
   photoInstructionSlide1_text1: 'We’ll read the colors and features of your face.',
   photoInstructionSlide1_text2: 'Follow the next steps for an accurate result.',
   takePhotoInstruction_title1: 'Your features show best',
-  takePhotoInstruction_title1_color: 'Your colors show best',
   takePhotoInstruction_title2: 'when you face forward',
   takePhotoInstruction_text1_1: 'Think passport photo:',
   takePhotoInstruction_text1_2: 'Hold your head straight',
@@ -1232,12 +962,6 @@ export const englishStrings = {
   whiteSheetInstructionSlides_button2: 'I found my spot',
   whiteSheetInstructionSlides_button3: 'I’m ready',
   whiteSheetInstructionSlides_buttonLater: 'I’ll do it later',
-  slide1WhiteSheet_title1: 'Use a white',
-  slide1WhiteSheet_title2: 'sheet of paper',
-  slide1WhiteSheet_text1: 'It helps us balance the light.',
-  slide1WhiteSheet_text2: 'That makes your result more accurate.',
-  slide1WhiteSheet_subtitle1: 'Hold a white sheet of paper',
-  slide1WhiteSheet_subtitle2: 'in front of you',
   videoInstructionData_t1: 'Step 1',
   videoInstructionData_d1: 'Clean your camera lens',
   videoInstructionData_t2: 'Step 2',
@@ -1248,11 +972,6 @@ export const englishStrings = {
   videoInstructionData_d4: 'Relax your face and don’t smile',
   videoInstructionData_t5: 'Step 5',
   videoInstructionData_d5: 'Look directly into the camera',
-  whiteSheetInstructionSlides_slide1Title1: 'Let’s retake',
-  whiteSheetInstructionSlides_slide1Title2: 'your selfie',
-  whiteSheetInstructionSlides_slide1Text1: 'This time with a white sheet of paper.',
-  whiteSheetInstructionSlides_slide1Text2: 'It helps us balance the light.',
-  videoInstructionData_button: 'Next',
 
   // Male users' waiting list
   maleStayTuned_title: 'Stay tuned — our male version of the app is coming soon!',
@@ -1262,11 +981,6 @@ export const englishStrings = {
   maleStayTuned_continue: 'CONTINUE',
 
   // Onboarding, built-in third version
-  identifyPersonalStyleType_title: 'Let’s identify your personal color and style type',
-  identifyPersonalStyleType_subtitle: 'We analyze your complexion and facial features',
-  outfits_title: 'Outfits made for you',
-  outfits_descriptions: 'New ideas every day, all in your Style Formula',
-  outfits_more: 'more',
   howStyleFormulaWorks_title2: 'How Style Formula works',
   howStyleFormulaWorks_sp: 'Style Profile',
   howStyleFormulaWorks_wd: 'Wardrobe',
@@ -1276,9 +990,6 @@ export const englishStrings = {
   dailyOutfitsSuggestion_title: 'Your daily outfit suggestions are ready',
   dailyOutfitsSuggestion_descriptions: 'Add outfits you like to favorites by tapping ',
   processingAnswers: 'Processing your answers',
-  personalizedRecommendations_title: 'You’re in good company',
-  personalizedRecommendations_descriptions:
-    "As it turns out, 64% of you would also like to get personalized style recommendations. And with Orvelle, we've helped millones of women to look and feel amazing, achieve their goals and shop smarter.",
   onboardingV3_s1: 'Step 1',
   onboardingV3_s2: 'Step 2',
   onboardingV3_s3: 'Step 3',
@@ -1289,17 +1000,8 @@ export const englishStrings = {
   onboardingV3_desc2: 'Next, tell us about your shopping preferences',
   onboardingV3_desc3: "Let's find out a bit more about your current wardrobe",
   onboardingV3_desc4: 'Now your AI stylist is here to  suggest you new ideas and help with any queries',
-  onboardingV3_head1: 'Set up your Style Formula',
-  onboardingV3_head2: 'Set up your Shop',
-  onboardingV3_head3: 'Set up your Wardrobe',
-  returnInfo_title: 'Did you know that...?',
-  returnInfo_descriptions:
-    "76% of purchased clothes are returned? And of these, half are due to not suiting a person's appearance.",
   figure_title: 'Which shape best describes your body?',
   figure_description: 'This will help us to find clothes that best suit your body type.',
-  preSelfieTitle: 'Time for your selfie',
-  onboardingV3_head4: 'You’re all set',
-  personalFigureGuide: 'Your Body Type guide',
 
   // Onboarding quiz custom slides
   onboarding_photo_card3_title: 'Save this for later',
@@ -1322,7 +1024,6 @@ export const englishStrings = {
   onboarding_askToRateSubtitle: 'You’re in good hands!',
   onboarding_askToRateTitle: 'Trusted by over 2 million people',
   onboarding_askToRateButton: 'LEAVE A RATING',
-  onboarding_revealResultsTitle: 'Your results are ready',
   clothingProcessing_match: 'Check if Item match your Style Formula',
   clothingProcessing_looks: 'Get inspired with outfit ideas',
   clothingProcessing_similar: 'Easily find similar style items',
@@ -1356,12 +1057,6 @@ export const englishStrings = {
   brandsAnalyzing_trendy: 'Trendy',
   brandsAnalyzing_classic: 'Classic',
   brandsAnalyzing_mixed: 'Trendy and Classic',
-  onboarding_photo_title: 'Thinking of buying something?',
-  analyzingSlide_commentTitle: 'Good to know',
-  analyzingSlide_comment: 'Getting dressed is easier when you know what suits you.',
-  analyzingSlide_author: 'Your AI Stylist',
-  looksSet_title: 'Your outfits are ready',
-  looksSet_desc: 'One item, several ways to wear it',
 
   // Catalog main-screen banners
   catalogV4_personalShopBanner_header: 'Enjoy your personal Shop',
@@ -1391,7 +1086,6 @@ export const englishStrings = {
   cameraNetworkError_title: 'Slow internet connection',
   cameraNetworkError_text: 'Please try again',
   scanning: 'Analyzing...',
-  colorAnalysisResult_text1: 'Thank you for retaking your selfie.',
 
   // No network at launch
   internetNotAvailable_title: "Oops, you've lost internet connection",
@@ -1439,10 +1133,6 @@ export const englishStrings = {
   galleryAndSearch_placeholder: 'Zara black t-shirt',
   galleryAndSearch_button: 'ADD SELECTED',
   item: 'item',
-  addItemsWithCards_searchTitle: 'Search by description',
-  addItemsWithCards_placeholder: 'Zara black t-shirt',
-  addItemsWithCards_usingPhoto: 'or using photo',
-  addItemsWithCards_takeNew: 'Take new',
 
   // Match results and how matching works
   viewButton_viewAll: 'View',
@@ -1489,18 +1179,6 @@ export const englishStrings = {
   matchesMovedModalDescriptionPartFour: 'in My Shop ',
   matchesMovedModalDescriptionPartFive:
     'now. Keep checking if items suit your style, create outfits, and discover similar pieces - all in one in My Shop tab',
-  shotMatchElements_noFit: 'Not a match',
-  shotMatchElements_noWardrobe: 'No Closet items match',
-  shotMatchElements_addItems: 'Add own items to see matches',
-  shotMatchElements_checking: 'Checking your style match...',
-  shotMatchElements_checkingWardrobe: 'Checking your Closet...',
-  aiStylistV2HintBanner_title: 'AI Stylist',
-  aiStylistV2HintBanner_description: 'Send me a photo of any item, and I’ll tell you if it suits you',
-  aiStylistV2HintBanner_buttonText: 'Try now',
-  matchText_matchWith2: 'from your Closet',
-  matchText_doesNotMatch2: '',
-  matchesFromAIStylist: 'Matches from AI Stylist',
-  matchesByStores: 'Matches by store',
 
   // Chat
   viewAllItems: 'View all',
@@ -1517,16 +1195,11 @@ export const englishStrings = {
   adviceOnItem: 'Advice on item',
   adoptionSuggestion_outfitsBannerTitle2: 'Message AI Stylist to get outfit you’re dreaming of',
   adoptionSuggestion_clothingBannerTitle: "Message me & I'll reveal the item that aligns with your Style",
-  chat_catalogFromWardrobe: 'Pair with my Closet item',
-  chat_catalogFromStyle: 'In my Style Formula',
   chat_catalogFromWardrobeSuggest: 'Suggest clothing to pair with my Closet item',
   chat_catalogFromStyleSuggest: 'Suggest clothing in my Style Formula',
   chat_looksFromDescription: 'Generate Outfits',
   chat_clothesInSF: 'Find clothes in\nmy Style Formula',
   chat_stylingIdeas: 'Fresh styling ideas\nfor my Closet',
-  chatSuggestion_title: 'Suggested questions',
-  chatIntro_title: 'Hi, I’m your personal AI Stylist!',
-  adoptionSuggestion_outfitsBannerTitle: 'Message AI Stylist to get outfit ideas',
 
   // Outfit counts
   outfit: 'outfit',
@@ -1588,9 +1261,6 @@ export const englishStrings = {
   measureLegCircumference:
     'Wrap the measuring tape around the fullest part of your thigh, usually about 2 inches below your buttocks',
   measureLegLength: 'Standing barefoot, measure the distance from the top of your hip bone to the floor',
-  bodyAnalysis_title: 'Body analysis',
-  bodyAnalysis_text1: 'Take a front photo and a side photo.',
-  bodyAnalysis_text2: 'We’ll work out your measurements from them.',
 
   // Sign-in, password and account details
   titleInitial: 'Continue with email',
@@ -1617,7 +1287,6 @@ export const englishStrings = {
   terms3: ' and ',
   terms4: 'Privacy Policy',
   needEmail: 'Please, leave your e-mail',
-  passwordReset: 'Recover your password',
   passwordResetDescription_1: 'We’ve sent a password reset link to',
   passwordResetDescription_2: ' Please follow the instructions in the email',
   passwordResetSuccessBottomText: 'If you’re having trouble logging in, please contact our support team at ',
@@ -1638,7 +1307,6 @@ export const englishStrings = {
   withEmail: ' with Email',
   withGoogle: ' with Google',
   withApple: ' with Apple',
-  restoreDescription: 'Enter your email, and we’ll send you a link to reset your password',
 
   // Style-formula quiz invitation
   quizWelcomeSlideTitle: 'Welcome to Style Quiz',
@@ -1670,7 +1338,6 @@ export const englishStrings = {
   seeMyStyleProfile: 'See My Style Profile',
 
   // Tab bar
-  notBuiltYet: 'Coming soon',
   tab_1: 'Kiv',
   tab_2: 'My shop',
   tab_3: 'AI-Stylist',
@@ -1679,22 +1346,11 @@ export const englishStrings = {
 
   // AI-stylist service cards
   aIStylistV2_advice: 'Get advice',
-  aIStylistV2_check: 'Check a match',
-  aIStylistV2_checkDesc: 'See if an item suits you and your Closet',
-  aIStylistV2_adviceDesc: 'Ask about any item before you buy it',
-  aIStylistV2_style: 'Style your items',
-  aIStylistV2_styleDesc: 'Get outfits for any item you own',
-  aIStylistV2_similar: 'Find similar',
-  aIStylistV2_similarDesc: 'See more items in the same style',
-  aIStylistV2_chat: 'Chat with AI Stylist',
-  aIStylistV2_chatDesc: 'Ask me any Style question',
   aIStylistV2_analyzeError: 'Please upload another photo, we couldn’t recognize the item on it',
-  aIStylistV2_title: 'AI Stylist',
 
   // Closet notices
   addedToWardrobe: 'Added to closet',
   alreadyInWardrobe: 'Already in closet',
-  removedFromWardrobe: 'Removed from closet',
 
   // Home, trends and catalog lists
   colorAndStyle: 'My Color&Style profile',
@@ -1714,8 +1370,6 @@ export const englishStrings = {
   feedback_thankYou: 'Thank you for your feedback!',
   feedback_feedbackSent:
     'Your input is very important to us. Thank you for helping us improve with your suggestions.\n\n',
-  feedback_feedbackContact: 'We may answer you by email',
-  feedback_leaveContact: 'Leave your email if you’d like an answer',
   feedback_feedbackTitle: 'YOUR FEEDBACK',
   welcome: 'Help us to improve our app. Send your feedback to',
   contactInformation: 'Contact',
@@ -1874,8 +1528,6 @@ export const englishStrings = {
   classic_romantic_3: 'Elegant shapes with a soft finish. Graceful, never loud.',
 
   // Color-type description view
-  descriptionTitle: 'Description',
-  methodTitle: 'Method',
   close: 'Close',
   winter: 'Winter',
   spring: 'Spring',
@@ -1906,14 +1558,6 @@ export const englishStrings = {
   copied: 'Copied to clipboard',
   your: 'Your',
   filtersSaved: ' filters have been successfully saved',
-  account: 'Account',
-  accountDescription: 'Your name, email, and password',
-  language: 'Language',
-  helpAndFeedback: 'Help and feedback',
-  feedbackDescription: 'Tell us what you think',
-  sendFeedback: 'Send feedback',
-  promo: 'Promo codes',
-  shareApp: 'Share the app',
 
   // Manual style-type choice
   confirmationTitle: 'Are you happy with your style type?',
@@ -1937,8 +1581,6 @@ export const englishStrings = {
   poorLightingConditions: 'Use natural daylight for taking a selfie.',
   shadowsOnFace: 'Ensure daylight, avoid direct sunlight and shadows.',
   useAWhiteSheetOfPaper: 'Use a white sheet of paper to achieve balanced lighting.',
-  tilt: 'Head tilted. Keep your head in a straight position.',
-  turn: 'Head turned. Look straight at the camera.',
   unknownErrorTitle: 'Unknown error.',
   faceNotFoundTitle: 'Face not found.',
   partiallyShownFaceTitle: 'Partially shown face.',
@@ -1954,9 +1596,6 @@ export const englishStrings = {
   retakePhotoWithoutMakeupTitle: 'Retake the photo without makeup.',
   takeOffYourHatTitle: 'Take off your hat.',
   pleaseDoNotSmileTitle: 'Please, do not smile.',
-  lowerYourHead: 'Lower your head a little',
-  raiseYourHead: 'Raise your head a little',
-  turnHeadStraight: 'Look straight at the camera',
   keepPhoneStraight: 'Hold your phone upright',
 
   // Color analysis instruction screen
@@ -1976,5 +1615,4 @@ export const englishStrings = {
 
 export type TextKey = keyof typeof englishStrings;
 
-/** What each other language holds: the English keys, and two that English has no text for. */
-export type TranslatedTexts = Record<TextKey | 'outfitsForYou' | 'yourStyleProfile', string>;
+export type TranslatedTexts = Record<TextKey, string>;

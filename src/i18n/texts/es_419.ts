@@ -1,5 +1,3 @@
-import { settings } from '@/settings';
-
 import type { TranslatedTexts } from './en_US';
 
 /** The interface texts in Latin-American Spanish. */
@@ -27,7 +25,6 @@ export const spanishStrings = {
   skip: 'Omitir',
   loading: 'Cargando',
   refresh: 'Actualizar',
-  show: 'Mostrar',
   selected: 'Elegido',
   select: 'Elegir',
 
@@ -35,8 +32,6 @@ export const spanishStrings = {
   cosmetics: 'Maquillaje para tus colores',
   wardrobeOutfitsHeader: 'Outfits de mi clóset',
   allMyOutfits: 'Todos mis outfits',
-  outfitsBadge: 'Nuevo',
-  outfitsInspiration: 'Inspiración para tus outfits',
   shopYourStyle: 'Compra según tu fórmula',
   chatWithAIStylist: 'Chatea con tu Estilista IA',
   myOutfitsHeader: 'Mis outfits',
@@ -50,11 +45,6 @@ export const spanishStrings = {
   cosmetics_discover: 'Primero descubre \n tu tipo de color',
   cosmetics_yourColor: 'Tu tipo de color define los colores, matices y tonos que más te favorecen',
   cosmetics_start: 'Empezar',
-  crowdfundingBanner_title: 'Sé parte de Orvelle',
-  crowdfundingBanner_text: '¿Te gusta hacia dónde vamos? Invierte en Orvelle y acompáñanos.',
-  crowdfundingBanner_text2:
-    'No inviertas a menos que puedas asumir la pérdida de todo el dinero invertido. Es una inversión de alto riesgo',
-  crowdfundingBanner_button: 'Más información',
 
   // AI stylist titles
   aiStylist: 'Estilista IA',
@@ -62,7 +52,6 @@ export const spanishStrings = {
   ai_Stylist: 'Estilista IA',
   getAdviceAi: 'Consulta a tu Estilista IA antes de comprar.',
   history: 'Historial',
-  chatTitle: 'Conversación',
 
   // Style-type quiz
   navbar: 'Elige tu tipo de estilo',
@@ -111,13 +100,9 @@ export const spanishStrings = {
 
   // Failure messages
   somethingWentWrong: 'Algo salió mal. Inténtalo de nuevo más tarde',
-  connectionProblemPopUpText: 'Ups, perdiste la conexión a internet',
-  connectionProblemPopUpText2: 'La conexión a internet está lenta. Inténtalo de nuevo',
-  connectionProblemPopUpText3: 'Algo salió mal. Inténtalo de nuevo',
   badConnection: 'No se pudo conectar. Inténtalo de nuevo más tarde',
   generalError_reset: 'Reiniciar',
   generalError_error: 'Algo salió mal \n intenta reiniciar',
-  connectionWarn: 'Se perdió la conexión',
   unexpectedError: 'Algo salió mal. Inténtalo de nuevo más tarde.',
   unexpectedErrorShort: 'Algo salió mal. Inténtalo más tarde',
   somethingWentWrongPlain: 'Algo salió mal',
@@ -125,10 +110,7 @@ export const spanishStrings = {
   // Style-formula banner, cards and blocks
   styleFormulaBannerButton: 'Ver fórmula',
   styleResults_virtualFittingRoom: 'TU ORVELLE',
-  accuracy: 'Precisión',
   hide: 'Ocultar',
-  styleFormulaCards_colorType: 'Tipo de color',
-  styleFormulaCards_styleType: 'Tipo de estilo',
   styleFormulaCards_bodyTypeEmpty: 'Descubre tu figura y talla',
   styleFormulaCards_colorTypeEmpty: 'Descubre tu tipo de color',
   styleFormulaCards_styleTypeEmpty: 'Descubre tu tipo de estilo',
@@ -150,13 +132,7 @@ export const spanishStrings = {
   changeStyleTypeModal_card1_2Description: 'Analizaremos tus gustos para afinar tu tipo de estilo',
   changeStyleTypeModal_card2Title: 'Elegir manualmente',
   changeStyleTypeModal_card2Description: 'Elige uno de los tipos de estilo. ',
-  changeStyleTypeModal_button1: 'Repetir test de estilo',
   changeStyleTypeModal_button2: 'Elegir manualmente',
-  resultOptions_header: '¿No te identificas? Hay tres formas de afinar tu tipo de estilo.',
-  resultOptions_firstOption: 'Repetir selfie',
-  resultOptions_secondOption: 'Repetir test de estilo',
-  resultOptions_thirdOption: 'Elegir manualmente',
-  resultOptions_triesLeftText: 'intentos restantes',
   retakeStyleType_navbar: 'Personal',
   retakeStyleType_title: '¿Qué figura se parece\nmás a la tuya?',
   retakeStyleType_text: 'Así encontraremos la ropa que\nmejor le va a tu tipo de cuerpo',
@@ -186,17 +162,12 @@ export const spanishStrings = {
   photoInstruction_secondImagesRowText: 'Quítate los lentes y todo lo que te cubra el rostro',
   photoInstruction_conclusion: 'Relaja el rostro. No sonrías ni entrecierres los ojos.',
   photoInstruction_scanFace: 'Escanear rostro',
-  faceAnalysisCamera_lookInTheCamera: 'Mira a la cámara',
-  advice: 'Consejo',
-  enableCamera: 'Permite el uso de la cámara',
-  scanButton: 'Escanear',
   colorAnalysis_disclaimer: ' Sigue cada paso al pie de la letra. Lo más importante es la buena luz.',
   noPermissionPlaceholder: 'Para continuar, permite el acceso a la cámara en la configuración de la app.',
   goToSettings: 'Ir a Configuración',
   retake: 'Repetir foto',
   useCurrent: 'Usar esta foto',
   useThisPhoto: 'Usar esta foto',
-  take: 'Tomar foto',
 
   // Selfie analysis reveal and color re-analysis camera
   looks_notificationBannerLooks: 'Te esperan nuevos outfits ',
@@ -208,17 +179,12 @@ export const spanishStrings = {
   photoAnalysis_toFind: 'Encontramos %0 prendas para ti',
   photoAnalysis_notificationBannerClothes: 'Cada una va con ',
   photoAnalysis_notificationTextEnd: 'tus colores y tu estilo',
-  photoAnalysis_results: 'Resultados',
-  photoAnalysis_replay: 'Ver de nuevo',
   colorsOfAppearance: 'Tus colores naturales',
   colorsOfClothes: 'Colores que te favorecen',
   eyes: 'Ojos',
   skin: 'Piel',
   lips: 'Labios',
   hair: 'Cabello',
-  yourColors: 'Tus colores',
-  colorAnalysisCamera_title: 'Análisis de color',
-  colorAnalysisCamera_scan: 'Escanear rostro',
   colorAnalysisCamera_colorPaletteTitle: 'Tus colores naturales',
   colorAnalysisCamera_analyzing: 'Analizando...',
 
@@ -228,66 +194,21 @@ export const spanishStrings = {
   styleFormulaModal_navbar: 'Mi fórmula de estilo',
   styleFormulaModal_readMore: ' Lee más sobre ella en la',
   styleFormulaModal_profileSection: ' sección Perfil',
-  styleFormulaBlocks_wardrobeContent: 'Agrega prendas a tu clóset y te sugeriremos ropa que combine con ellas',
-  styleFormulaBlocks_wardrobeContentFilled: 'Descubre ropa que combina con las prendas de tu clóset',
   alertHead: 'Para recibir recomendaciones de ropa personalizadas, completa tu perfil de estilo',
   howStyleFormulaWorks_title: 'Cómo funciona mi fórmula',
   styleFormula: 'Fórmula de estilo',
-  styleFormula_start: 'Empezar',
-  styleFormula_addItem: 'Agregar prenda',
   styleFormula_activate: 'Activar',
 
   // Palette screens
   addColor_save: 'Guardar',
   addColor_title: 'Agregar colores',
   catalogByColorType_colorTypePalette: 'Ropa en este color',
-  individualPaletteDescription: 'Los colores naturales de tus ojos, piel, labios y cabello. Nada te queda mejor.',
   individualPaletteDescription2:
     'Estos son los colores naturales de tus ojos, piel, labios y cabello. Repítelos en todo lo que te pongas, y tus rasgos van a resaltar.',
-  colortypePaletteDescription: 'Estos colores van con tu tipo de color. Úsalos solos o combínalos con toda libertad.',
   paletteTitle: 'Paleta de colores',
-  touchInstruction: 'Toca un color para ver ropa en ese tono',
   colorPalette: 'Paleta de colores',
-  individualPalette_header: 'Paleta personal',
-  individualPalette_viewAll: 'Ver todo',
-  individualPalette_title: 'Paleta personal',
-  individualPalette_palette: 'Paleta',
-  individualPalette_paletteDescription: 'Los colores naturales de tus ojos, piel, labios y cabello',
-
-  // Quiz result texts
-  quizResults_done: 'Listo',
-  quizResults_amazing: 'Muy bien',
-  quizResults_style_quiz: 'Test de estilo',
-  quizResults_body_measurements: 'Medidas corporales',
-  quizResults_yourStyleProfile: 'Tu perfil de estilo',
-  quizResults_improvedBy: 'mejoró un',
-  quizResults_quizChanged: 'Tu tipo de estilo cambió',
-  quizResults_weUpdated: 'Actualizamos tu perfil de estilo',
-  quizResults_quizSame: 'Tu resultado es el mismo',
-  quizResults_styleSame: 'Tu tipo de estilo sigue siendo el mismo',
-  quizResults_measurementsSet: 'Medidas guardadas',
-  quizResults_measurementsSetMessage: 'Ahora podemos sugerirte ropa que te quede mejor',
-  quizResults_accuracy: 'Precisión',
-  quizResults_results: 'Resultados',
-  style_quiz: 'Test de estilo',
-  body_measurements: 'Medidas corporales',
-  improvedBy: 'mejoró un',
 
   // Style-type names
-  styleType_gaminTitle: 'Gamine',
-  styleType_dramaTitle: 'Dramático',
-  styleType_naturalTitle: 'Natural',
-  styleType_romanticTitle: 'Romántico',
-  styleType_gaminClassicTitle: 'Gamine clásico',
-  styleType_dramaClassicTitle: 'Dramático clásico',
-  styleType_naturalClassicTitle: 'Natural clásico',
-  styleType_romanticClassicTitle: 'Romántico clásico',
-  styleType_dramaNaturalTitle: 'Natural dramático',
-  styleType_gaminNaturalTitle: 'Gamine natural',
-  styleType_gaminDramaTitle: 'Gamine dramático',
-  styleType_gaminRomanticTitle: 'Gamine romántico',
-  styleType_dramaRomanticTitle: 'Dramático romántico',
-  styleType_romanticNaturalTitle: 'Natural romántico',
   gaminTitle: 'Gamine',
   dramaTitle: 'Dramático',
   naturalTitle: 'Natural',
@@ -329,13 +250,10 @@ export const spanishStrings = {
   exploreLooks: 'Explorar outfits',
   colorTypePalette2: 'Paleta de colores',
   colorTypePalettePersonal: 'Paleta de colores',
-  colorTypePaletteAdvanced: 'Paleta de colores avanzada',
   colorTypePaletteDesc2:
     'Estos colores van con tu tipo de color. Úsalos cerca del rostro y tu piel se verá fresca y descansada.',
   individualPalette: 'Paleta personal',
   individualPalette2: 'Paleta personal',
-  individualPaletteDesc:
-    'Los colores naturales de tus ojos, piel, labios y cabello. Repítelos en tu ropa y tu maquillaje.',
   individualPaletteDesc2:
     'Estos colores salen directo de tu rostro: tus ojos, piel, labios y cabello. Nada te queda mejor.',
   colorTypeCommon:
@@ -343,11 +261,7 @@ export const spanishStrings = {
   colorType: 'Tipo de color',
   styleFormulaOutfits: 'Outfits según tu fórmula',
   reveal: 'Descubrir',
-  viewColors: 'Ver colores',
-  colorAnalysisResult_description: 'Estos son los colores que te favorecen',
-  colorAnalysisResult_equalDescription: '¡Felicidades! Definimos tu tipo de color con un 100% de precisión.',
   colorAnalysisResult_looksGreat: 'Me encantan',
-  colorAnalysisResult_cardDescription: 'Tu tipo de color',
   colorAnalysisResult_chooseNewOnes: 'No me gustan',
   colorAnalysisResult_newFlowResult1: 'Estos colores,',
   colorAnalysisResult_newFlowResult2: '¿te quedan bien?',
@@ -360,72 +274,18 @@ export const spanishStrings = {
   colorTypeSelectResult_card2Text: 'Tu tipo de color elegido: \n',
 
   // Style-formula set-up, edit, progress and element texts
-  pageTitle: 'Fórmula de estilo',
-  paragraph:
-    'Tu fórmula de estilo reúne tus tipos de color, estilo y cuerpo para que todo lo que te sugerimos te favorezca.',
-  styleFormula_pageTitle: 'Fórmula de estilo',
-  styleFormula_paragraph:
-    'Tu fórmula de estilo reúne tus tipos de color, estilo y cuerpo para que todo lo que te sugerimos te favorezca.',
-  styleFormulaCards_bodyType: 'Tipo de cuerpo',
-  setUpStyleFormula_title: 'Arma tu fórmula de estilo',
-  setUpStyleFormula_text: 'Tres pasos y sabremos qué te favorece.',
-  setUpStyleFormula_title1: 'Tipo de color',
-  setUpStyleFormula_title2: 'Tipo de estilo',
-  setUpStyleFormula_title3: 'Tipo de cuerpo',
-  setUpStyleFormula_title4: 'Preferencias',
-  setUpStyleFormula_title5: 'Clóset',
-  setUpStyleFormula_description1: 'Tómate una selfie y descubre qué colores te favorecen.',
-  setUpStyleFormula_description2: 'Haz el test de estilo y descubre qué estampados y telas te favorecen.',
-  setUpStyleFormula_description3: 'Agrega tus medidas y descubre qué cortes te favorecen.',
-  setUpStyleFormula_buttonText1: 'Tomar selfie',
-  setUpStyleFormula_buttonText3: 'Agregar medidas',
-  howStyleFormulaWorks_text1: 'La fórmula de estilo tiene cuatro elementos:',
-  howStyleFormulaWorks_element1: 'Color',
-  howStyleFormulaWorks_element2: 'Estampado',
-  howStyleFormulaWorks_element3: 'Tela',
-  howStyleFormulaWorks_element4: 'Corte',
-  howStyleFormulaWorks_text2: 'Te diremos si una prenda hace match con tu fórmula de estilo y tu clóset',
-  updateStyleFormulaModal_navbar: 'Fórmula de estilo',
-  updateStyleFormulaModal_button1: 'Actualizar',
-  updateStyleFormulaModal_button2: 'Restablecer',
-  updateStyleFormulaModal_title1: 'Actualiza tu fórmula de estilo',
-  updateStyleFormulaModal_text1: 'Repite la selfie o el test de estilo para afinar tu resultado',
-  updateStyleFormulaModal_title2: 'Restablece tu fórmula de estilo',
-  updateStyleFormulaModal_text2: 'Borra tus resultados y empieza de cero',
-  updateStyleFormulaModal_deleteAccount: 'Eliminar cuenta',
-  updateStyleFormulaModal_deleteAccountDesc: '¿De verdad quieres eliminar tu cuenta? Se borrará de forma permanente.',
-  updateStyleFormulaModal_deleteOption: 'Eliminar',
-  updateStyleFormulaModal_cancelOption: 'Cancelar',
-  updateStyleFormulaModal_resetFormula: 'Restablecer fórmula de estilo',
-  updateStyleFormulaModal_resetFormulaDesc: '¿Quieres restablecer tu fórmula de estilo?',
-  updateStyleFormulaModal_generalError: 'Ocurrió un error desconocido. Inténtalo de nuevo más tarde',
-  completeYourStyle_title1: 'Completa tu',
-  completeYourStyle_title2: 'perfil de estilo',
-  styleFormulaElements_card1: 'Colores',
-  styleFormulaElements_card3: 'Tela',
-  styleFormulaElements_card4: 'Corte',
   yourColorType: 'Tu tipo de color',
 
   // Analysis result summary
-  description: 'Descripción',
-  styleGuide: 'Guía de estilo',
-  shop: 'Tienda',
-  looks: 'Mis outfits',
-  feedback: 'Enviar comentarios',
   colorProfile: 'Perfil de color',
-  palette: 'Paleta',
 
   // Gender and height
-  genderTitle: 'Tu género',
-  bodyTypeTitle: 'Tu tipo de cuerpo',
-  heightTitle: 'Tu estatura',
   genderMale: 'Hombre',
   genderFemale: 'Mujer',
   changeHeight_navbar: 'Personal',
   changeHeight_title: 'Tu estatura',
 
   // Length units
-  smShort: 'cm',
   cm: 'cm',
   in: 'en',
 
@@ -470,7 +330,6 @@ export const spanishStrings = {
   configurations_title4: 'Estilo de vida',
   configurations_title5: 'Prendas que no quiero',
   configurations_title6: 'Temporada',
-  configurations_preferences: 'Preferencias',
   configurations_excludeGroupsPlaceholder: 'Elige las categorías que no quieres ver',
 
   // Style-course steps
@@ -480,8 +339,6 @@ export const spanishStrings = {
   explore_text1:
     'Cuando vas de compras, es difícil tener en mente todos los colores, estampados y cortes que van contigo.',
   explore_text2: 'Sube la foto de una prenda y descubre si te favorece y si combina con tu clóset.',
-  explore_selectItem: 'Elegir prenda',
-  explore_continue: 'Continuar',
   finish: 'Finalizar',
   checkIfMatch_title1: 'Revisa si la ropa hace match contigo',
   checkIfMatch_text1: 'Cuando algo te llame la atención, pásalo primero por “¿Es un match?”.',
@@ -505,23 +362,18 @@ export const spanishStrings = {
   // Closet challenge, the daily outfit check-in
   day: 'día',
   closetChallenge_header: 'Reto del clóset',
-  closetChallenge_title1: 'Reto del clóset',
   closetChallenge_completeToday: 'Completa el check-in de hoy',
-  closetChallenge_digitize: 'Digitaliza tu clóset',
   closetChallenge_captureOutfit:
     'Tómale una foto a tu outfit: ¡más prendas, más outfits! \n¡No olvides agregar tus accesorios!',
-  closetChallenge_captureOutfitShort: 'Tómale una foto al outfit de hoy',
   closetChallenge_completeCheckIn: 'Completar check-in',
   unlockClosetPotential: 'Aprovecha todo el potencial de tu clóset: ¡haz check-in a diario!',
   mostOutOfCloset:
     '¡Tómate una foto frente al espejo cada día y tu Estilista IA guardará tus prendas para crear outfits con estilo!',
   chooseChallengeDuration: '¡Elige cuánto durará tu \ncheck-in diario!',
   selectChallengeTime: 'Elige la hora perfecta \npara tu check-in',
-  captureOutfit: 'Tómale una foto a tu outfit',
   discoverMoreIdeas:
     '¡Tómate una foto frente al espejo cada día y\ntu Estilista IA guardará tus prendas para crear outfits con estilo!',
   daysWithStylist: 'días con tu Estilista IA',
-  digitizeCloset: 'Digitaliza tu clóset',
   bestChoice: '¡La mejor opción! ',
   digitize7desc: 'Digitaliza una parte de tu clóset',
   digitize14desc: 'Digitaliza la mayor parte de tu clóset',
@@ -532,8 +384,6 @@ export const spanishStrings = {
   challengeSetup_title2: '4 veces más probabilidades',
   challengeSetup_title3:
     ' de mejorar tu sentido del estilo, según los datos de 2.4 millones de personas que usan la app.',
-  allowNotifications: 'Permitir notificaciones',
-  skipForNow: 'Omitir por ahora',
   dailyReminder: 'Recordatorio diario',
   enableNotificationsAlert: 'Para recibir notificaciones, permítelas en la configuración de tu dispositivo.',
   openSettings: 'Abrir Configuración',
@@ -567,17 +417,12 @@ export const spanishStrings = {
   failedGenerateMessage: 'No encontramos combinaciones que funcionen. Sube otra foto.',
   failedGenerateFromItemMessage: 'No encontramos combinaciones que funcionen. Elige otra prenda.',
   recommendationsTitle: 'Cómo combinar',
-  filter_all: 'Todo',
-  filter_colorType: 'Tipo de color',
   filter_style: 'Tipo de estilo',
   filter_both: 'Fórmula de estilo',
   filter_howToWear: 'Cómo combinar',
   filter_myWardrobe: 'Mi clóset',
   outfitsListSkeleton_text1: 'Creando nuevos',
   outfitsListSkeleton_text2: 'outfits',
-  outfitsEmptyCard_title: 'Aún no hay outfits',
-  outfitsEmptyCard_cardTitle: 'Agregar prenda',
-  outfitsEmptyCard_text: 'Agrega algunas prendas y tus outfits aparecerán aquí',
   addToFavorites: 'Agregar a favoritos',
   outfitsScreenLoader_title: 'Creando nuevos outfits',
   outfitsScreenLoader_text: 'Danos un momento',
@@ -601,15 +446,9 @@ export const spanishStrings = {
   partnersFilter_search: 'Buscar',
   partnersFilter_apply: 'Ver prendas',
   partnersFilter_title: 'Tiendas',
-  myStyleInvitation: 'Haz la asesoría de estilo personal y descubre qué ropa te favorece',
-  passMyStyle: 'Estilo personal',
   catalogEmpty_emptySet: 'No encontramos nada que coincida con',
   catalogEmpty_emptySet2: 'tu búsqueda...',
   catalogEmpty_emptyFailed: 'Algo salió mal\nInténtalo de nuevo',
-  filters_myStyleInvitation: 'Haz la asesoría de estilo personal y descubre qué ropa te favorece',
-  filters_figureAndFitInvitation: 'Haz la asesoría de figura y talla y descubre la ropa que va con tu figura',
-  filters_passMyStyle: 'Estilo personal',
-  filters_passFigureAndFit: 'Figura y talla',
   appliedFilters_plusSize: 'Plus size',
   search_PlaceholderBody: 'Encuentra lo que buscas.\nBusca diseñadores, categorías y productos',
   catalogTypeUsual: 'Regular',
@@ -621,32 +460,18 @@ export const spanishStrings = {
   search_clearAll: 'Borrar todo',
   ageFilter_title: 'Edad',
   filtersSection_catalogType: 'Tipo de catálogo',
-  vcatalogTypeUsual: 'Regular',
-  filtersSection_catalogTypePlusSize: 'Plus size',
   filtersSection_priceTier: 'Rango de precio',
   filtersSection_age: 'Edad',
-  new: 'Nuevo',
   sales: 'Ofertas',
   filtersScreen_title: 'Filtros',
-  filtersScreen_sorting: 'Ordenar',
   filtersScreen_catalogtype: 'Talla',
-  filtersScreen_pricetear: 'Rango de precio',
-  filtersScreen_other: 'Otros',
   filtersScreen_clearAll: 'Borrar todo',
   myShopTitle: 'Mi tienda',
   newArrivals: 'Novedades',
-  shopByPartner: 'Compra por tienda',
-  shopByStyleFormula: 'Compra según tu fórmula',
-  shopOurPartners: 'Compra en nuestras tiendas aliadas',
-  shoppingAssistant: 'Asistente de compras',
   shopByCategory: 'Categorías',
-  shopByOccasion: 'Compra por ocasión',
   sport: 'Ropa deportiva',
 
   // Onboarding slides
-  onboarding_alert: `Algo salió mal. Escríbenos a ${settings.supportEmail} o inténtalo de nuevo más tarde.`,
-  first: 'Hola, soy tu Estilista IA. Descubramos qué te favorece.',
-  lastSlideOnboarding_title: 'Todo listo. Veamos qué te favorece.',
   tryOut: 'PROBAR',
   tryNow: 'PRUÉBALO',
   letsSee: 'Veamos',
@@ -660,9 +485,6 @@ export const spanishStrings = {
   slidesStrings_desc1: 'Cuéntame un poco más sobre tu personalidad y tu estilo de vida para poder ayudarte mejor',
   slidesStrings_desc2: 'Cuéntame cómo es tu experiencia de compra',
   slidesStrings_desc3: '¿Me cuentas un poco sobre las prendas clave de tu clóset?',
-  slidesStrings_head1: 'Arma tu fórmula de estilo',
-  slidesStrings_head2: 'Arma tu tienda',
-  slidesStrings_head3: 'Arma tu clóset',
   slidesStrings_wardrobeDesc:
     'Así también podré recomendarte prendas que combinen a la perfección con lo que ya tienes',
 
@@ -688,11 +510,8 @@ export const spanishStrings = {
   dezovUrCardScreen_description2: 'Antes de comprarla, revisa si va con tu estilo, tu cuerpo y tu tipo de color',
   dezovUrCardScreen_continue: 'TOMAR FOTO',
   dezovUrCardScreen_selectFromCatalog: 'ELEGIR DEL CATÁLOGO',
-  suitMeImageFitTitle: 'Ajusta tu foto',
 
   // Wardrobe screens, item lists and item editing
-  bottom: 'Parte de abajo',
-  top: 'Parte de arriba',
   howToStyle: 'Cómo combinar',
   items: 'prendas',
   myItems: 'Mis prendas',
@@ -717,15 +536,8 @@ export const spanishStrings = {
   editShotScreen_delete: 'Eliminar prenda',
   editShotScreen_category: 'Categoría',
   editShotScreen_processingDots: 'Procesando...',
-  myShots: 'Mis fotos',
-  wardrobeMain_todaysOutfits: 'Outfits de hoy',
-  wardrobeMain_title: 'Mi clóset',
-  wardrobeMain_subtitle: 'Agrega tus prendas y recibe outfits con ellas',
   title: 'Mi clóset',
   wardrobeOutfits: 'Outfits de mi clóset',
-  tops: 'Partes de arriba',
-  bottoms: 'Partes de abajo',
-  shoes: 'Zapatos',
   instructionTitle: 'Este es tu clóset',
   instructionDescription: 'Digitaliza tu clóset',
   instructionText:
@@ -734,17 +546,10 @@ export const spanishStrings = {
   uploadPieces: 'Sube tus propias prendas',
   wardrobeFilters_title: 'Categoría',
   wardrobeFilters_clear: 'Borrar todo',
-  addTitle: 'Agregar nombre',
-  addBrand: 'Agregar marca',
-  addDescription: 'Agregar descripción',
-  category: 'Categoría',
   newItem: 'Nueva prenda',
 
   // Sign-in and registration
-  signUp: 'regístrate',
-  logIn: 'ingresa',
   signUpCapitalized: 'Regístrate',
-  logInCapitalized: 'Ingresa',
   signUpLogIn: 'Regístrate o ingresa',
   generalError: 'Ocurrió un error desconocido. Inténtalo de nuevo más tarde',
   wrongCredentials: 'Correo o contraseña incorrectos',
@@ -756,7 +561,6 @@ export const spanishStrings = {
   emailSentTitle: '¡Qué bueno verte de nuevo!',
   emailSentSubTitle: 'Enviamos un enlace de verificación al correo que nos diste.',
   userNotFound: 'No encontramos esta cuenta',
-  continueWith: 'Continuar con',
 
   // Profile filters
   profileFiltersScreen_brandsTitle: 'Marcas',
@@ -769,9 +573,6 @@ export const spanishStrings = {
   // Intro screen and terms consent
   introductionScreen_headerDescription1: 'Conoce a tu Estilista IA',
   introductionScreen_description: 'Únete a millones de mujeres que ya\ndescubrieron su fórmula de estilo.',
-  introductionScreen_description2: 'Tu Estilista IA personal, siempre contigo',
-  introductionScreen_description3:
-    'Tómate una selfie y responde algunas preguntas. Te mostraremos los colores, cortes y outfits que te favorecen.',
   introductionScreen_button: 'Acepto, empecemos',
   introductionScreen_alreadySignedIn: '¿Tienes cuenta? Ingresa',
   intro_terms1: 'Sí, tengo más de 18 años y acepto los ',
@@ -779,22 +580,12 @@ export const spanishStrings = {
   intro_terms3: ' y la ',
   intro_terms4: 'Política de privacidad',
 
-  // Onboarding results
-  yourBodyTypeGuide: 'GUÍA DE TU TIPO DE CUERPO',
-  lotsOfPersonalOutfits: 'MÁS DE 1000 OUTFITS PERSONALIZADOS',
-  sfOutfits: 'Outfits según tu fórmula',
-
   // Rating prompt
   thanksAlert: '¿Te gusta Orvelle? Déjanos una reseña',
   rateNow: 'Calificar la app',
   notNow: 'Ahora no',
   askToRate_title1: '¿Te está gustando \nOrvelle?',
-  askToRate_rightButton: 'Sí',
-  askToRate_leftButton: 'No',
   askToRate_subtitle: 'Tus comentarios nos ayudan a crear una mejor experiencia para ti',
-  how_can_we_improve: '¿Cómo podemos mejorar?',
-  let_us_know_what_wrong: 'Cuéntanos qué salió mal',
-  leave_feedback: 'Dejar comentarios',
 
   // Catalog item card
   visitStore: 'Comprar en la tienda',
@@ -804,11 +595,8 @@ export const spanishStrings = {
 
   // Photo source sheet
   takePhoto: 'Tomar foto',
-  chooseFromLibrary: 'Elegir de la galería',
-  selectPhotoTitle: 'Elegir foto',
 
   // Profile tab and settings
-  help: 'Ayuda',
   promoCodes: 'Códigos promocionales',
   myProfile: 'Mi perfil',
   settings: 'Configuración',
@@ -851,8 +639,6 @@ export const spanishStrings = {
   cameraWithGallery_button: 'Ir a Configuración',
 
   // Adding items
-  text_search: 'Búsqueda por texto',
-  gallery: 'Galería',
   camera: 'Cámara',
   usePortraitMode: 'Usa el modo Retrato. ',
   forTheBestResults: ' Así la foto de tu prenda saldrá mejor.',
@@ -875,28 +661,20 @@ export const spanishStrings = {
   searchInGoogle: 'Buscar en Google',
   parseEmailTitle: 'Agregar compras desde tu correo',
   searching: 'Buscando el mejor match',
-  searchPage_placeholder: 'Camiseta negra Zara',
   searchError: 'No pudimos cargar esta imagen. Prueba con otra',
   previewItemScreen_navTitle: 'Vista previa',
   previewItemScreen_title: 'Preparando tu foto...',
   previewItemScreen_subTitle: 'Danos unos segundos, ¡no tardará mucho!',
   addToWardrobe: 'Agregar al clóset',
   selectCategory: 'Elige una categoría',
-  tipBanner_howToAdd: 'Cómo agregar prendas',
   tipBanner_byDescription: 'Busca por descripción: ',
   tipBanner_desc1:
     'Escribe la marca, el color, el estilo y el material. Mientras más detalles des, más preciso será el resultado.',
-  tipBanner_byNumber: 'Busca por número de artículo: ',
-  tipBanner_desc2: 'Encontrarás el número de artículo en la etiqueta o en el sitio web de la tienda.',
 
   // Match display of an item
-  addItems: 'Agrega tus prendas para ver matches',
   checking: 'Revisando\nsi va con\ntu estilo...',
   checkingWardrobe: 'Revisando\nsi va con\ntu clóset...',
-  noWardrobe: 'No hay matches en tu clóset',
   matches: 'con tu clóset',
-  oneItem: '1 prenda',
-  fromWardrobe: 'de tu clóset',
 
   // Purchase import from the mailbox
   closetSync: 'Sincronización del clóset',
@@ -936,8 +714,6 @@ export const spanishStrings = {
   shoppingAdviceScreen_inStore: 'Compras en tienda',
   shoppingAdviceScreen_goStore: 'Elegir tienda en línea',
   shoppingAdviceScreen_photo: 'Tomar una foto',
-  shoppingAdviceScreen_selectItem: 'Elige una prenda para seguir',
-  shoppingAdviceScreen_continue: 'CONTINUAR',
 
   // Web-shop guide and tips
   onlineShopScreen_title2: 'Compras con tu Estilista IA',
@@ -951,7 +727,6 @@ export const spanishStrings = {
   shopWithStylistTip_titlePlain: 'Compra con tu Estilista IA',
   shopWithStylistTip_text1: 'Explora tus tiendas favoritas y revisa si algo',
   shopWithStylistTip_text2: 'va con tu estilo y tu clóset antes de comprarlo.',
-  shopWithStylistTip_text3: 'Toca el gancho para revisar una prenda',
   shopWithStylistTip_text1_1: 'Toca ',
   shopWithStylistTip_text2_1: ' para ver si la prenda va con tu',
   shopWithStylistTip_text3_1: 'fórmula de estilo y tu clóset',
@@ -977,12 +752,10 @@ export const spanishStrings = {
   wardrobeUploadedItemsBanner_itemsUploaded: 'PRENDAS SUBIDAS',
   wardrobeUploadedItemsBanner_addAtLeast: 'Agrega al menos',
   wardrobeUploadedItemsBanner_items: 'prendas y tu Estilista IA las combinará en outfits',
-  wardrobeUploadedItemsBanner_uploadYourOwn: 'Sube tus propias prendas',
   wardrobeUploadedItemsBanner_add: 'AGREGAR PRENDA',
   wardrobeUploadedItemsBanner_tops: 'Partes de arriba',
   wardrobeUploadedItemsBanner_bottoms: 'Partes de abajo',
   wardrobeUploadedItemsBanner_cantGenerateTitle: 'Agrega más prendas para recibir sugerencias de outfits',
-  wardrobeUploadedItemsBanner_getItemsYouOwn: 'Agrega tus prendas y recibe ideas de outfits a diario',
   wardrobeUploadedItemsBanner_cantGenerateDescription:
     'Todavía no tenemos la combinación perfecta para tus prendas. Sube más ropa de distintos estilos y colores.',
 
@@ -1024,34 +797,9 @@ export const spanishStrings = {
   unknownError: 'Error. Inténtalo de nuevo más tarde',
   emailAndPasswordRequired: 'Escribe tu correo y tu contraseña',
   emailIncorrect: 'Tu correo parece incorrecto',
-  introPrivacyPolicy_terms1: 'Acepto los ',
-  introPrivacyPolicy_terms2: 'Términos y condiciones',
-  introPrivacyPolicy_terms3: ' y la ',
-  introPrivacyPolicy_terms4: 'Política de privacidad',
-  yourName: 'Tu nombre',
-  createAccount: 'Crear cuenta',
-  socialLogin: 'O continúa con',
-  iConfirm: 'Confirmo que tengo más de 18 años',
-  iAgree: 'Acepto los',
-  terms: 'Términos y condiciones',
-  privacy: 'Política de privacidad',
-  navRulesTitle: 'Términos y condiciones',
-  allFieldsRequired: 'Completa todos los campos',
-  emailConfirmation: 'Confirma tu correo',
-  emailConfirmationDescription: 'Abre el enlace que enviamos a tu correo',
-  registration: 'Regístrate',
-  successfullRegistration: 'Ya tienes tu cuenta',
-  nicknameRequired: 'Escribe tu nombre',
 
   // Body measurements card
   addYourMeasurements_text1: '7-8 minutos',
-  addYourMeasurements_header: 'Agrega tus medidas',
-  addYourMeasurements_headerEdit: 'Edita tus medidas',
-  addYourMeasurements_title1: 'Escríbelas tú',
-  addYourMeasurements_title2: 'Usa tu cámara',
-  addYourMeasurements_text2: 'Unos minutos',
-  addYourMeasurements_button1: 'Empezar',
-  addYourMeasurements_button2: 'Tomar fotos',
 
   // Partner-shop catalog banner
   zaraWidget_title: 'Compra en Zara con tu Estilista IA',
@@ -1069,7 +817,6 @@ export const spanishStrings = {
   adviceOnItem_text: '¿Es un match?\nVer outfits\nVer similares',
   checkItemButton_title: 'Revisar prenda',
   checkItemButton_desc: 'Asegúrate de que combine con tu clóset',
-  adviceBanner_check: 'Revisa si la prenda es un match',
 
   // Style-formula quiz finish and the outfit loader
   quizFinish_title: '¡Gracias por\nhacer el test\nde estilo!',
@@ -1105,12 +852,9 @@ export const spanishStrings = {
   selectStyleType: 'Elige un tipo de estilo',
   styleQuiz_title: 'Completa el test de estilo',
   styleQuiz_text: 'Así sumaremos tus preferencias personales a tus recomendaciones de estilo',
-  slide2_title: '¿Qué figura se parece\nmás a la tuya?',
-  slide2_text: 'Así encontraremos la ropa que\nmejor le va a tu tipo de cuerpo',
 
   // Clothing detection on photos
   itemsDetectionScreen_loadingTitle: 'Analizando tus fotos... %0/%1',
-  itemsDetectionScreen_loadingTitleSingle: 'Analizando tu foto... 1/1',
   itemsDetectionScreen_loadingSubtitle: 'Danos unos segundos, ¡no tardará mucho!',
   itemsDetectionScreen_navTitle: 'Vista previa',
   noItemsFound: 'No encontramos prendas',
@@ -1149,16 +893,7 @@ export const spanishStrings = {
   stores: 'Tiendas',
   filterBy: 'Filtrar por',
   clear: 'Borrar',
-  shopWithYou_shoppingAssistant: 'Asistente de compras',
-  shopWithYou_text: 'Tu Estilista IA va de compras contigo',
-  shopYourFormula_text: 'Todas las prendas según tus tipos de color, estilo y cuerpo, y tus preferencias',
   filters: 'Filtros',
-  sort: 'Ordenar',
-  myStyle: 'Mi estilo',
-  colors: 'Colores',
-  priceTier: 'Rango de precio',
-  catalogType: 'Tipo de catálogo',
-  shopByStore: 'Compra por tienda',
 
   // Change color type dialog
   changeColorTypeModal_title: 'Cambiar tipo de color',
@@ -1168,7 +903,6 @@ export const spanishStrings = {
   changeColorTypeModal_card2Description:
     'Elige uno de los 16 tipos de color. Cada uno tiene su propia paleta de colores.',
   changeColorTypeModal_button2: 'Elegir manualmente',
-  changeColorTypeModal_button1: 'Repetir selfie',
 
   // Chat clothing lists
   allItems: 'Todas las prendas',
@@ -1190,7 +924,6 @@ export const spanishStrings = {
   profileV2_chooseFromLibrary: 'Elegir de la galería',
   profileV2_cancelTitle: 'Cancelar',
   profileV2_you: 'Tú',
-  profileV2_cancel: 'Cancelar',
   profileV2_selectPhotoTitle: 'Elegir foto',
 
   // Selfie instruction slides
@@ -1207,7 +940,6 @@ export const spanishStrings = {
   photoInstructionSlides_slide1Title2: 'tu perfil de estilo',
   photoInstructionSlides_button1: 'Continuar',
   photoInstructionSlides_button2: 'Entendido',
-  photoInstructionSlides_buttonCT: 'Tomar selfie',
   photoInstructionSlides_button3: 'Tomar selfie',
   photoInstructionSlide4_title1: 'Despeja tu rostro',
   photoInstructionSlide4_text1_1: 'Limpia la cámara de tu celular',
@@ -1221,7 +953,6 @@ export const spanishStrings = {
   photoInstructionSlide1_text1: 'Analizaremos los colores y los rasgos de tu rostro.',
   photoInstructionSlide1_text2: 'Sigue los próximos pasos para un resultado preciso.',
   takePhotoInstruction_title1: 'Tus rasgos se ven mejor',
-  takePhotoInstruction_title1_color: 'Tus colores se ven mejor',
   takePhotoInstruction_title2: 'cuando miras de frente',
   takePhotoInstruction_text1_1: 'Como en la foto del pasaporte:',
   takePhotoInstruction_text1_2: 'Mantén la cabeza derecha',
@@ -1234,12 +965,6 @@ export const spanishStrings = {
   whiteSheetInstructionSlides_button2: 'Ya encontré el lugar',
   whiteSheetInstructionSlides_button3: 'Todo listo',
   whiteSheetInstructionSlides_buttonLater: 'Lo haré después',
-  slide1WhiteSheet_title1: 'Usa una',
-  slide1WhiteSheet_title2: 'hoja blanca',
-  slide1WhiteSheet_text1: 'Nos ayuda a equilibrar la luz.',
-  slide1WhiteSheet_text2: 'Así tu resultado será más preciso.',
-  slide1WhiteSheet_subtitle1: 'Sostén una hoja blanca',
-  slide1WhiteSheet_subtitle2: 'frente a ti',
   videoInstructionData_t1: 'Paso 1',
   videoInstructionData_d1: 'Limpia la cámara de tu celular',
   videoInstructionData_t2: 'Paso 2',
@@ -1250,11 +975,6 @@ export const spanishStrings = {
   videoInstructionData_d4: 'Relaja el rostro y no sonrías',
   videoInstructionData_t5: 'Paso 5',
   videoInstructionData_d5: 'Mira directo a la cámara',
-  whiteSheetInstructionSlides_slide1Title1: 'Repitamos',
-  whiteSheetInstructionSlides_slide1Title2: 'tu selfie',
-  whiteSheetInstructionSlides_slide1Text1: 'Esta vez con una hoja blanca.',
-  whiteSheetInstructionSlides_slide1Text2: 'Nos ayuda a equilibrar la luz.',
-  videoInstructionData_button: 'Siguiente',
 
   // Male users' waiting list
   maleStayTuned_title: 'No te la pierdas: ¡muy pronto llega la versión de la app para hombres!',
@@ -1264,11 +984,6 @@ export const spanishStrings = {
   maleStayTuned_continue: 'CONTINUAR',
 
   // Onboarding, built-in third version
-  identifyPersonalStyleType_title: 'Descubramos tu tipo de color y tu tipo de estilo',
-  identifyPersonalStyleType_subtitle: 'Analizamos tu tono de piel y tus rasgos faciales',
-  outfits_title: 'Outfits hechos para ti',
-  outfits_descriptions: 'Ideas nuevas todos los días, siempre según tu fórmula de estilo',
-  outfits_more: 'más',
   howStyleFormulaWorks_title2: 'Cómo funciona tu fórmula',
   howStyleFormulaWorks_sp: 'Perfil de estilo',
   howStyleFormulaWorks_wd: 'Clóset',
@@ -1278,9 +993,6 @@ export const spanishStrings = {
   dailyOutfitsSuggestion_title: 'Tus sugerencias de outfits de hoy están listas',
   dailyOutfitsSuggestion_descriptions: 'Para agregar a favoritos los outfits que te gusten, toca ',
   processingAnswers: 'Procesando tus respuestas',
-  personalizedRecommendations_title: 'Estás en buena compañía',
-  personalizedRecommendations_descriptions:
-    'Resulta que al 64% de ustedes también les gustaría recibir recomendaciones de estilo personalizadas. Y con Orvelle ya ayudamos a millones de mujeres a verse y sentirse increíbles, lograr sus metas y comprar mejor.',
   onboardingV3_s1: 'Paso 1',
   onboardingV3_s2: 'Paso 2',
   onboardingV3_s3: 'Paso 3',
@@ -1291,17 +1003,8 @@ export const spanishStrings = {
   onboardingV3_desc2: 'Ahora cuéntanos tus preferencias de compra',
   onboardingV3_desc3: 'Conozcamos un poco más tu clóset actual',
   onboardingV3_desc4: 'Ahora tu Estilista IA está aquí para sugerirte ideas nuevas y resolver tus dudas',
-  onboardingV3_head1: 'Arma tu fórmula de estilo',
-  onboardingV3_head2: 'Arma tu tienda',
-  onboardingV3_head3: 'Arma tu clóset',
-  returnInfo_title: '¿Sabías que...?',
-  returnInfo_descriptions:
-    'El 76% de la ropa que se compra se devuelve. Y la mitad de las veces es porque no favorece a quien la compró.',
   figure_title: '¿Qué figura se parece más a la tuya?',
   figure_description: 'Así encontraremos la ropa que mejor le va a tu tipo de cuerpo.',
-  preSelfieTitle: 'Llegó la hora de tu selfie',
-  onboardingV3_head4: 'Todo listo',
-  personalFigureGuide: 'Guía de tu tipo de cuerpo',
 
   // Onboarding quiz custom slides
   onboarding_photo_card3_title: 'Déjalo para después',
@@ -1323,7 +1026,6 @@ export const spanishStrings = {
   onboarding_askToRateSubtitle: '¡Estás en buenas manos!',
   onboarding_askToRateTitle: 'Más de 2 millones de personas nos eligen',
   onboarding_askToRateButton: 'CALIFICAR LA APP',
-  onboarding_revealResultsTitle: 'Tus resultados están listos',
   clothingProcessing_match: 'Revisa si la prenda hace match con tu fórmula de estilo',
   clothingProcessing_looks: 'Inspírate con ideas de outfits',
   clothingProcessing_similar: 'Encuentra prendas similares fácilmente',
@@ -1357,12 +1059,6 @@ export const spanishStrings = {
   brandsAnalyzing_trendy: 'de tendencia',
   brandsAnalyzing_classic: 'clásicas',
   brandsAnalyzing_mixed: 'clásicas y de tendencia',
-  onboarding_photo_title: '¿Piensas comprar algo?',
-  analyzingSlide_commentTitle: 'Bueno saberlo',
-  analyzingSlide_comment: 'Vestirse es más fácil cuando sabes qué te favorece.',
-  analyzingSlide_author: 'Tu Estilista IA',
-  looksSet_title: 'Tus outfits están listos',
-  looksSet_desc: 'Una prenda, varias formas de usarla',
 
   // Catalog main-screen banners
   catalogV4_personalShopBanner_header: 'Disfruta tu tienda personal',
@@ -1392,7 +1088,6 @@ export const spanishStrings = {
   cameraNetworkError_title: 'Conexión a internet lenta',
   cameraNetworkError_text: 'Inténtalo de nuevo',
   scanning: 'Analizando...',
-  colorAnalysisResult_text1: 'Gracias por repetir tu selfie.',
 
   // No network at launch
   internetNotAvailable_title: 'Ups, perdiste la conexión a internet',
@@ -1440,10 +1135,6 @@ export const spanishStrings = {
   galleryAndSearch_placeholder: 'Camiseta negra Zara',
   galleryAndSearch_button: 'AGREGAR SELECCIÓN',
   item: 'prenda',
-  addItemsWithCards_searchTitle: 'Busca por descripción',
-  addItemsWithCards_placeholder: 'Camiseta negra Zara',
-  addItemsWithCards_usingPhoto: 'o con una foto',
-  addItemsWithCards_takeNew: 'Tomar foto',
 
   // Match results and how matching works
   viewButton_viewAll: 'Ver',
@@ -1490,18 +1181,6 @@ export const spanishStrings = {
   matchesMovedModalDescriptionPartFour: 'en Mi tienda. ',
   matchesMovedModalDescriptionPartFive:
     'Sigue revisando si las prendas van con tu estilo, crea outfits y descubre prendas similares: todo en la pestaña Mi tienda',
-  shotMatchElements_noFit: 'No es un match',
-  shotMatchElements_noWardrobe: 'No hay matches en tu clóset',
-  shotMatchElements_addItems: 'Agrega tus prendas para ver matches',
-  shotMatchElements_checking: 'Revisando si va con tu estilo...',
-  shotMatchElements_checkingWardrobe: 'Revisando tu clóset...',
-  aiStylistV2HintBanner_title: 'Estilista IA',
-  aiStylistV2HintBanner_description: 'Envíame una foto de cualquier prenda y te diré si va contigo',
-  aiStylistV2HintBanner_buttonText: 'Probar ahora',
-  matchText_matchWith2: 'de tu clóset',
-  matchText_doesNotMatch2: 'por ahora',
-  matchesFromAIStylist: 'Matches de tu Estilista IA',
-  matchesByStores: 'Matches por tienda',
 
   // Chat
   viewAllItems: 'Ver todo',
@@ -1518,16 +1197,11 @@ export const spanishStrings = {
   adviceOnItem: 'Asesoría de prendas',
   adoptionSuggestion_outfitsBannerTitle2: 'Escríbele a tu Estilista IA y recibe el outfit de tus sueños',
   adoptionSuggestion_clothingBannerTitle: 'Escríbeme y te mostraré la prenda que va con tu estilo',
-  chat_catalogFromWardrobe: 'Combinar con mi clóset',
-  chat_catalogFromStyle: 'Según mi fórmula de estilo',
   chat_catalogFromWardrobeSuggest: 'Sugiéreme ropa para combinar con una prenda de mi clóset',
   chat_catalogFromStyleSuggest: 'Sugiéreme ropa según mi fórmula de estilo',
   chat_looksFromDescription: 'Crear outfits',
   chat_clothesInSF: 'Buscar ropa según\nmi fórmula de estilo',
   chat_stylingIdeas: 'Nuevas ideas de estilo\npara mi clóset',
-  chatSuggestion_title: 'Preguntas sugeridas',
-  chatIntro_title: '¡Hola, soy tu Estilista IA personal!',
-  adoptionSuggestion_outfitsBannerTitle: 'Escríbele a tu Estilista IA y recibe ideas de outfits',
 
   // Outfit counts
   outfit: 'outfit',
@@ -1588,9 +1262,6 @@ export const spanishStrings = {
   measureHipCircumference: 'Rodea la parte más ancha de la cadera con la cinta métrica',
   measureLegCircumference: 'Rodea la parte más ancha del muslo con la cinta métrica, unos 5 cm debajo de los glúteos',
   measureLegLength: 'Sin zapatos, mide la distancia desde la parte superior de la cadera hasta el piso',
-  bodyAnalysis_title: 'Análisis corporal',
-  bodyAnalysis_text1: 'Toma una foto de frente y otra de perfil.',
-  bodyAnalysis_text2: 'Con ellas calcularemos tus medidas.',
 
   // Sign-in, password and account details
   titleInitial: 'Continúa con tu correo',
@@ -1617,7 +1288,6 @@ export const spanishStrings = {
   terms3: ' y la ',
   terms4: 'Política de privacidad',
   needEmail: 'Déjanos tu correo',
-  passwordReset: 'Recupera tu contraseña',
   passwordResetDescription_1: 'Enviamos un enlace para restablecer tu contraseña a',
   passwordResetDescription_2: ' Sigue las instrucciones del correo',
   passwordResetSuccessBottomText: 'Si tienes problemas para ingresar, escribe a nuestro equipo de soporte: ',
@@ -1638,7 +1308,6 @@ export const spanishStrings = {
   withEmail: ' con tu correo',
   withGoogle: ' con Google',
   withApple: ' con Apple',
-  restoreDescription: 'Escribe tu correo y te enviaremos un enlace para restablecer tu contraseña',
 
   // Style-formula quiz invitation
   quizWelcomeSlideTitle: 'Este es tu test de estilo',
@@ -1669,7 +1338,6 @@ export const spanishStrings = {
   seeMyStyleProfile: 'Ver mi perfil de estilo',
 
   // Tab bar
-  notBuiltYet: 'Próximamente',
   tab_1: 'Kiv',
   tab_2: 'Mi tienda',
   tab_3: 'Estilista IA',
@@ -1678,22 +1346,11 @@ export const spanishStrings = {
 
   // AI-stylist service cards
   aIStylistV2_advice: 'Pedir asesoría',
-  aIStylistV2_check: '¿Es un match?',
-  aIStylistV2_checkDesc: 'Descubre si una prenda va contigo y con tu clóset',
-  aIStylistV2_adviceDesc: 'Pregunta por cualquier prenda antes de comprarla',
-  aIStylistV2_style: 'Combina tus prendas',
-  aIStylistV2_styleDesc: 'Recibe outfits para cualquiera de tus prendas',
-  aIStylistV2_similar: 'Ver similares',
-  aIStylistV2_similarDesc: 'Descubre más prendas del mismo estilo',
-  aIStylistV2_chat: 'Chatea con tu Estilista IA',
-  aIStylistV2_chatDesc: 'Pregúntame sobre estilo',
   aIStylistV2_analyzeError: 'Sube otra foto, no pudimos reconocer la prenda en esta',
-  aIStylistV2_title: 'Estilista IA',
 
   // Closet notices
   addedToWardrobe: 'Se agregó al clóset',
   alreadyInWardrobe: 'Ya está en tu clóset',
-  removedFromWardrobe: 'Se eliminó del clóset',
 
   // Home, trends and catalog lists
   colorAndStyle: 'Mi color y estilo',
@@ -1713,8 +1370,6 @@ export const spanishStrings = {
   feedback_thankYou: '¡Gracias por tus comentarios!',
   feedback_feedbackSent:
     'Tu opinión es muy importante para nosotros. Gracias por ayudarnos a mejorar con tus sugerencias.\n\n',
-  feedback_feedbackContact: 'Es posible que te respondamos por correo',
-  feedback_leaveContact: 'Déjanos tu correo si quieres una respuesta',
   feedback_feedbackTitle: 'TUS COMENTARIOS',
   welcome: 'Ayúdanos a mejorar la app. Envía tus comentarios a',
   contactInformation: 'Contacto',
@@ -1873,8 +1528,6 @@ export const spanishStrings = {
   classic_romantic_3: 'Formas elegantes con un acabado suave. Con gracia, nunca estridente.',
 
   // Color-type description view
-  descriptionTitle: 'Descripción',
-  methodTitle: 'Método',
   close: 'Cerrar',
   winter: 'Invierno',
   spring: 'Primavera',
@@ -1905,14 +1558,6 @@ export const spanishStrings = {
   copied: 'Copiado al portapapeles',
   your: 'Tus filtros de',
   filtersSaved: ' se guardaron',
-  account: 'Cuenta',
-  accountDescription: 'Tu nombre, correo y contraseña',
-  language: 'Idioma',
-  helpAndFeedback: 'Ayuda y comentarios',
-  feedbackDescription: 'Cuéntanos qué opinas',
-  sendFeedback: 'Enviar comentarios',
-  promo: 'Códigos promocionales',
-  shareApp: 'Compartir la app',
 
   // Manual style-type choice
   confirmationTitle: '¿Te convence tu tipo de estilo?',
@@ -1936,8 +1581,6 @@ export const spanishStrings = {
   poorLightingConditions: 'Tómate la selfie con luz natural.',
   shadowsOnFace: 'Busca luz natural y evita el sol directo y las sombras.',
   useAWhiteSheetOfPaper: 'Usa una hoja blanca para equilibrar la luz.',
-  tilt: 'Cabeza inclinada. Mantén la cabeza derecha.',
-  turn: 'Cabeza girada. Mira de frente a la cámara.',
   unknownErrorTitle: 'Error desconocido.',
   faceNotFoundTitle: 'No encontramos tu rostro.',
   partiallyShownFaceTitle: 'El rostro no se ve completo.',
@@ -1953,9 +1596,6 @@ export const spanishStrings = {
   retakePhotoWithoutMakeupTitle: 'Repite la foto sin maquillaje.',
   takeOffYourHatTitle: 'Quítate la gorra.',
   pleaseDoNotSmileTitle: 'No sonrías, por favor.',
-  lowerYourHead: 'Baja un poco la cabeza',
-  raiseYourHead: 'Sube un poco la cabeza',
-  turnHeadStraight: 'Mira de frente a la cámara',
   keepPhoneStraight: 'Sostén el celular derecho',
 
   // Color analysis instruction screen
@@ -1971,8 +1611,4 @@ export const spanishStrings = {
   finalStep: 'Último paso',
   removeGlasses: 'Quítate los lentes y relaja el rostro. No sonrías ni entrecierres los ojos.',
   readyForSelfie: 'Todo listo',
-
-  // Only in the translations
-  outfitsForYou: 'Outfits para ti',
-  yourStyleProfile: 'Tu perfil de estilo',
 } satisfies TranslatedTexts;

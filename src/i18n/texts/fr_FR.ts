@@ -1,5 +1,3 @@
-import { settings } from '@/settings';
-
 import type { TranslatedTexts } from './en_US';
 
 /** The interface texts in French. */
@@ -27,7 +25,6 @@ export const frenchStrings = {
   skip: 'Passer',
   loading: 'Chargement',
   refresh: 'Actualiser',
-  show: 'Afficher',
   selected: 'Mon choix',
   select: 'Choisir',
 
@@ -35,8 +32,6 @@ export const frenchStrings = {
   cosmetics: 'Maquillage à tes couleurs',
   wardrobeOutfitsHeader: 'Les looks de mon dressing',
   allMyOutfits: 'Tous mes looks',
-  outfitsBadge: 'Nouveau',
-  outfitsInspiration: 'Inspiration looks',
   shopYourStyle: 'Shopper ma Formule Style',
   chatWithAIStylist: 'Discute avec ton styliste IA',
   myOutfitsHeader: 'Mes looks',
@@ -51,11 +46,6 @@ export const frenchStrings = {
   cosmetics_discover: 'Découvre d’abord \n ta colorimétrie',
   cosmetics_yourColor: 'Ta colorimétrie révèle les couleurs, les teintes et les nuances qui te flattent le plus',
   cosmetics_start: 'Commencer',
-  crowdfundingBanner_title: 'Deviens actionnaire d’Orvelle',
-  crowdfundingBanner_text: 'Notre projet te plaît\u00a0? Investis dans Orvelle et fais partie de l’aventure.',
-  crowdfundingBanner_text2:
-    'N’investis que si tu peux te permettre de perdre toute la somme investie. C’est un placement à haut risque',
-  crowdfundingBanner_button: 'En savoir plus',
 
   // AI stylist titles
   aiStylist: 'Styliste IA',
@@ -63,7 +53,6 @@ export const frenchStrings = {
   ai_Stylist: 'Styliste IA',
   getAdviceAi: 'Demande l’avis de ton styliste IA avant d’acheter.',
   history: 'Historique',
-  chatTitle: 'Discussion',
 
   // Style-type quiz
   navbar: 'Choisis ton type de style',
@@ -112,13 +101,9 @@ export const frenchStrings = {
 
   // Failure messages
   somethingWentWrong: 'Un problème est survenu. Réessaie plus tard',
-  connectionProblemPopUpText: 'Oups, tu n’as plus de connexion Internet',
-  connectionProblemPopUpText2: 'Connexion Internet lente. Réessaie',
-  connectionProblemPopUpText3: 'Un problème est survenu. Réessaie',
   badConnection: 'Échec de la connexion. Réessaie plus tard',
   generalError_reset: 'Redémarrer',
   generalError_error: 'Un problème est survenu, \n redémarre l’appli',
-  connectionWarn: 'Connexion perdue',
   unexpectedError: 'Un problème est survenu, réessaie plus tard.',
   unexpectedErrorShort: 'Un problème est survenu. Réessaie plus tard',
   somethingWentWrongPlain: 'Un problème est survenu',
@@ -126,10 +111,7 @@ export const frenchStrings = {
   // Style-formula banner, cards and blocks
   styleFormulaBannerButton: 'Voir ma formule',
   styleResults_virtualFittingRoom: 'MON ORVELLE',
-  accuracy: 'Précision',
   hide: 'Masquer',
-  styleFormulaCards_colorType: 'Colorimétrie',
-  styleFormulaCards_styleType: 'Type de style',
   styleFormulaCards_bodyTypeEmpty: 'Découvre ta morphologie',
   styleFormulaCards_colorTypeEmpty: 'Découvre ta colorimétrie',
   styleFormulaCards_styleTypeEmpty: 'Découvre ton type de style',
@@ -152,13 +134,7 @@ export const frenchStrings = {
   changeStyleTypeModal_card1_2Description: 'On analysera tes préférences pour affiner ton type de style',
   changeStyleTypeModal_card2Title: 'Choisir moi-même',
   changeStyleTypeModal_card2Description: 'Choisis l’un des types de style. ',
-  changeStyleTypeModal_button1: 'Refaire le Quiz Style',
   changeStyleTypeModal_button2: 'Choisir moi-même',
-  resultOptions_header: 'Tu ne t’y reconnais pas\u00a0? Il y a trois façons d’affiner ton type de style.',
-  resultOptions_firstOption: 'Refaire un selfie',
-  resultOptions_secondOption: 'Refaire le Quiz Style',
-  resultOptions_thirdOption: 'Choisir moi-même',
-  resultOptions_triesLeftText: 'essais restants',
   retakeStyleType_navbar: 'Infos perso',
   retakeStyleType_title: 'Quelle silhouette ressemble\nle plus à la tienne\u00a0?',
   retakeStyleType_text: 'On trouvera ainsi les vêtements\nqui vont le mieux à ta morphologie',
@@ -188,17 +164,12 @@ export const frenchStrings = {
   photoInstruction_secondImagesRowText: 'Enlève tes lunettes et tout ce qui cache ton visage',
   photoInstruction_conclusion: 'Détends ton visage, sans sourire ni plisser les yeux.',
   photoInstruction_scanFace: 'Scanner mon visage',
-  faceAnalysisCamera_lookInTheCamera: 'Regarde l’objectif',
-  advice: 'Conseil',
-  enableCamera: 'Autorise l’accès à l’appareil photo',
-  scanButton: 'Scanner',
   colorAnalysis_disclaimer: ' Suis bien chaque étape. Le plus important, c’est la lumière.',
   noPermissionPlaceholder: 'Pour continuer, autorise l’accès à l’appareil photo dans les réglages de l’appli.',
   goToSettings: 'Ouvrir les réglages',
   retake: 'Reprendre la photo',
   useCurrent: 'Utiliser cette photo',
   useThisPhoto: 'Utiliser cette photo',
-  take: 'Prendre une photo',
 
   // Selfie analysis reveal and color re-analysis camera
   looks_notificationBannerLooks: 'De nouveaux looks t’attendent ',
@@ -210,17 +181,12 @@ export const frenchStrings = {
   photoAnalysis_toFind: 'On a trouvé %0\u00a0pièces pour toi',
   photoAnalysis_notificationBannerClothes: 'Chacune est choisie pour aller avec ',
   photoAnalysis_notificationTextEnd: 'tes couleurs et ton style',
-  photoAnalysis_results: 'Résultats',
-  photoAnalysis_replay: 'Revoir',
   colorsOfAppearance: 'Tes couleurs naturelles',
   colorsOfClothes: 'Les couleurs qui te vont',
   eyes: 'Yeux',
   skin: 'Peau',
   lips: 'Lèvres',
   hair: 'Cheveux',
-  yourColors: 'Tes couleurs',
-  colorAnalysisCamera_title: 'Analyse colorimétrique',
-  colorAnalysisCamera_scan: 'Scanner mon visage',
   colorAnalysisCamera_colorPaletteTitle: 'Tes couleurs naturelles',
   colorAnalysisCamera_analyzing: 'Analyse en cours…',
 
@@ -230,68 +196,21 @@ export const frenchStrings = {
   styleFormulaModal_navbar: 'Ma Formule Style',
   styleFormulaModal_readMore: ' Plus d’infos dans la',
   styleFormulaModal_profileSection: ' rubrique Profil',
-  styleFormulaBlocks_wardrobeContent: 'Ajoute des pièces à ton dressing et on te proposera des vêtements qui vont avec',
-  styleFormulaBlocks_wardrobeContentFilled: 'Découvre des vêtements qui vont avec les pièces de ton dressing',
   alertHead: 'Pour recevoir des recommandations de vêtements personnalisées, complète ton Profil Style',
   howStyleFormulaWorks_title: 'Comprendre ma Formule Style',
   styleFormula: 'Formule Style',
-  styleFormula_start: 'Commencer',
-  styleFormula_addItem: 'Ajouter une pièce',
   styleFormula_activate: 'Activer',
 
   // Palette screens
   addColor_save: 'Enregistrer',
   addColor_title: 'Ajouter des couleurs',
   catalogByColorType_colorTypePalette: 'Shopper la couleur',
-  individualPaletteDescription:
-    'Les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux. Rien ne te va mieux.',
   individualPaletteDescription2:
     'Ce sont les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux. Reprends-les dans tout ce que tu portes\u00a0: tes traits ressortiront.',
-  colortypePaletteDescription: 'Ces couleurs vont avec ta colorimétrie. Porte-les seules ou mélange-les librement.',
   paletteTitle: 'Palette de couleurs',
-  touchInstruction: 'Touche une couleur pour la shopper',
   colorPalette: 'Palette de couleurs',
-  individualPalette_header: 'Palette personnelle',
-  individualPalette_viewAll: 'Tout voir',
-  individualPalette_title: 'Palette personnelle',
-  individualPalette_palette: 'Ma palette',
-  individualPalette_paletteDescription:
-    'Les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux',
-
-  // Quiz result texts
-  quizResults_done: 'Terminé',
-  quizResults_amazing: 'Bravo',
-  quizResults_style_quiz: 'Quiz Style',
-  quizResults_body_measurements: 'Mensurations',
-  quizResults_yourStyleProfile: 'Ton Profil Style',
-  quizResults_improvedBy: 'amélioré de',
-  quizResults_quizChanged: 'Ton type de style a changé',
-  quizResults_weUpdated: 'On a mis à jour ton Profil Style',
-  quizResults_quizSame: 'Ton résultat reste le même',
-  quizResults_styleSame: 'Ton type de style reste le même',
-  quizResults_measurementsSet: 'Mensurations enregistrées',
-  quizResults_measurementsSetMessage: 'On peut maintenant te proposer des vêtements mieux adaptés à ta silhouette',
-  quizResults_accuracy: 'Précision',
-  quizResults_results: 'Résultats',
-  style_quiz: 'Quiz Style',
-  body_measurements: 'Mensurations',
-  improvedBy: 'amélioré de',
 
   // Style-type names
-  styleType_gaminTitle: 'Gamine',
-  styleType_dramaTitle: 'Dramatique',
-  styleType_naturalTitle: 'Naturel',
-  styleType_romanticTitle: 'Romantique',
-  styleType_gaminClassicTitle: 'Gamine classique',
-  styleType_dramaClassicTitle: 'Dramatique classique',
-  styleType_naturalClassicTitle: 'Naturel classique',
-  styleType_romanticClassicTitle: 'Romantique classique',
-  styleType_dramaNaturalTitle: 'Naturel dramatique',
-  styleType_gaminNaturalTitle: 'Naturel gamine',
-  styleType_gaminDramaTitle: 'Gamine dramatique',
-  styleType_gaminRomanticTitle: 'Gamine romantique',
-  styleType_dramaRomanticTitle: 'Dramatique romantique',
-  styleType_romanticNaturalTitle: 'Naturel romantique',
   gaminTitle: 'Gamine',
   dramaTitle: 'Dramatique',
   naturalTitle: 'Naturel',
@@ -334,13 +253,10 @@ export const frenchStrings = {
   exploreLooks: 'Découvrir les looks',
   colorTypePalette2: 'Palette de couleurs',
   colorTypePalettePersonal: 'Palette de couleurs',
-  colorTypePaletteAdvanced: 'Palette de couleurs étendue',
   colorTypePaletteDesc2:
     'Ces couleurs vont avec ta colorimétrie. Porte-les près du visage et tu auras tout de suite l’air frais et reposé.',
   individualPalette: 'Palette personnelle',
   individualPalette2: 'Palette personnelle',
-  individualPaletteDesc:
-    'Les couleurs naturelles de tes yeux, de ta peau, de tes lèvres et de tes cheveux. Reprends-les dans tes vêtements et ton maquillage.',
   individualPaletteDesc2:
     'Ces couleurs viennent tout droit de ton visage\u00a0: tes yeux, ta peau, tes lèvres et tes cheveux. Rien ne te va mieux.',
   colorTypeCommon:
@@ -348,12 +264,7 @@ export const frenchStrings = {
   colorType: 'Colorimétrie',
   styleFormulaOutfits: 'Looks de ma Formule Style',
   reveal: 'Découvrir',
-  viewColors: 'Voir les couleurs',
-  colorAnalysisResult_description: 'Voici les couleurs qui te vont',
-  colorAnalysisResult_equalDescription:
-    'Bravo\u00a0! Ta colorimétrie a été déterminée avec une précision de 100\u00a0%.',
   colorAnalysisResult_looksGreat: 'J’adore',
-  colorAnalysisResult_cardDescription: 'Ta colorimétrie',
   colorAnalysisResult_chooseNewOnes: 'Je n’aime pas',
   colorAnalysisResult_newFlowResult1: 'Est-ce que ces couleurs',
   colorAnalysisResult_newFlowResult2: 'te vont bien\u00a0?',
@@ -366,73 +277,18 @@ export const frenchStrings = {
   colorTypeSelectResult_card2Text: 'Colorimétrie choisie\u00a0: \n',
 
   // Style-formula set-up, edit, progress and element texts
-  pageTitle: 'Formule Style',
-  paragraph:
-    'Ta Formule Style réunit ta colorimétrie, ton type de style et ta morphologie\u00a0: tout ce qu’on te propose te va.',
-  styleFormula_pageTitle: 'Formule Style',
-  styleFormula_paragraph:
-    'Ta Formule Style réunit ta colorimétrie, ton type de style et ta morphologie\u00a0: tout ce qu’on te propose te va.',
-  styleFormulaCards_bodyType: 'Morphologie',
-  setUpStyleFormula_title: 'Crée ta Formule Style',
-  setUpStyleFormula_text: 'Trois étapes, et on saura ce qui te va.',
-  setUpStyleFormula_title1: 'Colorimétrie',
-  setUpStyleFormula_title2: 'Type de style',
-  setUpStyleFormula_title3: 'Morphologie',
-  setUpStyleFormula_title4: 'Préférences',
-  setUpStyleFormula_title5: 'Dressing',
-  setUpStyleFormula_description1: 'Prends un selfie et découvre les couleurs qui te vont.',
-  setUpStyleFormula_description2: 'Fais le Quiz Style et découvre les motifs et les tissus qui te vont.',
-  setUpStyleFormula_description3: 'Ajoute tes mensurations et découvre les coupes qui te mettent en valeur.',
-  setUpStyleFormula_buttonText1: 'Prendre un selfie',
-  setUpStyleFormula_buttonText3: 'Ajouter mes mensurations',
-  howStyleFormulaWorks_text1: 'La Formule Style se compose de quatre éléments\u00a0:',
-  howStyleFormulaWorks_element1: 'Teinte',
-  howStyleFormulaWorks_element2: 'Motif',
-  howStyleFormulaWorks_element3: 'Tissu',
-  howStyleFormulaWorks_element4: 'Coupe',
-  howStyleFormulaWorks_text2: 'On te dit si une pièce va avec ta Formule Style et ton dressing',
-  updateStyleFormulaModal_navbar: 'Formule Style',
-  updateStyleFormulaModal_button1: 'Mettre à jour',
-  updateStyleFormulaModal_button2: 'Réinitialiser',
-  updateStyleFormulaModal_title1: 'Mets à jour ta Formule Style',
-  updateStyleFormulaModal_text1: 'Refais le selfie ou le Quiz Style pour affiner ton résultat',
-  updateStyleFormulaModal_title2: 'Réinitialise ta Formule Style',
-  updateStyleFormulaModal_text2: 'Efface tes résultats et repars de zéro',
-  updateStyleFormulaModal_deleteAccount: 'Supprimer mon compte',
-  updateStyleFormulaModal_deleteAccountDesc:
-    'Tu veux vraiment supprimer ton compte\u00a0? Il sera définitivement effacé.',
-  updateStyleFormulaModal_deleteOption: 'Supprimer',
-  updateStyleFormulaModal_cancelOption: 'Annuler',
-  updateStyleFormulaModal_resetFormula: 'Réinitialiser la Formule Style',
-  updateStyleFormulaModal_resetFormulaDesc: 'Tu veux réinitialiser ta Formule Style\u00a0?',
-  updateStyleFormulaModal_generalError: 'Une erreur inconnue est survenue, réessaie plus tard',
-  completeYourStyle_title1: 'Complète ton',
-  completeYourStyle_title2: 'Profil Style',
-  styleFormulaElements_card1: 'Teinte',
-  styleFormulaElements_card3: 'Tissu',
-  styleFormulaElements_card4: 'Coupe',
   yourColorType: 'Ta colorimétrie',
 
   // Analysis result summary
-  description: 'À propos',
-  styleGuide: 'Guide Style',
-  shop: 'Boutique',
-  looks: 'Looks',
-  feedback: 'Donner mon avis',
   colorProfile: 'Profil Couleur',
-  palette: 'Ma palette',
 
   // Gender and height
-  genderTitle: 'Ton genre',
-  bodyTypeTitle: 'Ta morphologie',
-  heightTitle: 'Ta taille',
   genderMale: 'Homme',
   genderFemale: 'Femme',
   changeHeight_navbar: 'Infos perso',
   changeHeight_title: 'Ta taille',
 
   // Length units
-  smShort: 'cm',
   cm: 'cm',
   in: 'dans',
 
@@ -477,7 +333,6 @@ export const frenchStrings = {
   configurations_title4: 'Style de vie',
   configurations_title5: 'À exclure',
   configurations_title6: 'Saison',
-  configurations_preferences: 'Préférences',
   configurations_excludeGroupsPlaceholder: 'Choisis les catégories que tu ne veux pas voir',
 
   // Style-course steps
@@ -487,8 +342,6 @@ export const frenchStrings = {
   explore_text1:
     'En plein shopping, difficile de garder en tête toutes les couleurs, tous les motifs et toutes les coupes de ta palette.',
   explore_text2: 'Importe la photo d’une pièce pour voir si elle te va et si elle s’accorde avec ton dressing.',
-  explore_selectItem: 'Choisir une pièce',
-  explore_continue: 'Continuer',
   finish: 'Terminer',
   checkIfMatch_title1: 'Vérifie si les vêtements matchent',
   checkIfMatch_text1: 'Quelque chose te fait envie\u00a0? Passe d’abord par «\u00a0Ça matche\u00a0?\u00a0».',
@@ -513,23 +366,18 @@ export const frenchStrings = {
   // Closet challenge, the daily outfit check-in
   day: 'J',
   closetChallenge_header: 'Défi dressing',
-  closetChallenge_title1: 'Défi dressing',
   closetChallenge_completeToday: 'Fais ton check-in du jour',
-  closetChallenge_digitize: 'Digitalise ton dressing',
   closetChallenge_captureOutfit:
     'Photographie ton look\u00a0: plus de pièces, plus de looks\u00a0! \nN’oublie pas tes accessoires\u00a0!',
-  closetChallenge_captureOutfitShort: 'Photographie ton look du jour',
   closetChallenge_completeCheckIn: 'Faire mon check-in',
   unlockClosetPotential: 'Exploite tout le potentiel de ton dressing\u00a0: fais ton check-in chaque jour\u00a0!',
   mostOutOfCloset:
     'Photographie ton look du jour dans le miroir\u00a0: ton styliste IA enregistrera tes pièces et en fera des looks stylés\u00a0!',
   chooseChallengeDuration: 'Choisis la durée de ton \ncheck-in quotidien\u00a0!',
   selectChallengeTime: 'Choisis l’heure idéale \nde ton check-in',
-  captureOutfit: 'Photographie ton look',
   discoverMoreIdeas:
     'Photographie ton look du jour dans le miroir\u00a0:\nton styliste IA enregistrera tes pièces et en fera des looks stylés\u00a0!',
   daysWithStylist: 'jours avec ton styliste IA',
-  digitizeCloset: 'Digitalise ton dressing',
   bestChoice: 'Le top\u00a0! ',
   digitize7desc: 'Digitalise une partie de ton dressing',
   digitize14desc: 'Digitalise presque tout ton dressing',
@@ -539,8 +387,6 @@ export const frenchStrings = {
   challengeSetup_title1: 'Tu auras ',
   challengeSetup_title2: '4\u00a0fois plus de chances',
   challengeSetup_title3: ' d’affiner ton sens du style, d’après les données de nos 2,4\u00a0millions de membres.',
-  allowNotifications: 'Autoriser les notifications',
-  skipForNow: 'Passer pour l’instant',
   dailyReminder: 'Rappel quotidien',
   enableNotificationsAlert: 'Pour recevoir des notifications, autorise-les dans les réglages de ton téléphone.',
   openSettings: 'Ouvrir les réglages',
@@ -575,17 +421,12 @@ export const frenchStrings = {
   failedGenerateMessage: 'On n’a pas trouvé de vêtements à associer. Importe une autre photo.',
   failedGenerateFromItemMessage: 'On n’a pas trouvé de vêtements à associer. Choisis une autre pièce.',
   recommendationsTitle: 'Comment le porter',
-  filter_all: 'Tout',
-  filter_colorType: 'Colorimétrie',
   filter_style: 'Type de style',
   filter_both: 'Formule Style',
   filter_howToWear: 'Comment le porter',
   filter_myWardrobe: 'Mon dressing',
   outfitsListSkeleton_text1: 'Création de nouveaux',
   outfitsListSkeleton_text2: 'looks',
-  outfitsEmptyCard_title: 'Pas encore de looks',
-  outfitsEmptyCard_cardTitle: 'Ajouter une pièce',
-  outfitsEmptyCard_text: 'Ajoute quelques pièces et tes looks apparaîtront ici',
   addToFavorites: 'Ajouter aux favoris',
   outfitsScreenLoader_title: 'Création de nouveaux looks',
   outfitsScreenLoader_text: 'Laisse-nous un instant',
@@ -609,15 +450,9 @@ export const frenchStrings = {
   partnersFilter_search: 'Rechercher',
   partnersFilter_apply: 'Voir les pièces',
   partnersFilter_title: 'Enseignes',
-  myStyleInvitation: 'Fais ton analyse de style pour voir les vêtements qui te vont',
-  passMyStyle: 'Faire l’analyse',
   catalogEmpty_emptySet: 'On n’a rien trouvé qui corresponde',
   catalogEmpty_emptySet2: 'à ta recherche…',
   catalogEmpty_emptyFailed: 'Un problème est survenu\nRéessaie',
-  filters_myStyleInvitation: 'Fais ton analyse de style pour voir les vêtements qui te vont',
-  filters_figureAndFitInvitation: 'Fais l’analyse de ta morphologie pour voir les vêtements qui vont à ta silhouette',
-  filters_passMyStyle: 'Faire l’analyse',
-  filters_passFigureAndFit: 'Ma morphologie',
   appliedFilters_plusSize: 'Grande taille',
   search_PlaceholderBody: 'Trouve ce que tu cherches.\nRecherche des créateurs, des catégories et des pièces',
   catalogTypeUsual: 'Standard',
@@ -629,32 +464,18 @@ export const frenchStrings = {
   search_clearAll: 'Tout effacer',
   ageFilter_title: 'Âge',
   filtersSection_catalogType: 'Type de catalogue',
-  vcatalogTypeUsual: 'Standard',
-  filtersSection_catalogTypePlusSize: 'Grande taille',
   filtersSection_priceTier: 'Gamme de prix',
   filtersSection_age: 'Âge',
-  new: 'Nouveau',
   sales: 'Promos',
   filtersScreen_title: 'Filtres',
-  filtersScreen_sorting: 'Tri',
   filtersScreen_catalogtype: 'Taille',
-  filtersScreen_pricetear: 'Gamme de prix',
-  filtersScreen_other: 'Autre',
   filtersScreen_clearAll: 'Tout effacer',
   myShopTitle: 'Ma boutique',
   newArrivals: 'Nouveautés',
-  shopByPartner: 'Shopper par enseigne',
-  shopByStyleFormula: 'Shopper ma Formule Style',
-  shopOurPartners: 'Shopper chez nos partenaires',
-  shoppingAssistant: 'Aide au shopping',
   shopByCategory: 'Catégories',
-  shopByOccasion: 'Shopper par occasion',
   sport: 'Vêtements de sport',
 
   // Onboarding slides
-  onboarding_alert: `Un problème est survenu. Écris-nous à ${settings.supportEmail} ou réessaie plus tard.`,
-  first: 'Salut, je suis ton styliste IA. Voyons ensemble ce qui te va.',
-  lastSlideOnboarding_title: 'Tout est prêt. Voyons ce qui te va.',
   tryOut: 'ESSAYER',
   tryNow: 'ESSAYER',
   letsSee: 'Voyons ça',
@@ -668,9 +489,6 @@ export const frenchStrings = {
   slidesStrings_desc1: 'Parle-moi un peu de ta personnalité et de ton style de vie pour que je puisse mieux t’aider',
   slidesStrings_desc2: 'Parle-moi de tes habitudes shopping',
   slidesStrings_desc3: 'Quelles sont les pièces phares de ton dressing en ce moment\u00a0?',
-  slidesStrings_head1: 'Crée ta Formule Style',
-  slidesStrings_head2: 'Crée ta boutique',
-  slidesStrings_head3: 'Crée ton dressing',
   slidesStrings_wardrobeDesc:
     'Je pourrai aussi te recommander des pièces qui s’accordent parfaitement avec ton dressing',
 
@@ -697,11 +515,8 @@ export const frenchStrings = {
     'Vérifie avant d’acheter si elle va avec ton style, ta morphologie et ta colorimétrie',
   dezovUrCardScreen_continue: 'PRENDRE UNE PHOTO',
   dezovUrCardScreen_selectFromCatalog: 'PARCOURIR LE CATALOGUE',
-  suitMeImageFitTitle: 'Ajuste ta photo',
 
   // Wardrobe screens, item lists and item editing
-  bottom: 'Bas',
-  top: 'Haut',
   howToStyle: 'Comment le porter',
   items: 'pièces',
   myItems: 'Mes pièces',
@@ -726,15 +541,8 @@ export const frenchStrings = {
   editShotScreen_delete: 'Supprimer la pièce',
   editShotScreen_category: 'Catégorie',
   editShotScreen_processingDots: 'Traitement…',
-  myShots: 'Mes photos',
-  wardrobeMain_todaysOutfits: 'Looks du jour',
-  wardrobeMain_title: 'Mon dressing',
-  wardrobeMain_subtitle: 'Ajoute tes pièces et reçois des looks qui vont avec',
   title: 'Mon dressing',
   wardrobeOutfits: 'Les looks de mon dressing',
-  tops: 'Hauts',
-  bottoms: 'Bas',
-  shoes: 'Chaussures',
   instructionTitle: 'Bienvenue dans ton dressing',
   instructionDescription: 'Digitalise ton dressing',
   instructionText:
@@ -743,17 +551,10 @@ export const frenchStrings = {
   uploadPieces: 'Importe tes propres pièces',
   wardrobeFilters_title: 'Catégorie',
   wardrobeFilters_clear: 'Tout effacer',
-  addTitle: 'Ajouter un titre',
-  addBrand: 'Ajouter une marque',
-  addDescription: 'Ajouter une description',
-  category: 'Catégorie',
   newItem: 'Nouvelle pièce',
 
   // Sign-in and registration
-  signUp: 's’inscrire',
-  logIn: 'se connecter',
   signUpCapitalized: 'Inscris-toi',
-  logInCapitalized: 'Connecte-toi',
   signUpLogIn: 'Inscription ou connexion',
   generalError: 'Une erreur inconnue est survenue, réessaie plus tard',
   wrongCredentials: 'E-mail ou mot de passe incorrect',
@@ -765,7 +566,6 @@ export const frenchStrings = {
   emailSentTitle: 'Te revoilà\u00a0!',
   emailSentSubTitle: 'On t’a envoyé un lien de vérification à l’adresse e-mail indiquée.',
   userNotFound: 'Compte introuvable',
-  continueWith: 'Continuer avec',
 
   // Profile filters
   profileFiltersScreen_brandsTitle: 'Marques',
@@ -778,9 +578,6 @@ export const frenchStrings = {
   // Intro screen and terms consent
   introductionScreen_headerDescription1: 'Voici ton styliste IA',
   introductionScreen_description: 'Rejoins les millions de femmes qui ont déjà\ntrouvé leur Formule Style.',
-  introductionScreen_description2: 'Ton styliste IA personnel, toujours avec toi',
-  introductionScreen_description3:
-    'Prends un selfie et réponds à quelques questions. On te montrera les couleurs, les coupes et les looks qui te vont.',
   introductionScreen_button: 'J’accepte, c’est parti',
   introductionScreen_alreadySignedIn: 'J’ai déjà un compte',
   intro_terms1: 'Oui, j’ai plus de 18\u00a0ans et j’accepte les ',
@@ -788,22 +585,12 @@ export const frenchStrings = {
   intro_terms3: ' et la ',
   intro_terms4: 'Politique de confidentialité',
 
-  // Onboarding results
-  yourBodyTypeGuide: 'TON GUIDE MORPHOLOGIE',
-  lotsOfPersonalOutfits: 'PLUS DE 1\u00a0000\u00a0LOOKS PERSONNALISÉS',
-  sfOutfits: 'Looks de ma Formule Style',
-
   // Rating prompt
   thanksAlert: 'Tu aimes Orvelle\u00a0? Laisse-nous un avis',
   rateNow: 'Noter l’appli',
   notNow: 'Pas maintenant',
   askToRate_title1: 'Tu aimes \nOrvelle\u00a0?',
-  askToRate_rightButton: 'Oui',
-  askToRate_leftButton: 'Non',
   askToRate_subtitle: 'Ton avis nous aide à te proposer une meilleure expérience',
-  how_can_we_improve: 'Que peut-on améliorer\u00a0?',
-  let_us_know_what_wrong: 'Dis-nous ce qui n’a pas marché',
-  leave_feedback: 'Donner mon avis',
 
   // Catalog item card
   visitStore: 'Acheter sur le site',
@@ -813,11 +600,8 @@ export const frenchStrings = {
 
   // Photo source sheet
   takePhoto: 'Prendre une photo',
-  chooseFromLibrary: 'Choisir dans la galerie',
-  selectPhotoTitle: 'Choisir une photo',
 
   // Profile tab and settings
-  help: 'Aide',
   promoCodes: 'Codes promo',
   myProfile: 'Mon profil',
   settings: 'Réglages',
@@ -861,8 +645,6 @@ export const frenchStrings = {
   cameraWithGallery_button: 'Ouvrir les réglages',
 
   // Adding items
-  text_search: 'Recherche par texte',
-  gallery: 'Galerie',
   camera: 'Appareil photo',
   usePortraitMode: 'Utilise le mode Portrait. ',
   forTheBestResults: ' C’est l’idéal pour photographier un vêtement.',
@@ -885,28 +667,20 @@ export const frenchStrings = {
   searchInGoogle: 'Rechercher sur Google',
   parseEmailTitle: 'Importer mes achats en ligne',
   searching: 'Recherche du meilleur résultat',
-  searchPage_placeholder: 'T-shirt noir Zara',
   searchError: 'Impossible de charger cette image. Essaie avec une autre',
   previewItemScreen_navTitle: 'Aperçu de la pièce',
   previewItemScreen_title: 'Préparation de ta photo…',
   previewItemScreen_subTitle: 'Encore quelques secondes, ce ne sera pas long\u00a0!',
   addToWardrobe: 'Ajouter au dressing',
   selectCategory: 'Choisis une catégorie',
-  tipBanner_howToAdd: 'Comment ajouter des pièces',
   tipBanner_byDescription: 'Recherche par description\u00a0: ',
   tipBanner_desc1:
     'Indique la marque, la couleur, le style et la matière. Plus tu donnes de détails, plus le résultat sera proche.',
-  tipBanner_byNumber: 'Recherche par référence\u00a0: ',
-  tipBanner_desc2: 'Tu trouveras la référence sur l’étiquette ou sur le site de l’enseigne.',
 
   // Match display of an item
-  addItems: 'Ajoute tes pièces pour voir les matchs',
   checking: 'On vérifie\nsi ça va avec\nton style…',
   checkingWardrobe: 'On vérifie\nsi ça va avec\nton dressing…',
-  noWardrobe: 'Aucun match dans ton dressing',
   matches: 'avec ton dressing',
-  oneItem: '1\u00a0pièce',
-  fromWardrobe: 'de ton dressing',
 
   // Purchase import from the mailbox
   closetSync: 'Synchronisation du dressing',
@@ -946,8 +720,6 @@ export const frenchStrings = {
   shoppingAdviceScreen_inStore: 'Shopping en magasin',
   shoppingAdviceScreen_goStore: 'Choisir une enseigne',
   shoppingAdviceScreen_photo: 'Prendre une photo',
-  shoppingAdviceScreen_selectItem: 'Choisis une pièce',
-  shoppingAdviceScreen_continue: 'CONTINUER',
 
   // Web-shop guide and tips
   onlineShopScreen_title2: 'Shopping avec ton styliste',
@@ -961,7 +733,6 @@ export const frenchStrings = {
   shopWithStylistTip_titlePlain: 'Shoppe avec ton styliste IA',
   shopWithStylistTip_text1: 'Parcours tes enseignes préférées et vérifie',
   shopWithStylistTip_text2: 'si une pièce va à ton style et à ton dressing.',
-  shopWithStylistTip_text3: 'Touche le cintre pour tester une pièce',
   shopWithStylistTip_text1_1: 'Touche ',
   shopWithStylistTip_text2_1: ' pour voir si ça va avec ta',
   shopWithStylistTip_text3_1: 'Formule Style et ton dressing',
@@ -987,12 +758,10 @@ export const frenchStrings = {
   wardrobeUploadedItemsBanner_itemsUploaded: 'PIÈCES AJOUTÉES',
   wardrobeUploadedItemsBanner_addAtLeast: 'Ajoute au moins',
   wardrobeUploadedItemsBanner_items: 'pièces, et ton styliste IA en fera des looks',
-  wardrobeUploadedItemsBanner_uploadYourOwn: 'Importe tes propres pièces',
   wardrobeUploadedItemsBanner_add: 'AJOUTER UNE PIÈCE',
   wardrobeUploadedItemsBanner_tops: 'Hauts',
   wardrobeUploadedItemsBanner_bottoms: 'Bas',
   wardrobeUploadedItemsBanner_cantGenerateTitle: 'Ajoute des pièces pour recevoir des idées de looks',
-  wardrobeUploadedItemsBanner_getItemsYouOwn: 'Ajoute tes pièces pour recevoir chaque jour des idées de looks',
   wardrobeUploadedItemsBanner_cantGenerateDescription:
     'On n’a pas encore le match parfait pour tes pièces. Importe d’autres vêtements, de styles et de couleurs variés.',
 
@@ -1035,34 +804,9 @@ export const frenchStrings = {
   unknownError: 'Erreur, réessaie plus tard',
   emailAndPasswordRequired: 'Saisis ton e-mail et ton mot de passe',
   emailIncorrect: 'Ton adresse e-mail semble incorrecte',
-  introPrivacyPolicy_terms1: 'J’accepte les ',
-  introPrivacyPolicy_terms2: 'Conditions d’utilisation',
-  introPrivacyPolicy_terms3: ' et la ',
-  introPrivacyPolicy_terms4: 'Politique de confidentialité',
-  yourName: 'Ton nom',
-  createAccount: 'Créer un compte',
-  socialLogin: 'Ou continuer avec',
-  iConfirm: 'Je confirme avoir plus de 18\u00a0ans',
-  iAgree: 'J’accepte les',
-  terms: 'Conditions d’utilisation',
-  privacy: 'Politique de confidentialité',
-  navRulesTitle: 'Conditions d’utilisation',
-  allFieldsRequired: 'Remplis tous les champs',
-  emailConfirmation: 'Confirme ton e-mail',
-  emailConfirmationDescription: 'Ouvre le lien qu’on t’a envoyé par e-mail',
-  registration: 'Inscription',
-  successfullRegistration: 'Ton inscription est terminée',
-  nicknameRequired: 'Saisis ton nom',
 
   // Body measurements card
   addYourMeasurements_text1: '7\u00a0à 8\u00a0minutes',
-  addYourMeasurements_header: 'Ajoute tes mensurations',
-  addYourMeasurements_headerEdit: 'Modifie tes mensurations',
-  addYourMeasurements_title1: 'Saisis-les toi-même',
-  addYourMeasurements_title2: 'Utilise ton appareil photo',
-  addYourMeasurements_text2: 'Quelques minutes',
-  addYourMeasurements_button1: 'Commencer',
-  addYourMeasurements_button2: 'Prendre des photos',
 
   // Partner-shop catalog banner
   zaraWidget_title: 'Shoppe chez Zara avec ton styliste IA',
@@ -1080,7 +824,6 @@ export const frenchStrings = {
   adviceOnItem_text: 'Ça matche\u00a0?\nIdées de looks\nPièces similaires',
   checkItemButton_title: 'Tester une pièce',
   checkItemButton_desc: 'Vérifie que ton achat va avec ton dressing',
-  adviceBanner_check: 'Vérifie si la pièce matche',
 
   // Style-formula quiz finish and the outfit loader
   quizFinish_title: 'Merci d’avoir\nrépondu au\nQuiz Style\u00a0!',
@@ -1116,12 +859,9 @@ export const frenchStrings = {
   selectStyleType: 'Choisis ton type de style',
   styleQuiz_title: 'Fais le Quiz Style',
   styleQuiz_text: 'Tes recommandations de style tiendront mieux compte de tes préférences',
-  slide2_title: 'Quelle silhouette ressemble\nle plus à la tienne\u00a0?',
-  slide2_text: 'On trouvera ainsi les vêtements\nqui vont le mieux à ta morphologie',
 
   // Clothing detection on photos
   itemsDetectionScreen_loadingTitle: 'Analyse de tes photos… %0/%1',
-  itemsDetectionScreen_loadingTitleSingle: 'Analyse de ta photo… 1/1',
   itemsDetectionScreen_loadingSubtitle: 'Encore quelques secondes, ce ne sera pas long\u00a0!',
   itemsDetectionScreen_navTitle: 'Aperçu de la pièce',
   noItemsFound: 'Aucune pièce trouvée',
@@ -1160,17 +900,7 @@ export const frenchStrings = {
   stores: 'Enseignes',
   filterBy: 'Filtrer par',
   clear: 'Effacer',
-  shopWithYou_shoppingAssistant: 'Aide au shopping',
-  shopWithYou_text: 'Ton styliste IA fait les boutiques avec toi',
-  shopYourFormula_text:
-    'Toutes les pièces triées selon ta colorimétrie, ton type de style, ta morphologie et tes préférences',
   filters: 'Filtres',
-  sort: 'Trier',
-  myStyle: 'Mon style',
-  colors: 'Couleurs',
-  priceTier: 'Gamme de prix',
-  catalogType: 'Type de catalogue',
-  shopByStore: 'Shopper par enseigne',
 
   // Change color type dialog
   changeColorTypeModal_title: 'Changer de colorimétrie',
@@ -1180,7 +910,6 @@ export const frenchStrings = {
   changeColorTypeModal_card2Description:
     'Choisis l’une des 16\u00a0colorimétries. Chacune a sa propre palette de couleurs.',
   changeColorTypeModal_button2: 'Choisir moi-même',
-  changeColorTypeModal_button1: 'Refaire un selfie',
 
   // Chat clothing lists
   allItems: 'Toutes les pièces',
@@ -1202,7 +931,6 @@ export const frenchStrings = {
   profileV2_chooseFromLibrary: 'Choisir dans la galerie',
   profileV2_cancelTitle: 'Annuler',
   profileV2_you: 'Toi',
-  profileV2_cancel: 'Annuler',
   profileV2_selectPhotoTitle: 'Choisir une photo',
 
   // Selfie instruction slides
@@ -1219,7 +947,6 @@ export const frenchStrings = {
   photoInstructionSlides_slide1Title2: 'pour ton Profil Style',
   photoInstructionSlides_button1: 'Continuer',
   photoInstructionSlides_button2: 'Compris',
-  photoInstructionSlides_buttonCT: 'Prendre un selfie',
   photoInstructionSlides_button3: 'Prendre un selfie',
   photoInstructionSlide4_title1: 'Fais place nette',
   photoInstructionSlide4_text1_1: 'Nettoie l’objectif',
@@ -1233,7 +960,6 @@ export const frenchStrings = {
   photoInstructionSlide1_text1: 'On analyse les couleurs et les traits de ton visage.',
   photoInstructionSlide1_text2: 'Suis les prochaines étapes pour un résultat précis.',
   takePhotoInstruction_title1: 'Tes traits ressortent mieux',
-  takePhotoInstruction_title1_color: 'Tes couleurs ressortent mieux',
   takePhotoInstruction_title2: 'quand tu es bien de face',
   takePhotoInstruction_text1_1: 'Comme sur une photo d’identité\u00a0:',
   takePhotoInstruction_text1_2: 'Tiens la tête droite',
@@ -1246,12 +972,6 @@ export const frenchStrings = {
   whiteSheetInstructionSlides_button2: 'C’est trouvé',
   whiteSheetInstructionSlides_button3: 'C’est parti',
   whiteSheetInstructionSlides_buttonLater: 'Plus tard',
-  slide1WhiteSheet_title1: 'Utilise une feuille',
-  slide1WhiteSheet_title2: 'de papier blanc',
-  slide1WhiteSheet_text1: 'Elle nous aide à équilibrer la lumière.',
-  slide1WhiteSheet_text2: 'Ton résultat est ainsi plus précis.',
-  slide1WhiteSheet_subtitle1: 'Tiens une feuille de papier blanc',
-  slide1WhiteSheet_subtitle2: 'devant toi',
   videoInstructionData_t1: 'Étape 1',
   videoInstructionData_d1: 'Nettoie l’objectif',
   videoInstructionData_t2: 'Étape 2',
@@ -1262,11 +982,6 @@ export const frenchStrings = {
   videoInstructionData_d4: 'Détends ton visage et ne souris pas',
   videoInstructionData_t5: 'Étape 5',
   videoInstructionData_d5: 'Regarde droit dans l’objectif',
-  whiteSheetInstructionSlides_slide1Title1: 'Refaisons',
-  whiteSheetInstructionSlides_slide1Title2: 'ton selfie',
-  whiteSheetInstructionSlides_slide1Text1: 'Cette fois, avec une feuille de papier blanc.',
-  whiteSheetInstructionSlides_slide1Text2: 'Elle nous aide à équilibrer la lumière.',
-  videoInstructionData_button: 'Suivant',
 
   // Male users' waiting list
   maleStayTuned_title: 'Reste dans le coin\u00a0: la version homme de l’appli arrive bientôt\u00a0!',
@@ -1276,11 +991,6 @@ export const frenchStrings = {
   maleStayTuned_continue: 'CONTINUER',
 
   // Onboarding, built-in third version
-  identifyPersonalStyleType_title: 'Trouvons ta colorimétrie et ton type de style',
-  identifyPersonalStyleType_subtitle: 'On analyse ton teint et les traits de ton visage',
-  outfits_title: 'Des looks faits pour toi',
-  outfits_descriptions: 'De nouvelles idées chaque jour, toutes dans ta Formule Style',
-  outfits_more: 'de plus',
   howStyleFormulaWorks_title2: 'Comment marche la Formule Style',
   howStyleFormulaWorks_sp: 'Profil Style',
   howStyleFormulaWorks_wd: 'Dressing',
@@ -1290,9 +1000,6 @@ export const frenchStrings = {
   dailyOutfitsSuggestion_title: 'Tes looks du jour sont prêts',
   dailyOutfitsSuggestion_descriptions: 'Ajoute les looks qui te plaisent à tes favoris en touchant ',
   processingAnswers: 'Traitement de tes réponses',
-  personalizedRecommendations_title: 'Tu es en bonne compagnie',
-  personalizedRecommendations_descriptions:
-    '64\u00a0% d’entre vous aimeraient aussi recevoir des recommandations de style personnalisées. Avec Orvelle, on a déjà aidé des millions de femmes à se sentir belles et bien dans leur peau, à atteindre leurs objectifs et à acheter plus malin.',
   onboardingV3_s1: 'Étape 1',
   onboardingV3_s2: 'Étape 2',
   onboardingV3_s3: 'Étape 3',
@@ -1304,17 +1011,8 @@ export const frenchStrings = {
   onboardingV3_desc3: 'Et maintenant, parlons de ton dressing actuel',
   onboardingV3_desc4:
     'Ton styliste IA est maintenant là pour te proposer de nouvelles idées et répondre à toutes tes questions',
-  onboardingV3_head1: 'Crée ta Formule Style',
-  onboardingV3_head2: 'Crée ta boutique',
-  onboardingV3_head3: 'Crée ton dressing',
-  returnInfo_title: 'Savais-tu que…',
-  returnInfo_descriptions:
-    '76\u00a0% des vêtements achetés sont retournés\u00a0? Et la moitié d’entre eux, parce qu’ils ne vont pas à la personne.',
   figure_title: 'Quelle silhouette ressemble le plus à la tienne\u00a0?',
   figure_description: 'On trouvera ainsi les vêtements qui vont le mieux à ta morphologie.',
-  preSelfieTitle: 'C’est l’heure de ton selfie',
-  onboardingV3_head4: 'Tout est prêt',
-  personalFigureGuide: 'Ton guide morphologie',
 
   // Onboarding quiz custom slides
   onboarding_photo_card3_title: 'Garde ça pour plus tard',
@@ -1337,7 +1035,6 @@ export const frenchStrings = {
   onboarding_askToRateSubtitle: 'Tu es entre de bonnes mains\u00a0!',
   onboarding_askToRateTitle: 'Plus de 2\u00a0millions d’adeptes',
   onboarding_askToRateButton: 'LAISSER UNE NOTE',
-  onboarding_revealResultsTitle: 'Tes résultats sont prêts',
   clothingProcessing_match: 'Vérifie si une pièce va avec ta Formule Style',
   clothingProcessing_looks: 'Inspire-toi avec des idées de looks',
   clothingProcessing_similar: 'Trouve facilement des pièces du même style',
@@ -1372,12 +1069,6 @@ export const frenchStrings = {
   brandsAnalyzing_trendy: 'tendance',
   brandsAnalyzing_classic: 'classiques',
   brandsAnalyzing_mixed: 'tendance et classiques',
-  onboarding_photo_title: 'Une envie d’achat\u00a0?',
-  analyzingSlide_commentTitle: 'Bon à savoir',
-  analyzingSlide_comment: 'S’habiller est plus simple quand on sait ce qui nous va.',
-  analyzingSlide_author: 'Ton styliste IA',
-  looksSet_title: 'Tes looks sont prêts',
-  looksSet_desc: 'Une pièce, plusieurs façons de la porter',
 
   // Catalog main-screen banners
   catalogV4_personalShopBanner_header: 'Profite de ta boutique perso',
@@ -1407,7 +1098,6 @@ export const frenchStrings = {
   cameraNetworkError_title: 'Connexion Internet lente',
   cameraNetworkError_text: 'Réessaie',
   scanning: 'Analyse en cours…',
-  colorAnalysisResult_text1: 'Merci d’avoir refait ton selfie.',
 
   // No network at launch
   internetNotAvailable_title: 'Oups, tu n’as plus de connexion Internet',
@@ -1455,10 +1145,6 @@ export const frenchStrings = {
   galleryAndSearch_placeholder: 'T-shirt noir Zara',
   galleryAndSearch_button: 'AJOUTER LA SÉLECTION',
   item: 'pièce',
-  addItemsWithCards_searchTitle: 'Recherche par description',
-  addItemsWithCards_placeholder: 'T-shirt noir Zara',
-  addItemsWithCards_usingPhoto: 'ou avec une photo',
-  addItemsWithCards_takeNew: 'Prendre une photo',
 
   // Match results and how matching works
   viewButton_viewAll: 'Voir',
@@ -1504,18 +1190,6 @@ export const frenchStrings = {
   matchesMovedModalDescriptionPartFour: 'dans Ma boutique ',
   matchesMovedModalDescriptionPartFive:
     'et continue à vérifier si une pièce te va, à créer des looks et à découvrir des pièces similaires, le tout dans un seul onglet',
-  shotMatchElements_noFit: 'Ce n’est pas un match',
-  shotMatchElements_noWardrobe: 'Aucun match dans ton dressing',
-  shotMatchElements_addItems: 'Ajoute tes pièces pour voir les matchs',
-  shotMatchElements_checking: 'On vérifie si ça va avec ton style…',
-  shotMatchElements_checkingWardrobe: 'On vérifie ton dressing…',
-  aiStylistV2HintBanner_title: 'Styliste IA',
-  aiStylistV2HintBanner_description: 'Envoie-moi la photo d’une pièce et je te dirai si elle te va',
-  aiStylistV2HintBanner_buttonText: 'Essayer',
-  matchText_matchWith2: 'de ton dressing',
-  matchText_doesNotMatch2: 'pour l’instant',
-  matchesFromAIStylist: 'Les matchs de ton styliste IA',
-  matchesByStores: 'Matchs par enseigne',
 
   // Chat
   viewAllItems: 'Tout voir',
@@ -1532,16 +1206,11 @@ export const frenchStrings = {
   adviceOnItem: 'Avis sur une pièce',
   adoptionSuggestion_outfitsBannerTitle2: 'Écris à ton styliste IA pour trouver le look de tes rêves',
   adoptionSuggestion_clothingBannerTitle: 'Écris-moi et je te dévoilerai la pièce qui va avec ton style',
-  chat_catalogFromWardrobe: 'À associer à mon dressing',
-  chat_catalogFromStyle: 'Dans ma Formule Style',
   chat_catalogFromWardrobeSuggest: 'Propose-moi des vêtements à associer à une pièce de mon dressing',
   chat_catalogFromStyleSuggest: 'Propose-moi des vêtements dans ma Formule Style',
   chat_looksFromDescription: 'Créer des looks',
   chat_clothesInSF: 'Trouver des vêtements\ndans ma Formule Style',
   chat_stylingIdeas: 'De nouvelles idées\npour mon dressing',
-  chatSuggestion_title: 'Idées de questions',
-  chatIntro_title: 'Salut, je suis ton styliste IA personnel\u00a0!',
-  adoptionSuggestion_outfitsBannerTitle: 'Écris à ton styliste IA pour des idées de looks',
 
   // Outfit counts
   outfit: 'look',
@@ -1603,9 +1272,6 @@ export const frenchStrings = {
   measureLegCircumference:
     'Passe le mètre ruban autour de la cuisse, à l’endroit le plus fort, en général 5\u00a0cm sous les fesses',
   measureLegLength: 'Pieds nus, mesure la distance entre le haut de la hanche et le sol',
-  bodyAnalysis_title: 'Analyse de la silhouette',
-  bodyAnalysis_text1: 'Prends une photo de face et une photo de profil.',
-  bodyAnalysis_text2: 'On en déduira tes mensurations.',
 
   // Sign-in, password and account details
   titleInitial: 'Continuer par e-mail',
@@ -1634,7 +1300,6 @@ export const frenchStrings = {
   terms3: ' et la ',
   terms4: 'Politique de confidentialité',
   needEmail: 'Indique ton e-mail',
-  passwordReset: 'Récupère ton mot de passe',
   passwordResetDescription_1: 'On a envoyé un lien de réinitialisation à',
   passwordResetDescription_2: ' Suis les instructions de l’e-mail',
   passwordResetSuccessBottomText: 'Si tu n’arrives pas à te connecter, écris à notre équipe d’assistance\u00a0: ',
@@ -1655,7 +1320,6 @@ export const frenchStrings = {
   withEmail: ' par e-mail',
   withGoogle: ' avec Google',
   withApple: ' avec Apple',
-  restoreDescription: 'Saisis ton e-mail et on t’enverra un lien pour réinitialiser ton mot de passe',
 
   // Style-formula quiz invitation
   quizWelcomeSlideTitle: 'Bienvenue dans le Quiz Style',
@@ -1687,7 +1351,6 @@ export const frenchStrings = {
   seeMyStyleProfile: 'Voir mon Profil Style',
 
   // Tab bar
-  notBuiltYet: 'Bientôt disponible',
   tab_1: 'Kiv',
   tab_2: 'Ma boutique',
   tab_3: 'Styliste IA',
@@ -1696,22 +1359,11 @@ export const frenchStrings = {
 
   // AI-stylist service cards
   aIStylistV2_advice: 'Demander un avis',
-  aIStylistV2_check: 'Ça matche\u00a0?',
-  aIStylistV2_checkDesc: 'Vois si une pièce te va et si elle va avec ton dressing',
-  aIStylistV2_adviceDesc: 'Pose tes questions sur une pièce avant de l’acheter',
-  aIStylistV2_style: 'Compose tes looks',
-  aIStylistV2_styleDesc: 'Reçois des looks avec chacune de tes pièces',
-  aIStylistV2_similar: 'Pièces similaires',
-  aIStylistV2_similarDesc: 'Découvre d’autres pièces du même style',
-  aIStylistV2_chat: 'Discute avec ton styliste IA',
-  aIStylistV2_chatDesc: 'Pose-moi toutes tes questions de style',
   aIStylistV2_analyzeError: 'Importe une autre photo, on n’a pas reconnu la pièce sur celle-ci',
-  aIStylistV2_title: 'Styliste IA',
 
   // Closet notices
   addedToWardrobe: 'Ajouté au dressing',
   alreadyInWardrobe: 'Déjà dans le dressing',
-  removedFromWardrobe: 'Retiré du dressing',
 
   // Home, trends and catalog lists
   colorAndStyle: 'Profil Couleur & Style',
@@ -1732,8 +1384,6 @@ export const frenchStrings = {
   feedback_thankYou: 'Merci pour ton avis\u00a0!',
   feedback_feedbackSent:
     'Ton avis compte beaucoup pour nous. Merci de nous aider à nous améliorer avec tes suggestions.\n\n',
-  feedback_feedbackContact: 'On te répondra peut-être par e-mail',
-  feedback_leaveContact: 'Laisse ton e-mail si tu veux une réponse',
   feedback_feedbackTitle: 'TON AVIS',
   welcome: 'Aide-nous à améliorer l’appli. Envoie ton avis à',
   contactInformation: 'Contact',
@@ -1893,8 +1543,6 @@ export const frenchStrings = {
   classic_romantic_3: 'Des coupes élégantes au fini doux. Gracieux, jamais tapageur.',
 
   // Color-type description view
-  descriptionTitle: 'À propos',
-  methodTitle: 'Méthode',
   close: 'Fermer',
   winter: 'Hiver',
   spring: 'Printemps',
@@ -1925,14 +1573,6 @@ export const frenchStrings = {
   copied: 'Copié\u00a0!',
   your: 'Tes filtres',
   filtersSaved: ' ont bien été enregistrés',
-  account: 'Compte',
-  accountDescription: 'Ton nom, ton e-mail et ton mot de passe',
-  language: 'Langue',
-  helpAndFeedback: 'Aide et avis',
-  feedbackDescription: 'Dis-nous ce que tu en penses',
-  sendFeedback: 'Donner mon avis',
-  promo: 'Codes promo',
-  shareApp: 'Partager l’appli',
 
   // Manual style-type choice
   confirmationTitle: 'Ton type de style te convient\u00a0?',
@@ -1956,8 +1596,6 @@ export const frenchStrings = {
   poorLightingConditions: 'Prends ton selfie à la lumière du jour.',
   shadowsOnFace: 'Mets-toi à la lumière du jour, sans soleil direct ni ombres.',
   useAWhiteSheetOfPaper: 'Utilise une feuille de papier blanc pour équilibrer la lumière.',
-  tilt: 'Tête penchée. Tiens la tête droite.',
-  turn: 'Tête tournée. Regarde droit dans l’objectif.',
   unknownErrorTitle: 'Erreur inconnue.',
   faceNotFoundTitle: 'Visage introuvable.',
   partiallyShownFaceTitle: 'Visage en partie caché.',
@@ -1973,9 +1611,6 @@ export const frenchStrings = {
   retakePhotoWithoutMakeupTitle: 'Reprends la photo sans maquillage.',
   takeOffYourHatTitle: 'Enlève ton chapeau.',
   pleaseDoNotSmileTitle: 'Ne souris pas.',
-  lowerYourHead: 'Baisse un peu la tête',
-  raiseYourHead: 'Relève un peu la tête',
-  turnHeadStraight: 'Regarde droit dans l’objectif',
   keepPhoneStraight: 'Tiens ton téléphone droit',
 
   // Color analysis instruction screen
@@ -1991,8 +1626,4 @@ export const frenchStrings = {
   finalStep: 'Dernière étape',
   removeGlasses: 'Enlève tes lunettes et détends ton visage, sans sourire ni plisser les yeux.',
   readyForSelfie: 'C’est parti',
-
-  // Only in the translations
-  outfitsForYou: 'Des looks pour toi',
-  yourStyleProfile: 'Ton Profil Style',
 } satisfies TranslatedTexts;

@@ -1,5 +1,3 @@
-import { settings } from '@/settings';
-
 import type { TranslatedTexts } from './en_US';
 
 /** The interface texts in Italian. */
@@ -27,7 +25,6 @@ export const italianStrings = {
   skip: 'Salta',
   loading: 'Caricamento',
   refresh: 'Aggiorna',
-  show: 'Mostra',
   selected: 'Selezionato',
   select: 'Seleziona',
 
@@ -35,8 +32,6 @@ export const italianStrings = {
   cosmetics: 'Il make-up per i tuoi colori',
   wardrobeOutfitsHeader: 'Outfit dal mio armadio',
   allMyOutfits: 'Tutti i miei outfit',
-  outfitsBadge: 'Novità',
-  outfitsInspiration: 'Idee outfit',
   shopYourStyle: 'Shopping con la mia Formula',
   chatWithAIStylist: 'Chatta con lo Stylist AI',
   myOutfitsHeader: 'I miei outfit',
@@ -50,11 +45,6 @@ export const italianStrings = {
   cosmetics_discover: 'Scopri prima il tuo \n tipo cromatico',
   cosmetics_yourColor: 'Il tipo cromatico rivela i colori, i toni e le sfumature che ti donano di più',
   cosmetics_start: 'Inizia',
-  crowdfundingBanner_title: 'Un pezzo di Orvelle può essere tuo',
-  crowdfundingBanner_text: 'Ti piace la strada che abbiamo preso? Investi in Orvelle e cresci con noi.',
-  crowdfundingBanner_text2:
-    'Investi solo se puoi permetterti di perdere tutto il denaro investito. È un investimento ad alto rischio',
-  crowdfundingBanner_button: 'Scopri di più',
 
   // AI stylist titles
   aiStylist: 'Stylist AI',
@@ -62,7 +52,6 @@ export const italianStrings = {
   ai_Stylist: 'Stylist AI',
   getAdviceAi: 'Chiedi consiglio al tuo Stylist AI prima di comprare.',
   history: 'Cronologia',
-  chatTitle: 'Chat',
 
   // Style-type quiz
   navbar: 'Scegli il tuo tipo di stile',
@@ -111,13 +100,9 @@ export const italianStrings = {
 
   // Failure messages
   somethingWentWrong: 'Qualcosa è andato storto. Riprova più tardi',
-  connectionProblemPopUpText: 'Ops, non c’è più connessione a Internet',
-  connectionProblemPopUpText2: 'Connessione a Internet lenta. Riprova',
-  connectionProblemPopUpText3: 'Qualcosa è andato storto. Riprova',
   badConnection: 'Connessione non riuscita. Riprova più tardi',
   generalError_reset: 'Riavvia',
   generalError_error: 'Qualcosa è andato storto \n prova a riavviare',
-  connectionWarn: 'Connessione persa',
   unexpectedError: 'Qualcosa è andato storto, riprova più tardi.',
   unexpectedErrorShort: 'Qualcosa è andato storto. Riprova più tardi',
   somethingWentWrongPlain: 'Qualcosa è andato storto',
@@ -125,10 +110,7 @@ export const italianStrings = {
   // Style-formula banner, cards and blocks
   styleFormulaBannerButton: 'Vedi la Formula',
   styleResults_virtualFittingRoom: 'IL TUO ORVELLE',
-  accuracy: 'Precisione',
   hide: 'Nascondi',
-  styleFormulaCards_colorType: 'Tipo cromatico',
-  styleFormulaCards_styleType: 'Tipo di stile',
   styleFormulaCards_bodyTypeEmpty: 'Scopri figura e vestibilità',
   styleFormulaCards_colorTypeEmpty: 'Scopri il tuo tipo cromatico',
   styleFormulaCards_styleTypeEmpty: 'Scopri il tuo tipo di stile',
@@ -151,13 +133,7 @@ export const italianStrings = {
   changeStyleTypeModal_card1_2Description: 'Analizzeremo i tuoi gusti per definire meglio il tuo tipo di stile',
   changeStyleTypeModal_card2Title: 'Scegli manualmente',
   changeStyleTypeModal_card2Description: 'Scegli uno dei tipi di stile. ',
-  changeStyleTypeModal_button1: 'Rifai il quiz di stile',
   changeStyleTypeModal_button2: 'Scegli manualmente',
-  resultOptions_header: 'Non ti ci ritrovi? Ci sono tre modi per definire meglio il tuo tipo di stile.',
-  resultOptions_firstOption: 'Rifai il selfie',
-  resultOptions_secondOption: 'Rifai il quiz di stile',
-  resultOptions_thirdOption: 'Scegli manualmente',
-  resultOptions_triesLeftText: 'tentativi rimasti',
   retakeStyleType_navbar: 'Dati personali',
   retakeStyleType_title: 'Quale forma descrive\nmeglio il tuo corpo?',
   retakeStyleType_text: 'Ci aiuta a trovare i capi\npiù adatti al tuo tipo di fisico',
@@ -187,17 +163,12 @@ export const italianStrings = {
   photoInstruction_secondImagesRowText: 'Togli gli occhiali e tutto ciò che ti copre il viso',
   photoInstruction_conclusion: 'Rilassa il viso: non sorridere e non strizzare gli occhi.',
   photoInstruction_scanFace: 'Scansiona il viso',
-  faceAnalysisCamera_lookInTheCamera: 'Guarda nell’obiettivo',
-  advice: 'Consiglio',
-  enableCamera: 'Consenti l’uso della fotocamera',
-  scanButton: 'Scansiona',
   colorAnalysis_disclaimer: ' Segui bene ogni passaggio. Conta soprattutto la luce.',
   noPermissionPlaceholder: 'Per continuare, consenti l’accesso alla fotocamera nelle impostazioni dell’app.',
   goToSettings: 'Vai alle impostazioni',
   retake: 'Rifai la foto',
   useCurrent: 'Usa questa foto',
   useThisPhoto: 'Usa questa foto',
-  take: 'Scatta foto',
 
   // Selfie analysis reveal and color re-analysis camera
   looks_notificationBannerLooks: 'Ti aspettano nuovi outfit ',
@@ -209,17 +180,12 @@ export const italianStrings = {
   photoAnalysis_toFind: 'Abbiamo trovato %0 capi per te',
   photoAnalysis_notificationBannerClothes: 'Li abbiamo scelti per ',
   photoAnalysis_notificationTextEnd: 'i tuoi colori e il tuo stile',
-  photoAnalysis_results: 'Risultati',
-  photoAnalysis_replay: 'Replay',
   colorsOfAppearance: 'I tuoi colori naturali',
   colorsOfClothes: 'I colori che ti donano',
   eyes: 'Occhi',
   skin: 'Pelle',
   lips: 'Labbra',
   hair: 'Capelli',
-  yourColors: 'I tuoi colori',
-  colorAnalysisCamera_title: 'Analisi cromatica',
-  colorAnalysisCamera_scan: 'Scansiona il viso',
   colorAnalysisCamera_colorPaletteTitle: 'I tuoi colori naturali',
   colorAnalysisCamera_analyzing: 'Analisi in corso…',
 
@@ -229,67 +195,21 @@ export const italianStrings = {
   styleFormulaModal_navbar: 'La mia Formula di stile',
   styleFormulaModal_readMore: ' Scopri di più nella',
   styleFormulaModal_profileSection: ' sezione Profilo',
-  styleFormulaBlocks_wardrobeContent: 'Aggiungi capi al tuo armadio e ti suggeriremo cosa abbinarci',
-  styleFormulaBlocks_wardrobeContentFilled: 'Scopri cosa si abbina ai capi del tuo armadio',
   alertHead: 'Completa il tuo profilo di stile per ricevere consigli su misura',
   howStyleFormulaWorks_title: 'Come funziona la mia Formula',
   styleFormula: 'Formula di stile',
-  styleFormula_start: 'Inizia',
-  styleFormula_addItem: 'Aggiungi capo',
   styleFormula_activate: 'Attiva',
 
   // Palette screens
   addColor_save: 'Salva',
   addColor_title: 'Aggiungi colori',
   catalogByColorType_colorTypePalette: 'Shopping per colore',
-  individualPaletteDescription: 'I colori naturali di occhi, pelle, labbra e capelli. Niente ti dona di più.',
   individualPaletteDescription2:
     'Sono i colori naturali dei tuoi occhi, della pelle, delle labbra e dei capelli. Riprendili in tutto ciò che indossi e i tuoi lineamenti risalteranno.',
-  colortypePaletteDescription:
-    'Sono i colori giusti per il tuo tipo cromatico. Indossali da soli o mescolali come vuoi.',
   paletteTitle: 'Palette colori',
-  touchInstruction: 'Tocca un colore per vedere i capi',
   colorPalette: 'Palette colori',
-  individualPalette_header: 'Palette personale',
-  individualPalette_viewAll: 'Vedi tutto',
-  individualPalette_title: 'Palette personale',
-  individualPalette_palette: 'Palette',
-  individualPalette_paletteDescription: 'I colori naturali di occhi, pelle, labbra e capelli',
-
-  // Quiz result texts
-  quizResults_done: 'Fatto',
-  quizResults_amazing: 'Ottimo lavoro',
-  quizResults_style_quiz: 'Quiz di stile',
-  quizResults_body_measurements: 'Misure del corpo',
-  quizResults_yourStyleProfile: 'Il tuo profilo di stile',
-  quizResults_improvedBy: 'migliorato del',
-  quizResults_quizChanged: 'Il tuo tipo di stile è cambiato',
-  quizResults_weUpdated: 'Abbiamo aggiornato il tuo profilo di stile',
-  quizResults_quizSame: 'Il tuo risultato non cambia',
-  quizResults_styleSame: 'Il tuo tipo di stile resta lo stesso',
-  quizResults_measurementsSet: 'Misure salvate',
-  quizResults_measurementsSetMessage: 'Ora possiamo suggerirti capi che ti vestono meglio',
-  quizResults_accuracy: 'Precisione',
-  quizResults_results: 'Risultati',
-  style_quiz: 'Quiz di stile',
-  body_measurements: 'Misure del corpo',
-  improvedBy: 'migliorato del',
 
   // Style-type names
-  styleType_gaminTitle: 'Gamine',
-  styleType_dramaTitle: 'Drammatico',
-  styleType_naturalTitle: 'Naturale',
-  styleType_romanticTitle: 'Romantico',
-  styleType_gaminClassicTitle: 'Gamine classico',
-  styleType_dramaClassicTitle: 'Drammatico classico',
-  styleType_naturalClassicTitle: 'Naturale classico',
-  styleType_romanticClassicTitle: 'Romantico classico',
-  styleType_dramaNaturalTitle: 'Naturale drammatico',
-  styleType_gaminNaturalTitle: 'Naturale gamine',
-  styleType_gaminDramaTitle: 'Gamine drammatico',
-  styleType_gaminRomanticTitle: 'Gamine romantico',
-  styleType_dramaRomanticTitle: 'Drammatico romantico',
-  styleType_romanticNaturalTitle: 'Naturale romantico',
   gaminTitle: 'Gamine',
   dramaTitle: 'Drammatico',
   naturalTitle: 'Naturale',
@@ -331,24 +251,17 @@ export const italianStrings = {
   exploreLooks: 'Esplora gli outfit',
   colorTypePalette2: 'Palette colori',
   colorTypePalettePersonal: 'Palette colori',
-  colorTypePaletteAdvanced: 'Palette colori estesa',
   colorTypePaletteDesc2:
     'Sono i colori giusti per il tuo tipo cromatico. Indossali vicino al viso: avrai un’aria fresca e riposata.',
   individualPalette: 'Palette personale',
   individualPalette2: 'Palette personale',
-  individualPaletteDesc: 'I colori naturali di occhi, pelle, labbra e capelli. Riprendili in abiti e make-up.',
   individualPaletteDesc2: 'Questi colori vengono dal tuo viso: occhi, pelle, labbra e capelli. Niente ti dona di più.',
   colorTypeCommon:
     'Il tipo cromatico descrive i colori naturali della tua pelle, dei capelli e degli occhi. Indossa colori che li richiamano e il tuo viso si illumina.',
   colorType: 'Tipo cromatico',
   styleFormulaOutfits: 'Outfit della tua Formula',
   reveal: 'Scopri',
-  viewColors: 'Vedi i colori',
-  colorAnalysisResult_description: 'Questi sono i colori che ti donano',
-  colorAnalysisResult_equalDescription:
-    'Complimenti! Il tuo tipo cromatico è stato definito con una precisione del 100%.',
   colorAnalysisResult_looksGreat: 'Li adoro',
-  colorAnalysisResult_cardDescription: 'Il tuo tipo cromatico',
   colorAnalysisResult_chooseNewOnes: 'Non mi piacciono',
   colorAnalysisResult_newFlowResult1: 'Ti vedi bene',
   colorAnalysisResult_newFlowResult2: 'con questi colori?',
@@ -361,72 +274,18 @@ export const italianStrings = {
   colorTypeSelectResult_card2Text: 'Il tipo cromatico che hai scelto: \n',
 
   // Style-formula set-up, edit, progress and element texts
-  pageTitle: 'Formula di stile',
-  paragraph:
-    'La tua Formula di stile unisce tipo cromatico, tipo di stile e tipo di fisico: così tutto quello che ti suggeriamo ti sta bene.',
-  styleFormula_pageTitle: 'Formula di stile',
-  styleFormula_paragraph:
-    'La tua Formula di stile unisce tipo cromatico, tipo di stile e tipo di fisico: così tutto quello che ti suggeriamo ti sta bene.',
-  styleFormulaCards_bodyType: 'Tipo di fisico',
-  setUpStyleFormula_title: 'Crea la tua Formula di stile',
-  setUpStyleFormula_text: 'Tre passaggi e sapremo cosa ti dona.',
-  setUpStyleFormula_title1: 'Tipo cromatico',
-  setUpStyleFormula_title2: 'Tipo di stile',
-  setUpStyleFormula_title3: 'Tipo di fisico',
-  setUpStyleFormula_title4: 'Preferenze',
-  setUpStyleFormula_title5: 'Armadio',
-  setUpStyleFormula_description1: 'Scatta un selfie e scopri quali colori ti donano.',
-  setUpStyleFormula_description2: 'Fai il quiz di stile e scopri quali stampe e stoffe ti donano.',
-  setUpStyleFormula_description3: 'Aggiungi le tue misure e scopri quali forme ti valorizzano.',
-  setUpStyleFormula_buttonText1: 'Scatta un selfie',
-  setUpStyleFormula_buttonText3: 'Aggiungi le misure',
-  howStyleFormulaWorks_text1: 'La Formula di stile è fatta di quattro elementi:',
-  howStyleFormulaWorks_element1: 'Colore',
-  howStyleFormulaWorks_element2: 'Stampa',
-  howStyleFormulaWorks_element3: 'Stoffa',
-  howStyleFormulaWorks_element4: 'Forma',
-  howStyleFormulaWorks_text2: 'Ti diremo se un capo va con la tua Formula di stile e con il tuo armadio',
-  updateStyleFormulaModal_navbar: 'Formula di stile',
-  updateStyleFormulaModal_button1: 'Aggiorna',
-  updateStyleFormulaModal_button2: 'Azzera',
-  updateStyleFormulaModal_title1: 'Aggiorna la tua Formula di stile',
-  updateStyleFormulaModal_text1: 'Rifai il selfie o il quiz di stile per un risultato più preciso',
-  updateStyleFormulaModal_title2: 'Azzera la tua Formula di stile',
-  updateStyleFormulaModal_text2: 'Cancella i risultati e ricomincia da capo',
-  updateStyleFormulaModal_deleteAccount: 'Elimina account',
-  updateStyleFormulaModal_deleteAccountDesc: 'Vuoi davvero eliminare il tuo account? Verrà cancellato per sempre.',
-  updateStyleFormulaModal_deleteOption: 'Elimina',
-  updateStyleFormulaModal_cancelOption: 'Annulla',
-  updateStyleFormulaModal_resetFormula: 'Azzera la Formula di stile',
-  updateStyleFormulaModal_resetFormulaDesc: 'Vuoi azzerare la tua Formula di stile?',
-  updateStyleFormulaModal_generalError: 'Si è verificato un errore sconosciuto, riprova più tardi',
-  completeYourStyle_title1: 'Completa il tuo',
-  completeYourStyle_title2: 'profilo di stile',
-  styleFormulaElements_card1: 'Colore',
-  styleFormulaElements_card3: 'Stoffa',
-  styleFormulaElements_card4: 'Forma',
   yourColorType: 'Il tuo tipo cromatico',
 
   // Analysis result summary
-  description: 'Descrizione',
-  styleGuide: 'Guida di stile',
-  shop: 'Shop',
-  looks: 'Outfit',
-  feedback: 'Invia un feedback',
   colorProfile: 'Profilo cromatico',
-  palette: 'Palette',
 
   // Gender and height
-  genderTitle: 'Il tuo genere',
-  bodyTypeTitle: 'Il tuo tipo di fisico',
-  heightTitle: 'La tua altezza',
   genderMale: 'Uomo',
   genderFemale: 'Donna',
   changeHeight_navbar: 'Dati personali',
   changeHeight_title: 'La tua altezza',
 
   // Length units
-  smShort: 'cm',
   cm: 'cm',
   in: 'in',
 
@@ -471,7 +330,6 @@ export const italianStrings = {
   configurations_title4: 'Stile di vita',
   configurations_title5: 'Da escludere',
   configurations_title6: 'Stagione',
-  configurations_preferences: 'Preferenze',
   configurations_excludeGroupsPlaceholder: 'Scegli le categorie che non vuoi vedere',
 
   // Style-course steps
@@ -480,8 +338,6 @@ export const italianStrings = {
   explore_title1: 'Scopri se un capo va con la tua Formula di stile',
   explore_text1: 'Quando fai shopping, è difficile tenere a mente tutti i colori, le stampe e i tagli adatti a te.',
   explore_text2: 'Carica la foto di un capo per vedere se ti sta bene e se si abbina al tuo armadio.',
-  explore_selectItem: 'Scegli un capo',
-  explore_continue: 'Continua',
   finish: 'Fine',
   checkIfMatch_title1: 'Scopri se i capi sono un match',
   checkIfMatch_text1: 'Quando qualcosa ti colpisce, passa prima da “Verifica il match”.',
@@ -505,22 +361,17 @@ export const italianStrings = {
   // Closet challenge, the daily outfit check-in
   day: 'giorno',
   closetChallenge_header: 'Sfida armadio',
-  closetChallenge_title1: 'Sfida armadio',
   closetChallenge_completeToday: 'Completa il check-in di oggi',
-  closetChallenge_digitize: 'Digitalizza il tuo armadio',
   closetChallenge_captureOutfit: 'Fotografa il tuo look: più capi, più outfit! \nNon dimenticare gli accessori!',
-  closetChallenge_captureOutfitShort: 'Fotografa l’outfit di oggi',
   closetChallenge_completeCheckIn: 'Completa il check-in',
   unlockClosetPotential: 'Sfrutta al massimo il tuo armadio: fai il check-in ogni giorno!',
   mostOutOfCloset:
     'Fotografa ogni giorno il tuo look allo specchio: lo Stylist AI salverà i tuoi capi e ne farà outfit pieni di stile!',
   chooseChallengeDuration: 'Scegli per quanti giorni \nfare il check-in!',
   selectChallengeTime: 'Scegli l’orario ideale \nper il tuo check-in',
-  captureOutfit: 'Fotografa il tuo outfit',
   discoverMoreIdeas:
     'Fotografa ogni giorno il tuo look allo specchio:\nlo Stylist AI salverà i tuoi capi e ne farà outfit pieni di stile!',
   daysWithStylist: 'giorni con lo Stylist AI',
-  digitizeCloset: 'Digitalizza il tuo armadio',
   bestChoice: 'La scelta migliore! ',
   digitize7desc: 'Digitalizza una parte dell’armadio',
   digitize14desc: 'Digitalizza gran parte dell’armadio',
@@ -530,8 +381,6 @@ export const italianStrings = {
   challengeSetup_title1: 'Avrai ',
   challengeSetup_title2: '4 volte più probabilità',
   challengeSetup_title3: ' di affinare il tuo senso dello stile, secondo i dati di 2,4 milioni di utenti.',
-  allowNotifications: 'Consenti le notifiche',
-  skipForNow: 'Salta per ora',
   dailyReminder: 'Promemoria giornaliero',
   enableNotificationsAlert: 'Per ricevere le notifiche, attivale nelle impostazioni del tuo dispositivo.',
   openSettings: 'Apri Impostazioni',
@@ -566,17 +415,12 @@ export const italianStrings = {
   failedGenerateMessage: 'Non abbiamo trovato abbinamenti adatti. Carica un’altra foto.',
   failedGenerateFromItemMessage: 'Non abbiamo trovato abbinamenti adatti. Scegli un altro capo.',
   recommendationsTitle: 'Come abbinarlo',
-  filter_all: 'Tutto',
-  filter_colorType: 'Tipo cromatico',
   filter_style: 'Tipo di stile',
   filter_both: 'Formula di stile',
   filter_howToWear: 'Come abbinarlo',
   filter_myWardrobe: 'Il mio armadio',
   outfitsListSkeleton_text1: 'Stiamo creando nuovi',
   outfitsListSkeleton_text2: 'outfit',
-  outfitsEmptyCard_title: 'Ancora nessun outfit',
-  outfitsEmptyCard_cardTitle: 'Aggiungi capo',
-  outfitsEmptyCard_text: 'Aggiungi qualche capo e i tuoi outfit compariranno qui',
   addToFavorites: 'Aggiungi ai preferiti',
   outfitsScreenLoader_title: 'Stiamo creando nuovi outfit',
   outfitsScreenLoader_text: 'Dacci un momento',
@@ -599,15 +443,9 @@ export const italianStrings = {
   partnersFilter_search: 'Cerca',
   partnersFilter_apply: 'Vedi i capi',
   partnersFilter_title: 'Negozi',
-  myStyleInvitation: 'Fai la consulenza di stile personale e scopri quali capi ti donano',
-  passMyStyle: 'Stile personale',
   catalogEmpty_emptySet: 'Non abbiamo trovato nulla',
   catalogEmpty_emptySet2: 'per la tua ricerca…',
   catalogEmpty_emptyFailed: 'Qualcosa è andato storto\nRiprova',
-  filters_myStyleInvitation: 'Fai la consulenza di stile personale e scopri quali capi ti donano',
-  filters_figureAndFitInvitation: 'Fai la consulenza su figura e vestibilità e scopri i capi adatti al tuo fisico',
-  filters_passMyStyle: 'Stile personale',
-  filters_passFigureAndFit: 'Figura e vestibilità',
   appliedFilters_plusSize: 'Curvy',
   search_PlaceholderBody: 'Trova quello che vuoi.\nCerca tra designer, categorie e prodotti',
   catalogTypeUsual: 'Regolare',
@@ -618,32 +456,18 @@ export const italianStrings = {
   search_clearAll: 'Cancella tutto',
   ageFilter_title: 'Età',
   filtersSection_catalogType: 'Tipo di catalogo',
-  vcatalogTypeUsual: 'Regolare',
-  filtersSection_catalogTypePlusSize: 'Curvy',
   filtersSection_priceTier: 'Fascia di prezzo',
   filtersSection_age: 'Età',
-  new: 'Novità',
   sales: 'Saldi',
   filtersScreen_title: 'Filtri',
-  filtersScreen_sorting: 'Ordina per',
   filtersScreen_catalogtype: 'Taglia',
-  filtersScreen_pricetear: 'Fascia di prezzo',
-  filtersScreen_other: 'Altro',
   filtersScreen_clearAll: 'Cancella tutto',
   myShopTitle: 'Il mio shop',
   newArrivals: 'Nuovi arrivi',
-  shopByPartner: 'Shopping per negozio',
-  shopByStyleFormula: 'Shopping per Formula di stile',
-  shopOurPartners: 'Shopping dai nostri partner',
-  shoppingAssistant: 'Assistente shopping',
   shopByCategory: 'Categorie',
-  shopByOccasion: 'Shopping per occasione',
   sport: 'Activewear',
 
   // Onboarding slides
-  onboarding_alert: `Qualcosa è andato storto. Scrivici a ${settings.supportEmail} o riprova più tardi.`,
-  first: 'Ciao, sono il tuo Stylist AI. Scopriamo insieme cosa ti dona.',
-  lastSlideOnboarding_title: 'È tutto pronto. Vediamo cosa ti dona.',
   tryOut: 'PROVA',
   tryNow: 'PROVA ORA',
   letsSee: 'Vediamo',
@@ -657,9 +481,6 @@ export const italianStrings = {
   slidesStrings_desc1: 'Raccontami qualcosa di te e del tuo stile di vita, così potrò aiutarti meglio',
   slidesStrings_desc2: 'Raccontami come fai shopping',
   slidesStrings_desc3: 'Mi racconti quali sono i capi chiave del tuo armadio?',
-  slidesStrings_head1: 'Crea la tua Formula di stile',
-  slidesStrings_head2: 'Crea il tuo shop',
-  slidesStrings_head3: 'Crea il tuo armadio',
   slidesStrings_wardrobeDesc: 'Così potrò consigliarti capi che si abbinano bene anche a quelli che hai già',
 
   // Favorites
@@ -685,11 +506,8 @@ export const italianStrings = {
     'Prima di comprarlo, scopri se va con il tuo stile, il tuo fisico e il tuo tipo cromatico',
   dezovUrCardScreen_continue: 'SCATTA FOTO',
   dezovUrCardScreen_selectFromCatalog: 'SCEGLI DAL CATALOGO',
-  suitMeImageFitTitle: 'Regola la foto',
 
   // Wardrobe screens, item lists and item editing
-  bottom: 'Parte sotto',
-  top: 'Parte sopra',
   howToStyle: 'Come abbinarlo',
   items: 'capi',
   myItems: 'I miei capi',
@@ -714,15 +532,8 @@ export const italianStrings = {
   editShotScreen_delete: 'Elimina capo',
   editShotScreen_category: 'Categoria',
   editShotScreen_processingDots: 'Elaborazione…',
-  myShots: 'I miei scatti',
-  wardrobeMain_todaysOutfits: 'Gli outfit di oggi',
-  wardrobeMain_title: 'Il mio armadio',
-  wardrobeMain_subtitle: 'Aggiungi i tuoi capi e ricevi outfit per indossarli',
   title: 'Il mio armadio',
   wardrobeOutfits: 'Outfit dal mio armadio',
-  tops: 'Top',
-  bottoms: 'Parti sotto',
-  shoes: 'Scarpe',
   instructionTitle: 'Ecco il tuo armadio',
   instructionDescription: 'Digitalizza i tuoi capi',
   instructionText:
@@ -731,17 +542,10 @@ export const italianStrings = {
   uploadPieces: 'Carica i tuoi capi',
   wardrobeFilters_title: 'Categoria',
   wardrobeFilters_clear: 'Cancella tutto',
-  addTitle: 'Aggiungi titolo',
-  addBrand: 'Aggiungi brand',
-  addDescription: 'Aggiungi descrizione',
-  category: 'Categoria',
   newItem: 'Nuovo capo',
 
   // Sign-in and registration
-  signUp: 'registrati',
-  logIn: 'accedi',
   signUpCapitalized: 'Registrati',
-  logInCapitalized: 'Accedi',
   signUpLogIn: 'Registrati o accedi',
   generalError: 'Si è verificato un errore sconosciuto, riprova più tardi',
   wrongCredentials: 'E-mail o password errata',
@@ -753,7 +557,6 @@ export const italianStrings = {
   emailSentTitle: 'Che bello rivederti!',
   emailSentSubTitle: 'Abbiamo inviato un link di verifica all’indirizzo e-mail che hai indicato.',
   userNotFound: 'Utente non trovato',
-  continueWith: 'Continua con',
 
   // Profile filters
   profileFiltersScreen_brandsTitle: 'Brand',
@@ -766,9 +569,6 @@ export const italianStrings = {
   // Intro screen and terms consent
   introductionScreen_headerDescription1: 'Ecco il tuo Stylist AI',
   introductionScreen_description: 'Unisciti ai milioni di donne che hanno già\nscoperto la loro Formula di stile.',
-  introductionScreen_description2: 'Il tuo Stylist AI personale, sempre con te',
-  introductionScreen_description3:
-    'Scatta un selfie e rispondi a qualche domanda. Ti mostreremo i colori, le forme e gli outfit che ti donano.',
   introductionScreen_button: 'Accetto, iniziamo',
   introductionScreen_alreadySignedIn: 'Hai un account? Accedi',
   intro_terms1: 'Sì, ho più di 18 anni e accetto i ',
@@ -776,22 +576,12 @@ export const italianStrings = {
   intro_terms3: ' e la nostra ',
   intro_terms4: 'Informativa sulla privacy',
 
-  // Onboarding results
-  yourBodyTypeGuide: 'LA GUIDA AL TUO FISICO',
-  lotsOfPersonalOutfits: 'OLTRE 1000 OUTFIT PER TE',
-  sfOutfits: 'Outfit della tua Formula',
-
   // Rating prompt
   thanksAlert: 'Ti piace Orvelle? Lasciaci una recensione',
   rateNow: 'Valuta l’app',
   notNow: 'Non ora',
   askToRate_title1: 'Ti trovi bene \ncon Orvelle?',
-  askToRate_rightButton: 'Sì',
-  askToRate_leftButton: 'No',
   askToRate_subtitle: 'Il tuo feedback ci aiuta a creare un’esperienza migliore per te',
-  how_can_we_improve: 'Come possiamo migliorare?',
-  let_us_know_what_wrong: 'Raccontaci cosa non ha funzionato',
-  leave_feedback: 'Lascia un feedback',
 
   // Catalog item card
   visitStore: 'Vai al negozio',
@@ -801,11 +591,8 @@ export const italianStrings = {
 
   // Photo source sheet
   takePhoto: 'Scatta foto',
-  chooseFromLibrary: 'Scegli dalla galleria',
-  selectPhotoTitle: 'Scegli foto',
 
   // Profile tab and settings
-  help: 'Aiuto',
   promoCodes: 'Codici promo',
   myProfile: 'Il mio profilo',
   settings: 'Impostazioni',
@@ -848,8 +635,6 @@ export const italianStrings = {
   cameraWithGallery_button: 'Vai alle impostazioni',
 
   // Adding items
-  text_search: 'Ricerca testuale',
-  gallery: 'Galleria',
   camera: 'Fotocamera',
   usePortraitMode: 'Tieni il telefono in verticale. ',
   forTheBestResults: ' Così le foto dei tuoi capi vengono meglio.',
@@ -872,27 +657,19 @@ export const italianStrings = {
   searchInGoogle: 'Cerca su Google',
   parseEmailTitle: 'Importa gli acquisti dall’e-mail',
   searching: 'Cerchiamo il match migliore',
-  searchPage_placeholder: 'Maglietta nera Zara',
   searchError: 'Impossibile caricare questa immagine. Provane un’altra',
   previewItemScreen_navTitle: 'Anteprima del capo',
   previewItemScreen_title: 'Prepariamo la tua foto…',
   previewItemScreen_subTitle: 'Dacci qualche secondo, non ci vorrà molto!',
   addToWardrobe: 'Aggiungi all’armadio',
   selectCategory: 'Scegli la categoria',
-  tipBanner_howToAdd: 'Come aggiungere capi',
   tipBanner_byDescription: 'Cerca per descrizione: ',
   tipBanner_desc1: 'Scrivi brand, colore, stile e materiale. Più dettagli ci dai, più il risultato sarà preciso.',
-  tipBanner_byNumber: 'Cerca per codice articolo: ',
-  tipBanner_desc2: 'Trovi il codice articolo sull’etichetta o sul sito del negozio.',
 
   // Match display of an item
-  addItems: 'Aggiungi i tuoi capi per vedere i match',
   checking: 'Verifichiamo\nil match con\nil tuo stile…',
   checkingWardrobe: 'Verifichiamo\nil match con\nl’armadio…',
-  noWardrobe: 'Nessun match nell’armadio',
   matches: 'nell’armadio',
-  oneItem: '1 capo',
-  fromWardrobe: 'dal tuo armadio',
 
   // Purchase import from the mailbox
   closetSync: 'Sincronizza l’armadio',
@@ -932,8 +709,6 @@ export const italianStrings = {
   shoppingAdviceScreen_inStore: 'Shopping in negozio',
   shoppingAdviceScreen_goStore: 'Scegli un negozio online',
   shoppingAdviceScreen_photo: 'Scatta una foto',
-  shoppingAdviceScreen_selectItem: 'Scegli un capo e continua',
-  shoppingAdviceScreen_continue: 'CONTINUA',
 
   // Web-shop guide and tips
   onlineShopScreen_title2: 'Shopping con lo Stylist AI',
@@ -947,7 +722,6 @@ export const italianStrings = {
   shopWithStylistTip_titlePlain: 'Shopping con il tuo Stylist AI',
   shopWithStylistTip_text1: 'Esplora i negozi che ami e scopri se un capo va',
   shopWithStylistTip_text2: 'con il tuo stile e l’armadio prima di comprarlo.',
-  shopWithStylistTip_text3: 'Tocca la gruccia per verificare un capo',
   shopWithStylistTip_text1_1: 'Tocca ',
   shopWithStylistTip_text2_1: ' per vedere se il capo va con la',
   shopWithStylistTip_text3_1: 'tua Formula di stile e l’armadio',
@@ -973,12 +747,10 @@ export const italianStrings = {
   wardrobeUploadedItemsBanner_itemsUploaded: 'CAPI CARICATI',
   wardrobeUploadedItemsBanner_addAtLeast: 'Aggiungi almeno',
   wardrobeUploadedItemsBanner_items: 'capi e il tuo Stylist AI li abbinerà in outfit',
-  wardrobeUploadedItemsBanner_uploadYourOwn: 'Carica i tuoi capi',
   wardrobeUploadedItemsBanner_add: 'AGGIUNGI CAPO',
   wardrobeUploadedItemsBanner_tops: 'Top',
   wardrobeUploadedItemsBanner_bottoms: 'Parti sotto',
   wardrobeUploadedItemsBanner_cantGenerateTitle: 'Aggiungi altri capi per ricevere idee outfit',
-  wardrobeUploadedItemsBanner_getItemsYouOwn: 'Aggiungi i tuoi capi e ricevi ogni giorno idee outfit',
   wardrobeUploadedItemsBanner_cantGenerateDescription:
     'Non abbiamo ancora l’abbinamento perfetto per i tuoi capi. Caricane altri, di stili e colori diversi.',
 
@@ -1021,34 +793,9 @@ export const italianStrings = {
   unknownError: 'Errore, riprova più tardi',
   emailAndPasswordRequired: 'Inserisci e-mail e password',
   emailIncorrect: 'L’indirizzo e-mail non sembra corretto',
-  introPrivacyPolicy_terms1: 'Accetto i ',
-  introPrivacyPolicy_terms2: 'Termini di utilizzo',
-  introPrivacyPolicy_terms3: ' e la nostra ',
-  introPrivacyPolicy_terms4: 'Informativa sulla privacy',
-  yourName: 'Il tuo nome',
-  createAccount: 'Crea account',
-  socialLogin: 'Oppure continua con',
-  iConfirm: 'Confermo di avere più di 18 anni',
-  iAgree: 'Accetto i',
-  terms: 'Termini di utilizzo',
-  privacy: 'Informativa sulla privacy',
-  navRulesTitle: 'Termini di utilizzo',
-  allFieldsRequired: 'Compila tutti i campi',
-  emailConfirmation: 'Conferma la tua e-mail',
-  emailConfirmationDescription: 'Apri il link che ti abbiamo inviato via e-mail',
-  registration: 'Registrazione',
-  successfullRegistration: 'Registrazione completata',
-  nicknameRequired: 'Inserisci il tuo nome',
 
   // Body measurements card
   addYourMeasurements_text1: '7-8 minuti',
-  addYourMeasurements_header: 'Aggiungi le tue misure',
-  addYourMeasurements_headerEdit: 'Modifica le tue misure',
-  addYourMeasurements_title1: 'Inseriscile tu',
-  addYourMeasurements_title2: 'Usa la fotocamera',
-  addYourMeasurements_text2: 'Pochi minuti',
-  addYourMeasurements_button1: 'Inizia',
-  addYourMeasurements_button2: 'Scatta le foto',
 
   // Partner-shop catalog banner
   zaraWidget_title: 'Shopping da Zara con il tuo Stylist AI',
@@ -1066,7 +813,6 @@ export const italianStrings = {
   adviceOnItem_text: 'Verifica il match\nRicevi outfit\nTrova simili',
   checkItemButton_title: 'Verifica capo',
   checkItemButton_desc: 'Scopri se un acquisto va con il tuo armadio',
-  adviceBanner_check: 'Scopri se il capo è un match',
 
   // Style-formula quiz finish and the outfit loader
   quizFinish_title: 'Grazie per\naver fatto il quiz\ndi stile!',
@@ -1102,12 +848,9 @@ export const italianStrings = {
   selectStyleType: 'Scegli il tipo di stile',
   styleQuiz_title: 'Completa il quiz di stile',
   styleQuiz_text: 'Così i consigli di stile terranno conto anche dei tuoi gusti',
-  slide2_title: 'Quale forma descrive\nmeglio il tuo corpo?',
-  slide2_text: 'Ci aiuta a trovare i capi\npiù adatti al tuo tipo di fisico',
 
   // Clothing detection on photos
   itemsDetectionScreen_loadingTitle: 'Analizziamo le tue foto… %0/%1',
-  itemsDetectionScreen_loadingTitleSingle: 'Analizziamo la tua foto… 1/1',
   itemsDetectionScreen_loadingSubtitle: 'Dacci qualche secondo, non ci vorrà molto!',
   itemsDetectionScreen_navTitle: 'Anteprima del capo',
   noItemsFound: 'Nessun capo trovato',
@@ -1146,17 +889,7 @@ export const italianStrings = {
   stores: 'Negozi',
   filterBy: 'Filtra per',
   clear: 'Cancella',
-  shopWithYou_shoppingAssistant: 'Assistente shopping',
-  shopWithYou_text: 'Il tuo Stylist AI fa shopping con te',
-  shopYourFormula_text:
-    'Tutti i capi ordinati in base al tuo tipo cromatico, di stile e di fisico e alle tue preferenze',
   filters: 'Filtri',
-  sort: 'Ordina',
-  myStyle: 'Il mio stile',
-  colors: 'Colori',
-  priceTier: 'Fascia di prezzo',
-  catalogType: 'Tipo di catalogo',
-  shopByStore: 'Shopping per negozio',
 
   // Change color type dialog
   changeColorTypeModal_title: 'Cambia tipo cromatico',
@@ -1165,7 +898,6 @@ export const italianStrings = {
   changeColorTypeModal_card2Title: 'Scegli manualmente',
   changeColorTypeModal_card2Description: 'Scegli tra 16 tipi cromatici. Ognuno ha la sua palette colori.',
   changeColorTypeModal_button2: 'Scegli manualmente',
-  changeColorTypeModal_button1: 'Rifai il selfie',
 
   // Chat clothing lists
   allItems: 'Tutti i capi',
@@ -1187,7 +919,6 @@ export const italianStrings = {
   profileV2_chooseFromLibrary: 'Scegli dalla galleria',
   profileV2_cancelTitle: 'Annulla',
   profileV2_you: 'Tu',
-  profileV2_cancel: 'Annulla',
   profileV2_selectPhotoTitle: 'Scegli foto',
 
   // Selfie instruction slides
@@ -1204,7 +935,6 @@ export const italianStrings = {
   photoInstructionSlides_slide1Title2: 'il tuo profilo di stile',
   photoInstructionSlides_button1: 'Continua',
   photoInstructionSlides_button2: 'Ho capito',
-  photoInstructionSlides_buttonCT: 'Scatta un selfie',
   photoInstructionSlides_button3: 'Scatta un selfie',
   photoInstructionSlide4_title1: 'Mostra bene il viso',
   photoInstructionSlide4_text1_1: 'Pulisci l’obiettivo',
@@ -1218,7 +948,6 @@ export const italianStrings = {
   photoInstructionSlide1_text1: 'Analizzeremo i colori e i tratti del tuo viso.',
   photoInstructionSlide1_text2: 'Segui i prossimi passaggi per un risultato preciso.',
   takePhotoInstruction_title1: 'I tuoi tratti risaltano',
-  takePhotoInstruction_title1_color: 'I tuoi colori risaltano',
   takePhotoInstruction_title2: 'se guardi dritto davanti a te',
   takePhotoInstruction_text1_1: 'Come per una fototessera:',
   takePhotoInstruction_text1_2: 'Tieni la testa dritta',
@@ -1231,12 +960,6 @@ export const italianStrings = {
   whiteSheetInstructionSlides_button2: 'Ho trovato il posto',
   whiteSheetInstructionSlides_button3: 'Ci sono',
   whiteSheetInstructionSlides_buttonLater: 'Lo faccio più tardi',
-  slide1WhiteSheet_title1: 'Usa un foglio',
-  slide1WhiteSheet_title2: 'di carta bianco',
-  slide1WhiteSheet_text1: 'Ci aiuta a bilanciare la luce.',
-  slide1WhiteSheet_text2: 'Così il tuo risultato è più preciso.',
-  slide1WhiteSheet_subtitle1: 'Tieni un foglio bianco',
-  slide1WhiteSheet_subtitle2: 'davanti a te',
   videoInstructionData_t1: 'Passo 1',
   videoInstructionData_d1: 'Pulisci l’obiettivo',
   videoInstructionData_t2: 'Passo 2',
@@ -1247,11 +970,6 @@ export const italianStrings = {
   videoInstructionData_d4: 'Rilassa il viso e non sorridere',
   videoInstructionData_t5: 'Passo 5',
   videoInstructionData_d5: 'Guarda dritto nell’obiettivo',
-  whiteSheetInstructionSlides_slide1Title1: 'Rifacciamo',
-  whiteSheetInstructionSlides_slide1Title2: 'il tuo selfie',
-  whiteSheetInstructionSlides_slide1Text1: 'Questa volta con un foglio bianco.',
-  whiteSheetInstructionSlides_slide1Text2: 'Ci aiuta a bilanciare la luce.',
-  videoInstructionData_button: 'Avanti',
 
   // Male users' waiting list
   maleStayTuned_title: 'Resta nei paraggi: la versione uomo dell’app sta per arrivare!',
@@ -1261,11 +979,6 @@ export const italianStrings = {
   maleStayTuned_continue: 'CONTINUA',
 
   // Onboarding, built-in third version
-  identifyPersonalStyleType_title: 'Scopriamo il tuo tipo cromatico e il tuo tipo di stile',
-  identifyPersonalStyleType_subtitle: 'Analizziamo il tuo incarnato e i tratti del viso',
-  outfits_title: 'Outfit creati per te',
-  outfits_descriptions: 'Ogni giorno nuove idee, tutte nella tua Formula di stile',
-  outfits_more: 'altri',
   howStyleFormulaWorks_title2: 'Come funziona la Formula di stile',
   howStyleFormulaWorks_sp: 'Profilo di stile',
   howStyleFormulaWorks_wd: 'Armadio',
@@ -1275,9 +988,6 @@ export const italianStrings = {
   dailyOutfitsSuggestion_title: 'Le tue idee outfit di oggi sono pronte',
   dailyOutfitsSuggestion_descriptions: 'Aggiungi ai preferiti gli outfit che ti piacciono toccando ',
   processingAnswers: 'Elaboriamo le tue risposte',
-  personalizedRecommendations_title: 'Sei in buona compagnia',
-  personalizedRecommendations_descriptions:
-    'Anche il 64% delle altre persone vorrebbe consigli di stile su misura. E con Orvelle abbiamo già aiutato milioni di donne a vedersi e sentirsi splendide, a raggiungere i loro obiettivi e a fare shopping in modo più intelligente.',
   onboardingV3_s1: 'Passo 1',
   onboardingV3_s2: 'Passo 2',
   onboardingV3_s3: 'Passo 3',
@@ -1288,17 +998,8 @@ export const italianStrings = {
   onboardingV3_desc2: 'Ora parlaci di come ti piace fare shopping',
   onboardingV3_desc3: 'Vediamo cosa c’è nel tuo armadio',
   onboardingV3_desc4: 'Ora il tuo Stylist AI è qui per darti nuove idee e rispondere a ogni domanda',
-  onboardingV3_head1: 'Crea la tua Formula di stile',
-  onboardingV3_head2: 'Crea il tuo shop',
-  onboardingV3_head3: 'Crea il tuo armadio',
-  returnInfo_title: 'Lo sapevi che…',
-  returnInfo_descriptions:
-    '…il 76% dei vestiti acquistati viene reso? E, in metà dei casi, perché non dona a chi li ha comprati.',
   figure_title: 'Quale forma descrive meglio il tuo corpo?',
   figure_description: 'Ci aiuta a trovare i capi più adatti al tuo tipo di fisico.',
-  preSelfieTitle: 'È il momento del tuo selfie',
-  onboardingV3_head4: 'È tutto pronto',
-  personalFigureGuide: 'La guida al tuo fisico',
 
   // Onboarding quiz custom slides
   onboarding_photo_card3_title: 'Salva per dopo',
@@ -1320,7 +1021,6 @@ export const italianStrings = {
   onboarding_askToRateSubtitle: 'Sei in buone mani!',
   onboarding_askToRateTitle: 'Oltre 2 milioni di persone si fidano di noi',
   onboarding_askToRateButton: 'LASCIA UNA VALUTAZIONE',
-  onboarding_revealResultsTitle: 'I tuoi risultati sono pronti',
   clothingProcessing_match: 'Scopri se un capo va con la tua Formula di stile',
   clothingProcessing_looks: 'Lasciati ispirare da tante idee outfit',
   clothingProcessing_similar: 'Trova subito capi dello stesso stile',
@@ -1353,12 +1053,6 @@ export const italianStrings = {
   brandsAnalyzing_trendy: 'Trendy',
   brandsAnalyzing_classic: 'Classici',
   brandsAnalyzing_mixed: 'Trendy e Classici',
-  onboarding_photo_title: 'Stai pensando a un acquisto?',
-  analyzingSlide_commentTitle: 'Buono a sapersi',
-  analyzingSlide_comment: 'Vestirsi è più facile quando sai cosa ti dona.',
-  analyzingSlide_author: 'Il tuo Stylist AI',
-  looksSet_title: 'I tuoi outfit sono pronti',
-  looksSet_desc: 'Un capo, tanti modi di indossarlo',
 
   // Catalog main-screen banners
   catalogV4_personalShopBanner_header: 'Goditi il tuo shop personale',
@@ -1387,7 +1081,6 @@ export const italianStrings = {
   cameraNetworkError_title: 'Connessione a Internet lenta',
   cameraNetworkError_text: 'Prova di nuovo',
   scanning: 'Analisi in corso…',
-  colorAnalysisResult_text1: 'Grazie per aver rifatto il selfie.',
 
   // No network at launch
   internetNotAvailable_title: 'Ops, non c’è più connessione a Internet',
@@ -1435,10 +1128,6 @@ export const italianStrings = {
   galleryAndSearch_placeholder: 'Maglietta nera Zara',
   galleryAndSearch_button: 'AGGIUNGI SELEZIONATI',
   item: 'capo',
-  addItemsWithCards_searchTitle: 'Cerca per descrizione',
-  addItemsWithCards_placeholder: 'Maglietta nera Zara',
-  addItemsWithCards_usingPhoto: 'oppure con una foto',
-  addItemsWithCards_takeNew: 'Scatta foto',
 
   // Match results and how matching works
   viewButton_viewAll: 'Vedi',
@@ -1484,18 +1173,6 @@ export const italianStrings = {
   matchesMovedModalDescriptionPartFour: 'Il mio shop ',
   matchesMovedModalDescriptionPartFive:
     'e puoi continuare a verificare se un capo va con il tuo stile, creare outfit e scoprire capi simili: tutto in un solo posto',
-  shotMatchElements_noFit: 'Non è un match',
-  shotMatchElements_noWardrobe: 'Nessun match nell’armadio',
-  shotMatchElements_addItems: 'Aggiungi i tuoi capi per vedere i match',
-  shotMatchElements_checking: 'Verifichiamo il match con il tuo stile…',
-  shotMatchElements_checkingWardrobe: 'Verifichiamo il match con l’armadio…',
-  aiStylistV2HintBanner_title: 'Stylist AI',
-  aiStylistV2HintBanner_description: 'Mandami la foto di un capo e ti dirò se ti sta bene',
-  aiStylistV2HintBanner_buttonText: 'Prova ora',
-  matchText_matchWith2: 'dal tuo armadio',
-  matchText_doesNotMatch2: 'per ora',
-  matchesFromAIStylist: 'I match dello Stylist AI',
-  matchesByStores: 'Match per negozio',
 
   // Chat
   viewAllItems: 'Vedi tutto',
@@ -1512,16 +1189,11 @@ export const italianStrings = {
   adviceOnItem: 'Consigli d’acquisto',
   adoptionSuggestion_outfitsBannerTitle2: 'Scrivi allo Stylist AI e trova l’outfit dei tuoi sogni',
   adoptionSuggestion_clothingBannerTitle: 'Scrivimi e ti svelerò il capo in linea con il tuo stile',
-  chat_catalogFromWardrobe: 'Da abbinare al mio armadio',
-  chat_catalogFromStyle: 'Nella mia Formula di stile',
   chat_catalogFromWardrobeSuggest: 'Suggeriscimi cosa abbinare a un capo del mio armadio',
   chat_catalogFromStyleSuggest: 'Suggeriscimi capi per la mia Formula di stile',
   chat_looksFromDescription: 'Crea outfit',
   chat_clothesInSF: 'Trova capi per la\nmia Formula di stile',
   chat_stylingIdeas: 'Nuove idee di stile\nper il mio armadio',
-  chatSuggestion_title: 'Domande suggerite',
-  chatIntro_title: 'Ciao, sono il tuo Stylist AI personale!',
-  adoptionSuggestion_outfitsBannerTitle: 'Scrivi allo Stylist AI per avere idee outfit',
 
   // Outfit counts
   outfit: 'outfit',
@@ -1583,9 +1255,6 @@ export const italianStrings = {
   measureLegCircumference:
     'Passa il metro intorno al punto più pieno della coscia, di solito circa 5 cm sotto i glutei',
   measureLegLength: 'A piedi nudi, misura la distanza dalla sommità dell’anca al pavimento',
-  bodyAnalysis_title: 'Analisi del fisico',
-  bodyAnalysis_text1: 'Scatta una foto frontale e una laterale.',
-  bodyAnalysis_text2: 'Da lì ricaveremo le tue misure.',
 
   // Sign-in, password and account details
   titleInitial: 'Continua con l’e-mail',
@@ -1612,7 +1281,6 @@ export const italianStrings = {
   terms3: ' e la nostra ',
   terms4: 'Informativa sulla privacy',
   needEmail: 'Inserisci la tua e-mail',
-  passwordReset: 'Recupera la password',
   passwordResetDescription_1: 'Abbiamo inviato un link per reimpostare la password a',
   passwordResetDescription_2: ' Segui le istruzioni nell’e-mail',
   passwordResetSuccessBottomText: 'Se non riesci ad accedere, scrivi al nostro team di supporto: ',
@@ -1633,7 +1301,6 @@ export const italianStrings = {
   withEmail: ' con l’e-mail',
   withGoogle: ' con Google',
   withApple: ' con Apple',
-  restoreDescription: 'Inserisci la tua e-mail e ti invieremo un link per reimpostare la password',
 
   // Style-formula quiz invitation
   quizWelcomeSlideTitle: 'Ecco il quiz di stile',
@@ -1665,7 +1332,6 @@ export const italianStrings = {
   seeMyStyleProfile: 'Vedi il profilo di stile',
 
   // Tab bar
-  notBuiltYet: 'In arrivo',
   tab_1: 'Kiv',
   tab_2: 'Il mio shop',
   tab_3: 'Stylist AI',
@@ -1674,22 +1340,11 @@ export const italianStrings = {
 
   // AI-stylist service cards
   aIStylistV2_advice: 'Chiedi consiglio',
-  aIStylistV2_check: 'Verifica il match',
-  aIStylistV2_checkDesc: 'Scopri se un capo fa per te e per il tuo armadio',
-  aIStylistV2_adviceDesc: 'Chiedi un parere su qualsiasi capo prima di comprarlo',
-  aIStylistV2_style: 'Abbina i tuoi capi',
-  aIStylistV2_styleDesc: 'Ricevi outfit per ogni capo che hai',
-  aIStylistV2_similar: 'Trova simili',
-  aIStylistV2_similarDesc: 'Scopri altri capi dello stesso stile',
-  aIStylistV2_chat: 'Chatta con lo Stylist AI',
-  aIStylistV2_chatDesc: 'Chiedimi tutto sullo stile',
   aIStylistV2_analyzeError: 'Non abbiamo riconosciuto il capo nella foto. Caricane un’altra',
-  aIStylistV2_title: 'Stylist AI',
 
   // Closet notices
   addedToWardrobe: 'Aggiunto all’armadio',
   alreadyInWardrobe: 'Già nell’armadio',
-  removedFromWardrobe: 'Rimosso dall’armadio',
 
   // Home, trends and catalog lists
   colorAndStyle: 'Profilo colori e stile',
@@ -1710,8 +1365,6 @@ export const italianStrings = {
   feedback_thankYou: 'Grazie per il tuo feedback!',
   feedback_feedbackSent:
     'La tua opinione è molto importante per noi. Grazie per i suggerimenti che ci aiutano a migliorare.\n\n',
-  feedback_feedbackContact: 'Potremmo risponderti via e-mail',
-  feedback_leaveContact: 'Lascia la tua e-mail se vuoi una risposta',
   feedback_feedbackTitle: 'IL TUO FEEDBACK',
   welcome: 'Aiutaci a migliorare l’app. Invia il tuo feedback a',
   contactInformation: 'Contatti',
@@ -1871,8 +1524,6 @@ export const italianStrings = {
   classic_romantic_3: 'Forme eleganti dalla finitura morbida. Aggraziato, mai chiassoso.',
 
   // Color-type description view
-  descriptionTitle: 'Descrizione',
-  methodTitle: 'Metodo',
   close: 'Chiudi',
   winter: 'Inverno',
   spring: 'Primavera',
@@ -1903,14 +1554,6 @@ export const italianStrings = {
   copied: 'Copiato negli appunti',
   your: 'Filtro',
   filtersSaved: ' salvato',
-  account: 'Account',
-  accountDescription: 'Nome, e-mail e password',
-  language: 'Lingua',
-  helpAndFeedback: 'Aiuto e feedback',
-  feedbackDescription: 'Dicci cosa ne pensi',
-  sendFeedback: 'Invia un feedback',
-  promo: 'Codici promo',
-  shareApp: 'Condividi l’app',
 
   // Manual style-type choice
   confirmationTitle: 'Ti convince il tuo tipo di stile?',
@@ -1934,8 +1577,6 @@ export const italianStrings = {
   poorLightingConditions: 'Scatta il selfie con la luce del giorno.',
   shadowsOnFace: 'Scegli la luce del giorno ed evita sole diretto e ombre.',
   useAWhiteSheetOfPaper: 'Usa un foglio bianco per bilanciare la luce.',
-  tilt: 'Testa inclinata. Tieni la testa dritta.',
-  turn: 'Testa girata. Guarda dritto nell’obiettivo.',
   unknownErrorTitle: 'Errore sconosciuto.',
   faceNotFoundTitle: 'Viso non trovato.',
   partiallyShownFaceTitle: 'Viso visibile solo in parte.',
@@ -1951,9 +1592,6 @@ export const italianStrings = {
   retakePhotoWithoutMakeupTitle: 'Rifai la foto senza make-up.',
   takeOffYourHatTitle: 'Togli il cappello.',
   pleaseDoNotSmileTitle: 'Non sorridere.',
-  lowerYourHead: 'Abbassa un po’ la testa',
-  raiseYourHead: 'Alza un po’ la testa',
-  turnHeadStraight: 'Guarda dritto nell’obiettivo',
   keepPhoneStraight: 'Tieni il telefono dritto',
 
   // Color analysis instruction screen
@@ -1969,8 +1607,4 @@ export const italianStrings = {
   finalStep: 'Ultimo passo',
   removeGlasses: 'Togli gli occhiali e rilassa il viso: non sorridere e non strizzare gli occhi.',
   readyForSelfie: 'Ci sono',
-
-  // Only in the translations
-  outfitsForYou: 'Outfit per te',
-  yourStyleProfile: 'Il tuo profilo di stile',
 } satisfies TranslatedTexts;

@@ -2,9 +2,14 @@ import { createHash } from 'node:crypto';
 
 import { settings } from '@/settings';
 
+import { spareGerman } from '../spareTexts/de_DE';
+import { spareEnglish } from '../spareTexts/en_US';
+import { spareSpanish } from '../spareTexts/es_419';
+import { spareFrench } from '../spareTexts/fr_FR';
+import { spareItalian } from '../spareTexts/it_IT';
 import { agreedTexts, sameAsEnglish } from './agreedWording';
 import { deutchStrings } from './de_DE';
-import { englishStrings, type TextKey } from './en_US';
+import { englishStrings } from './en_US';
 import { spanishStrings } from './es_419';
 import { frenchStrings } from './fr_FR';
 import { italianStrings } from './it_IT';
@@ -46,7 +51,8 @@ const closedByScreen = ['yesIts', 'great'];
 /** Translated freely, without the product's name. */
 const withoutName = ['styleResults_virtualFittingRoom'];
 
-const keys = Object.keys(englishStrings) as TextKey[];
+const allEnglish = { ...englishStrings, ...spareEnglish };
+const keys = Object.keys(allEnglish) as (keyof typeof allEnglish)[];
 const words = (list: string) => list.trim().split(/\s+/);
 const agreed = new Map(words(agreedTexts).map((entry) => entry.split(':') as [string, string]));
 
@@ -54,24 +60,24 @@ const checksum = (text: string) =>
   createHash('sha1').update(text.replace(settings.supportEmail, '{supportEmail}')).digest('hex').slice(0, 4);
 
 test('the agreed English wording stands', () => {
-  const now = keys.filter((key) => agreed.has(key)).map((key) => `${key}:${checksum(englishStrings[key])}`);
-  expect(now).toEqual(words(agreedTexts));
+  const now = keys.filter((key) => agreed.has(key)).map((key) => `${key}:${checksum(allEnglish[key])}`);
+  expect(now.sort()).toEqual(words(agreedTexts).sort());
 });
 
 test('English keeps to its typography', () => {
   const free = keys.filter((key) => !agreed.has(key));
-  expect(free.flatMap((key) => typographyFaults(key, englishStrings[key], 'en_US'))).toEqual([]);
+  expect(free.flatMap((key) => typographyFaults(key, allEnglish[key], 'en_US'))).toEqual([]);
 });
 
 test.each([
-  ['es_419', spanishStrings],
-  ['fr_FR', frenchStrings],
-  ['it_IT', italianStrings],
-  ['de_DE', deutchStrings],
+  ['es_419', { ...spanishStrings, ...spareSpanish }],
+  ['fr_FR', { ...frenchStrings, ...spareFrench }],
+  ['it_IT', { ...italianStrings, ...spareItalian }],
+  ['de_DE', { ...deutchStrings, ...spareGerman }],
 ])('%s says the same as English, in its own typography', (language, texts) => {
   const kept = words(sameAsEnglish[language]);
   const faults = keys.flatMap((key) => {
-    const [english, text] = [englishStrings[key], texts[key]];
+    const [english, text] = [allEnglish[key], texts[key]];
     if (kept.includes(key)) return text === english ? [] : [`${key}: must read as in English`];
     if (english === '') return [];
     return [...differences(key, english, text), ...typographyFaults(key, text, language)];
