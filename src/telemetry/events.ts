@@ -11,32 +11,19 @@ export const AnalyticsEventsEnum = {
   AddToFavoritesType: 'type', // a parameter
   AddToFavoritesScreen: 'screen', // a parameter
   addItemNoItemFound: 'add_item_no_item_found',
-  Age: 'Age',
-  Age_selected: 'age', // a parameter
-  accessoriesViewAll: 'accessories_view_all',
   accountInsufficient: 'account_insufficient', // also a crash-report message
-  altCtPalettePatched: 'alt_ct_palette_patched',
-  insufficient_magic_outfits: 'insufficient_magic_outfits', // also a crash-report message
   noImageFound: 'no_image_found', // also a crash-report message
-  slowNetwork: 'slow_network', // also a crash-report message
   noItemFound: 'noItemFound', // also a crash-report message
 
   // Catalog (first generation)
-  Catalog: 'Catalog',
-  Catalog_type: 'type', // a parameter
-  CatalogLike: 'Catalog_like',
-  CatalogFiltersMystyleFf: 'Catalog_filters_mystyle_ff',
   catalog_onboarding_view: 'catalog_onboarding_view',
   catalog_onboarding_click_finish: 'catalog_onboarding_click_finish',
   CatalogFilters: 'Catalog_filters',
   CatalogFiltersMystyleAge: 'Catalog_filters_mystyle_age',
   CatalogFiltersDesigner: 'catalog_filters_designer',
-  CatalogFiltersMystyleFigureST: 'Catalog_filters_mystyle_figureST',
   CatalogFiltersSave: 'catalog_filters_save',
   CatalogFiltersShops: 'catalog_filters_shops',
   catalogView: 'catalog_view',
-  CatalogGi: 'Catalog_gi',
-  CatalogSm: 'Catalog_sm',
   CatalogMyShop: 'Catalog_my_shop',
   CatalogueFilters: 'CatalogueFilters',
   CatalogueFiltersGender: 'gender', // a parameter
@@ -45,22 +32,14 @@ export const AnalyticsEventsEnum = {
   // Color type
   CTChangeManualView: 'CT_change_manual_view',
   CTChangeManualFinish: 'CT_change_manual_finish',
-  CTChange: 'CT_Change',
-  CTShopYourCatalog: 'CT_shop_your_catalog',
-  CTShopYourOutfits: 'CT_shop_your_outfits',
   CTPalette: 'CT_palette',
   CTIndividualPalette: 'CT_individual_palette',
   CTReadmore: 'CT_readmore',
-  CTIndividualPaletteSelect: 'CT_Individual_Palette_select',
-  CTPaletteSelect: 'CT_Palette_select',
 
   // Error boundary and push messages
   ErrorBoundary_show_reset: 'ErrorBoundary_show_reset',
   ErrorBoundary_reset_button_press: 'ErrorBoundary_reset_button_press',
-  FCMPushReceived: 'FCMPushReceived',
   FCMPushOpenedApp: 'FCMPushOpenedApp',
-  FCMPushPopupPressed: 'FCMPushPopupPressed',
-  pushOpen: 'push_open',
 
   // Feedback
   FeedbackStart: 'FeedbackStart',
@@ -68,21 +47,11 @@ export const AnalyticsEventsEnum = {
   FeedbackSubmit: 'FeedbackSubmit',
 
   // GI
-  GIWelcome: 'GI_Welcome',
-  GIPhotoTake: 'GI_Photo_Take',
-  GIPhoto: 'GI_photo',
-  GIRetake: 'GI_Retake',
-  GIPhotoDone: 'GI_Photo_Done',
   GIFinish: 'GIFinish',
 
   // How to wear
-  HowToWearVideoGoTo: 'HowToWearVideoGoTo',
   HowToWearItemSubmit: 'HowToWearItemSubmit',
   HowToWearItemSubmitItem: 'item', // a parameter
-  HowToWearVideoWatch: 'HowToWearVideoWatch',
-  HowToWearVideoWatchStart: 'af_event_start', // a parameter
-  HowToWearVideoWatchEnd: 'af_event_end', // a parameter
-  HowToWearPhotoAdd: 'HowToWearPhotoAdd',
   HowToWearPhotoSubmit: 'HowToWearPhotoSubmit',
 
   // Sign-in
@@ -100,49 +69,34 @@ export const AnalyticsEventsEnum = {
   shopByColor: 'shop_by_color',
   shopByStore: 'shop_by_store',
   shopByCategory: 'shop_by_category',
-  itemAddBasket: 'item_add_basket',
   itemBuyInStore: 'item_buy_in_store',
   itemViewOutfits: 'item_view_outfits',
   itemViewOutfitsButton: 'item_view_outfits_button',
-  addWardrobeSmallClothingCard: 'add_wardrobe_small_clothing_card',
 
   // Adding a wardrobe item
   wardrobeAddItemProgress: 'wardrobe_add_item_progress',
   wardrobeAddItemStart: 'wardrobe_add_item_start',
-  wardrobeAddItemTextSearchView: 'wardrobe_add_item_text_search_view',
-  wardrobeAddItemHintBannerView: 'wardrobe_add_item_hint_banner_view',
-  wardrobeAddItemHintBannerDone: 'wardrobe_add_item_hint_banner_done',
   wardrobeAddItemTextSearch: 'wardrobe_add_item_text_search',
   wardrobeAddItemPreview: 'wardrobe_add_item_preview',
   wardrobeAddItemPreviewDone: 'wardrobe_add_item_preview_done',
   wardrobeAddItemCategoryView: 'wardrobe_add_item_category_view',
   wardrobeAddItemCategoryDone: 'wardrobe_add_item_category_done',
-  wardrobeAddItemProcessing: 'wardrobe_add_item_processing',
-  wardrobeAddItemProcessingError: 'wardrobe_add_item_processing_error',
-  wardrobeAddedItemPreview: 'wardrobe_added_item_preview',
   wardrobeAddedItemBack: 'wardrobe_added_item_back',
-  wardrobeAddedItemNext: 'wardrobe_added_item_next',
-  wardrobeAddedItemEditView: 'wardrobe_added_item_edit_view',
-  wardrobeAddedItemEditField: 'wardrobe_added_item_edit_field',
   wardrobeFinalScreenView: 'wardrobe_final_screen_view',
   wardrobeFinalScreenDone: 'wardrobe_final_screen_done',
   wardrobeAddCatalogItem: 'wardrobe_add_catalog_item',
   wardrobeAddItemBack: 'wardrobe_add_item_back',
   wardrobeAddItemGalleryView: 'wardrobe_add_item_gallery_view',
-  wardrobeAddItemGallerySelect: 'wardrobe_add_item_gallery_select',
   wardrobeAddItemGalleryCancel: 'wardrobe_add_item_gallery_cancel',
 
   // Crowdfunding banner
   crowdcubeWebviewView: 'crowdcube_webview_view',
-  crowdcubeBannerView: 'crowdcube_banner_view',
 
   // Elevate-profile block: color analysis and its edits
-  mainElevateProfileView: 'main_elevate_profile_view',
   mainElevateProfileColorAnalysisView: 'color_analysis_view',
   mainElevateProfileColorAnalysisManually: 'color_analysis_manually',
   mainElevateProfileColorAnalysisManuallyView: 'color_analysis_manually_view',
   mainElevateProfileColorAnalysisManuallyChoose: 'color_analysis_manually_choose',
-  mainElevateProfileColorAnalysisManuallySave: 'color_analysis_manually_save',
   mainElevateProfileColorAnalysisManuallyChooseColortype: 'CA_manually_choose_colortype',
   mainElevateProfileColorAnalysisManuallyChooseHisColortype: 'CA_manually_choose_his_colortype',
   mainElevateProfileColorAnalysisManuallyFinalSave: 'color_analysis_manually_final_save',
@@ -153,15 +107,12 @@ export const AnalyticsEventsEnum = {
   styleFormulaColorTypeEditRetakeSelfieDone: 'style_formula_color_type_edit_retake_selfie_done',
   elevateProfileSelfieInstructions: 'EP_selfie_instructions',
   elevateProfileSelfieInstructionsTake: 'EP_selfie_instructions_take',
-  elevateProfileSelfieCameraGranted: 'EP_selfie_camera_granted',
   elevateProfileSelfieSentSuccess: 'EP_selfie_sent_success',
   elevateProfileSelfiePhotoErrors: 'EP_selfie_photo_errors',
   colorAnalysisResultFinishView: 'CA_result_finish_view',
-  colorAnalysisResultFinishSave: 'CA_result_finish_save',
 
   // Elevate-profile block: style analysis
   mainElevateProfileStyleAnalysisView: 'style_analysis_view',
-  mainElevateProfileStyleAnalysisManually: 'style_analysis_manually',
   mainElevateProfileStyleAnalysisStyleQuizeStart: 'style_analysis_style_quize_start',
   mainElevateProfileStyleAnalysisRetakeSelffie: 'style_analysis_retake_selffie',
   elevateProfileChooseStyleTypeManually: 'EP_CS_type_manually',
@@ -169,7 +120,6 @@ export const AnalyticsEventsEnum = {
   elevateProfileChooseStyleTypeManuallySave: 'EP_CS_type_manually_save',
   chooseStyleResultView: 'EP_CS_result_view',
   chooseStyleResultSelect: 'EP_CS_result_select',
-  chooseStyleResultSave: 'EP_CS_result_save',
   photoInstructionsView: 'photo_instructions_view',
   elevateProfileQuizQuestion: 'style_quiz_', // + the number of the style-type quiz question shown, counted from 1
   elevateProfileQuizFinal: 'quiz_final',
@@ -184,20 +134,13 @@ export const AnalyticsEventsEnum = {
   bodyMeasurementItemView: 'BAM_view_', // + the resource name of the body measurement shown
   bodyMeasurementItemNext: 'BAM_next_', // + the resource name of the body measurement confirmed
   bodyAnalysisRecommendations: 'body_analysis_recommendations',
-  elevateProfileClose: 'elevate_profile_close',
 
   // Notification permission
   notificationsEnabled: 'notification_permission_enabled',
   pushTokenGranted: 'push_token_granted',
 
   // Onboarding
-  Onboarding: 'Onboarding',
-  OnboardingStart: 'OnboardingStart',
-  OnboardingStartClose: 'OnboardingStartClose',
-  OnboardingStartNext: 'OnboardingStartNext',
-  OnboardingStartedBlackAndWhite: 'black_and_white_onboarding_started',
   onboarding_already_have_account: 'onboarding_already_have_account',
-  onboarding_q0_click_accept: 'onboarding_q0_click_accept',
   onboardingWelcomeView: 'onboarding_welcome_view',
   onboardingAuthView: 'onboarding_auth_view',
   onboardingAuthDone: 'onboarding_auth_done',
@@ -213,16 +156,9 @@ export const AnalyticsEventsEnum = {
   onboarding_q10_view: 'onboarding_q10_view',
   onboarding_q11_view: 'onboarding_q11_view',
   onboarding_finish: 'onboarding_finish',
-  onboarding_no_answers: 'onboarding_no_answers',
-  onboardingV2q: 'onboarding_v2_q',
   onboarding_doMagicNow_view: 'onboarding_do_magic_now_view',
-  onboarding_doMagicNow_click_yes: 'onboarding_do_magic_now_click_yes',
   onboardingScreenView: 'onboarding_screen_view',
   onboardingScreenDone: 'onboarding_screen_done',
-  onboarding_doMagicNow_click_no: 'magic_do_it_later',
-  onboarding_completeWebOnboarding: 'onboarding_completeWebOnboarding',
-  onboarding_completeWebOnboardingError: 'onboarding_completeWebOnboardingError',
-  onboarding_completeWebOnboardingSuccess: 'onboarding_completeWebOnboardingSuccess',
   onboardingPersonalizationView: 'onboarding_personalization_view',
   outfitsSharingView: 'outfits_sharing_view',
   outfitSharingDone: 'outfit_sharing_done',
@@ -271,7 +207,6 @@ export const AnalyticsEventsEnum = {
   catalogClickShopByColor: 'catalog_click_shop_by_color',
   catalogShopByCategory: 'catalog_shop_by_category_', // + the category's title in lower case
   catalogFiltersView: 'catalog_filters_view',
-  catalogStyleFormulaView: 'catalog_style_formula_view',
   catalogFsSwitchOn: 'catalog_fs_switch_on',
   catalogFsSwitchOff: 'catalog_fs_switch_off',
   styleFormulaItemOn: 'style_formula_item_on',
@@ -282,13 +217,10 @@ export const AnalyticsEventsEnum = {
   styleProfileView: 'style_profile_view',
   catalogWardrobeSwitchOn: 'catalog_wardrobe_switch_on',
   catalogWardrobeSwitchOff: 'catalog_wardrobe_switch_off',
-  catalogClickSpecialOffers: 'catalog_click_special_offers',
-  catalogClickShopByNewArrivals: 'catalog_click_shop_by_new_arrivals',
 
   // AI stylist and item matching
   AIStylistMainView: 'AI_stylist_main_view',
   AIStylistAddItemStart: 'AI_stylist_add_item_start',
-  AIStylistAddItemInstruction: 'AI_stylist_add_item_instruction',
   AIStylistCameraView: 'AI_stylist_camera_view',
   imgFitView: 'img_fit_view',
   AIStylistPhotoSent: 'AI_stylist_photo_sent',
@@ -301,42 +233,29 @@ export const AnalyticsEventsEnum = {
   AIV2StoreView: 'AI_stylist_select_store_view',
   AIWebWidgetAddWardrobe: 'AI_web_widget_add_wardrobe',
   AIWebWidgetCategorySelect: 'AI_web_widget_category_select',
-  AIWebWidgetWardrobeDone: 'AI_web_widget_wardrobe_done',
-  AIStylistCloseResult: 'AI_stylist_close_result',
   AIStylistHowToStyle: 'AI_stylist_how_to_style',
   AIStylistStoreView: 'AI_stylist_store_view',
-  AIStylistInstructionsView: 'AI_stylist_add_item_instruction_view',
   AIStylistCategoryView: 'AI_stylist_add_item_category_view',
-  AIStylistCategoryDone: 'AI_stylist_add_item_category_done',
   AIStylistMatchDone: 'AI_stylist_get_advice_match_done',
   addItemGalleryDone: 'add_item_gallery_done',
   addItemPreviewView: 'add_item_preview_view',
   addItemPreviewDone: 'add_item_preview_done',
-  addItemCategoryChanged: 'add_item_category_changed',
   addItemToWardrobe: 'add_item_to_wardrobe',
-  addToWardrobe: 'add_to_wardrobe',
   AIStylistShoppingAdviceView: 'AI_stylist_get_advice_view',
   AIChatMessageSent: 'AI_stylist_chat_message_send',
-  AIStylistStyleItemsView: 'AI_stylist_style_items_view',
-  AIStylistSimilarItemsView: 'AI_stylist_similar_items_view',
   AIStylistMatchCheckView: 'AI_stylist_match_check_view',
-  AIStylistSimilarResults: 'AI_stylist_similar_items_results_view',
   AIChatMessageReceived: 'AI_stylist_chat_message_receive',
-  AIStyleItemsResult: 'AI_stylist_style_items_results_view',
   AIChatView: 'AI_stylist_chat_view',
-  AIGetAdviceAddToWardrobe: 'AI_get_advice_match_add_to_wardrobe',
 
   // Wardrobe and item editing
   cardWithShotView: 'card_with_shot_view',
   wardrobeMainView: 'wardrobe_main_view',
   wardrobeAddItemPhotoStart: 'wardrobe_add_item_photo_start',
   wardrobeAddItemPhoto: 'wardrobe_add_item_photo',
-  wardrobeAddItemCamView: 'wardrobe_add_item_cam_view',
   wardrobeAddItemPhotoSent: 'wardrobe_add_item_photo_sent',
   wardrobeAddItemCatSelect: 'wardrobe_add_item_cat_select',
   wardrobeAddItemCatalogView: 'wardrobe_add_item_catalog_view',
   wardrobeAddItemCatalogSelected: 'wardrobe_add_item_catalog_selected',
-  wardrobeAddItemResult: 'wardrobe_add_item_result',
   wardrobeAddItemFinal: 'wardrobe_add_item_final',
   wardrobeMyItemsItemEdit: 'wardrobe_my_items_item_edit',
   myCollectionsView: 'my_collections_view',
@@ -348,14 +267,11 @@ export const AnalyticsEventsEnum = {
   wardrobeItemRemove: 'wardrobe_item_remove',
 
   // Color profile and style type
-  color_main_palette_select: 'color_main_palette_select',
   colorProfileView: 'color_profile_view',
   colorProfileDescriptionView: 'color_profile_description_view',
   colorProfilePaletteView: 'color_profile_palette_view',
   colorProfilePaletteSelect: 'color_profile_palette_select',
-  colorProfileIndPaletteView: 'color_profile_ind_palette_view',
   colorProfileIndPaletteSelect: 'color_profile_ind_palette_select',
-  styleTypeView: 'style_type_view',
   styleTypeDescriptionView: 'style_type_description_view',
   SPRecommendationOpen: 'SP_recommendation_', // + the title key of the recommendation opened
 
@@ -369,26 +285,18 @@ export const AnalyticsEventsEnum = {
   profileSayThanks: 'profile_say_thanks',
   profileTermsOfService: 'profile_terms_of_service',
   profilePrivacyPolicy: 'profile_privacy_policy',
-  profileInviteLink: 'profile_invite_link',
   profilePromoCodes: 'profile_promo_codes',
   promoCodes: 'promo_codes',
   promoCodeCard: 'promo_code_card',
   profileLogOut: 'profile_log_out',
   profileDeleteAccount: 'profile_delete_account',
   profileGoogleAuth: 'profile_google_auth',
-  profileGoogleAuthNew: 'profile_google_auth_new',
-  googleAuth: 'google_auth',
   profileAppleAuth: 'profile_apple_auth',
-  profileAppleAuthNew: 'profile_apple_auth_new',
-  appleAuth: 'apple_auth',
   profileEmailAuth: 'profile_email_auth',
-  profileFacebookAuth: 'profile_facebook_auth',
-  facebookAuth: 'facebook_auth',
   profilePasswordRecovery: 'profile_password_recovery',
   profileRegistrationClose: 'profile-registration-close',
 
   // PS and the selfie analysis (magic)
-  PSChange: 'PS_Change',
   PSChangeManualView: 'PS_change_manual_view',
   PSChangeManualAuto: 'PS_change_manual_auto',
   magic_camera_view: 'magic_camera_view',
@@ -396,38 +304,19 @@ export const AnalyticsEventsEnum = {
   magicCameraClickTakeSelfie: 'magic_take_selfie',
   magicErrorClickRetakeSelfie: 'magic_error_click_retake',
   magicErrorClickUseCurrent: 'magic_error_click_use_current',
-  magicErrorClickDoLater: 'magic_error_click_do-later',
   magicErrorClickBack: 'magic_error_click_back',
   magicScanFinishView: 'magic_scan_finish_view',
-  magicAnalysingStartView: 'magic_analysing_start_view',
   magicIndividualPalleteView: 'magic_individual_pallete_view',
   magicFabricView: 'magic_fabric_view',
   magicPrintView: 'magic_print_view',
   magicBrandsView: 'magic_brands_view',
   magicItemsView: 'magic_items_view',
   magicResultView: 'magic_result_view',
-  magicResultClickSave: 'magic_result_click_save',
-  PSChangeRetake: 'PS_change_retake',
   magic_upload_photo: 'magic_upload_photo',
   magic_analysing_finish_view: 'magic_analysing_finish_view',
   magic_outfits_view: 'magic_outfits_view',
-  magic_scanStart_view: 'magic_scan_start_view',
   magic_error_view: 'magic_error_view',
   magic_unexpected_error_view: 'magic_unexpected_error_view',
-  magic_warning_view: 'magic_warning_view',
-  PSBodyChoose: 'PS_body_choose',
-  PSHeight: 'PS_Height',
-  PSHeightNext: 'PS_Height_NEXT',
-  PSHeightEnter: 'PS_Height_enter',
-  PSBodyType: 'PS_Body_Type',
-  PSBodyDone: 'PS_body_done',
-  PSYourKiv: 'PS_your_Kiv',
-  PSMyOutfits: 'PS_my_outfits',
-  PSMyShop: 'PS_my_shop',
-  PSMyColorType: 'PS_my_color_type',
-  PSMyStyleType: 'PS_my_style_type',
-  PSWelcome: 'PS_Welcome',
-  magic_userGuide_click_takeASelfie: 'magic_take_a_selfie-guide_click_take-a-selfie',
   magic_userGuide_view: 'magic_user_guide_view',
 
   // Item view and style-formula edits
@@ -443,15 +332,9 @@ export const AnalyticsEventsEnum = {
   styleFormulaStyleTypeEditSelectManualyDone: 'style_formula_style_type_edit_select_manualy_done',
 
   // Profile sign-in and settings
-  ProfileRegistration: 'ProfileRegistration',
-  profileRegistrationNew: 'profile_registration_new',
   profileLogin: 'profile_login',
-  profileLoginNew: 'profile_login_new',
   profileLoginClose: 'profile_login_close',
-  loginClose: 'login_close',
-  profile_settings_click_sayThanks: 'profile_settings_click_say-thanks',
   profileFeedback: 'profile_feedback',
-  profileHelp: 'profile_help',
   profile_settings_open_contact: 'profile_settings_open_contact',
   profileChangeAvatar: 'profile_change_avatar',
 
@@ -474,91 +357,37 @@ export const AnalyticsEventsEnum = {
   wardrobeEmailSyncCompleteItemsDone: 'wardrobe_email_sync_complete_items_done',
 
   // PWC
-  PWCPhoto: 'PWC_photo',
-  PWCRetake: 'PWC_RETAKE',
-  PWCPhotoDone: 'PWC_photo_done',
   PWCOutfitsView: 'PWC_outfits_view',
-  PWCWelcome: 'PWC_Welcome',
-  PWCStart: 'PWC_Start',
   PWCFinish: 'PWCFinish',
 
   // Registration
   RegistrationDone: 'Registration_done',
   profileRegister: 'profile_register',
   RegistrationProfileClose: 'profile_registration_close',
-  registrationClose: 'registration_close',
   RegistrationStart: 'RegistrationStart',
   RegistrationStartScreen: 'screen', // a parameter
   Registration: 'Registration',
   RestorePassSubmit: 'RestorePassSubmit',
 
   // SM
-  SMPhoto: 'SM_photo',
-  SMMatchInstruction: 'SM_match_instruction',
-  SMMatchSelfieDone: 'SM_match_selfie_done',
-  SMMatchSelfie: 'SM_match_selfie',
-  SMWrong: 'SM_Wrong',
-  SMSelectCategory: 'SM_Select_Category',
-  SMRetake: 'SM_Retake',
-  SMMatchBodytype: 'SM_match_bodytype',
-  SMPSMatchHeight: 'SM_PS_match_height',
-  SMPSHeightNext: 'SM_PS_Height_NEXT',
-  SMPSBodyType: 'SM_PS_Body_Type',
   SMWelcome: 'SM_Welcome',
   SMSelectCatalog: 'SM_Select_Catalog',
   SMStart: 'SM_Start',
-  SMResultOutfits: 'SM_Result_outfits',
-  SMResultGetMatched: 'SM_Result_get_matched',
-  SMResult: 'SM_Result',
-  SMFinish: 'SM_Finish',
-  SMMatches: 'SM_Matches',
-  SMNotMatches: 'SM_not_matches',
-  SMTakePhoto: 'SM_Take_Photo',
-  SMDone: 'SM_Done',
-  SMInstruction: 'SM_Instruction',
-  SMInstructionGotIt: 'SM_Instruction_Got_It',
   SMResultSameStyle: 'SM_Result_same_style',
 
   // Rating and season prompts
-  CancelAppRateModal: 'cancel_app_rate_modal',
   AcceptAppRateModal: 'accept_app_rate_modal',
-  AppearAppRateModal: 'appear_app_rate_modal',
   QuitAppRateModal: 'quit_app_rate_modal',
   SeasonUpdateModal: 'season_update_modal_view',
 
   // ST, stories and the style guide
-  STWelcome: 'ST_Welcome',
-  STStart: 'ST_Start',
-  StoryOpen: 'StoryOpen',
-  StoryClose: 'StoryClose',
-  StyleGuideVideoGoTo: 'StyleGuideVideoGoTo',
-  StyleGuideVideoWatch: 'StyleGuideVideoWatch',
-  StyleGuideVideoStart: 'af_event_start', // a parameter
-  StyleGuideVideoEnd: 'af_event_end', // a parameter
-  StyleGuidePhotoAdd: 'StyleGuidePhotoAdd',
   StyleGuidePhotoSubmit: 'StyleGuidePhotoSubmit',
-  StyleGuidePhotoReupload: 'StyleGuidePhotoReupload',
-  StyleGuideResultGoTo: 'StyleGuideResultGoTo',
-  StyleGuideResultView: 'StyleGuideResultView',
-  StyleGuideResultViewArchetype: 'archetype', // a parameter
-  StyleGuideResultViewColortype: 'colortype', // a parameter
   StyleGuideTopicGoTo: 'StyleGuideTopicGoTo',
   StyleGuideTopicGoToTopic: 'topic', // a parameter
-  StyleGuideAddHeight: 'StyleGuideAddHeight',
-  StyleGuideAddShape: 'StyleGuideAddShape',
-  StyleGuidePhotoSelect: 'StyleGuidePhotoSelect',
 
   // Sharing, banners, outfit categories and favorites
-  SocialShare: 'SocialShare',
-  SocialShareSocial: 'social', // a parameter
-  SocialShareType: 'type', // a parameter
-  SocialShareScreen: 'screen', // a parameter
-  Tire: 'Tire',
-  Tire_selected: 'selected', // a parameter
   toggleStyleFormulaBanner: 'toggle_style_formula_banner',
   trackingPermissionModalDone: 'tracking_permission_modal_done',
-  View_outfit_categories: 'outfit_categories',
-  View_outfit_categoriesCategory: 'category', // a parameter
   OutfitSuggestionProfileFiltersSet: 'outfit_suggestion_flaw_done',
   likeOutfit: 'outfit_add_to_favorite',
   dislikeOutfit: 'outfit_dislike',
@@ -575,14 +404,7 @@ export const AnalyticsEventsEnum = {
   feedbackOutfitsDetailedView: 'feedback_outfits_detailed_view',
   feedbackOutfitsDetailedDone: 'feedback_outfits_detailed_done',
   catalogItemSearch: 'catalog_item_search',
-  notificationsBeTheFirst: 'notifications_be_the_first',
-  notificationsNotifyMe: 'notify_me',
-  notificationsNotNow: 'notifications_not_now',
-  notificationsRetakeSelfieLater: 'notifications_retake_selfie_later',
-  notificationsRetakeLaterNo: 'notifications_retake_later_no',
-  notificationsRetakeLaterYes: 'notifications_retake_later_yes',
   screenshot_done: 'screenshot_done',
-  trackLaunchTime: 'track_launch_time',
   uploadErrorView: 'upload_error_view',
 
   // Style course
@@ -613,11 +435,8 @@ export const AnalyticsEventsEnum = {
   quiz_screen_done: 'quiz_screen_done',
   quiz_final: 'quiz_final',
   quiz_why_dont_like_outfit: 'quiz_why_dont_like_outfit',
-  palette_sharing_view: 'palette_sharing_view',
-  palette_invite_accepted: 'palette_invite_accepted',
   catalog_filter_view: 'catalog_filter_view',
   catalog_filter_applied: 'catalog_filter_applied',
-  choose_from_photo_library: 'choose_from_photo_library',
 } as const;
 
 /** The event for each slide of the onboarding quiz, from the first on. */
