@@ -1,7 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AppState, Text } from 'react-native';
-import { cameras, startCameras } from 'testing/phone/expo-camera';
+import { Camera, cameras, startCameras } from 'testing/phone/expo-camera';
 import { renderApp } from 'testing/renderApp';
 import { showDialog } from '@/device/dialog';
 import { navigateByName, navigationRef } from '@/navigation/navigate';
@@ -81,6 +81,15 @@ test('who leaves the app while the camera starts has it when they come back', as
   await press(shutter);
   expect(photos).toEqual(['file:///photo.jpg']);
   jest.useRealTimers();
+});
+
+test('who has only closed Android’s question for the camera is asked again', async () => {
+  cameras.isAllowed = false;
+  jest.spyOn(Camera, 'requestCameraPermissionsAsync').mockResolvedValueOnce({ granted: true, canAskAgain: true });
+  const { shutter } = await open();
+  await startCamera();
+  await press(shutter);
+  expect(photos).toEqual(['file:///photo.jpg']);
 });
 
 test('who allows the camera in the phone’s settings finds it running when they come back', async () => {

@@ -34,9 +34,12 @@ export function useCameraPermission(report: (isGiven: boolean) => void = () => {
 const checkCamera = () => checkPermission('camera').catch(() => 'unavailable' as const);
 
 async function askForCamera(answer: (isGiven: boolean) => void) {
-  const status = await checkCamera();
+  const before = await checkCamera();
+  if (isGiven(before)) return answer(true);
+  // also if blocked: so Android calls a question that was only closed, and "Ask every time" in the settings
+  const status = await requestPermission('camera').catch(() => before);
   if (isGiven(status)) return answer(true);
-  if (status === 'denied') return answer(isGiven(await requestPermission('camera').catch(() => status)));
+  if (before === 'denied' || status === 'denied') return answer(false); // they have just said so
   showDialog(strings.cameraPermissionAlertTitle, strings.cameraPermissionAlertMessage, [
     { text: strings.cancel, style: 'cancel', onPress: () => answer(false) },
     { text: strings.settings, onPress: openSettings },
