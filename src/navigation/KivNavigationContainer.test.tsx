@@ -11,9 +11,9 @@ afterEach(() => pass(2000)); // the next start call may go out
 const home = 'servicesTab > services';
 
 // comes first: the configuration is fetched once in a run
-test('a backend and a configuration that never answer hold the first screen back for 24 seconds', async () => {
+test('a backend and a configuration that never answer hold the first screen back for 5 seconds', async () => {
   await startTestApp({ replies: { 'POST app_start': null, 'GET outside/remote_config': null } });
-  await pass(22_000);
+  await pass(3_000);
   expect(navigationRef.isReady()).toBe(false);
   await pass(2_000);
   expect(openScreens()).toBe(home);
