@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider as StoreProvider } from 'react-redux';
 import { NetworkProvider } from '@/api/NetworkProvider';
 import { DialogHost } from '@/device/dialog';
+import { noticeTouch } from '@/device/phoneWindow';
 import { useCountSessionStart, useInitSmartLook } from '@/telemetry/recording';
 import { useSendReportsOnLeaving } from '@/telemetry/useSendReportsOnLeaving';
 import { latePart } from '@/ui/latePart';
@@ -41,7 +42,7 @@ export function TmpApp() {
 
   return (
     <CrashWatch>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow} onTouchStart={noticeTouch}>
         <NetworkProvider>
           <StoreProvider store={store}>
             <SplashProvider>

@@ -1,14 +1,23 @@
-import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
+import { inPhoneWindow } from './phoneWindow';
 
 /** Shows a web page over the app, with a button that closes it. Nothing happens when it can't open. */
 export async function openInAppBrowser(url: string): Promise<void> {
-  await openBrowserAsync(url, {
+  const look = {
     presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
-    dismissButtonStyle: 'close',
+    dismissButtonStyle: 'close' as const,
     toolbarColor: '#000000',
     controlsColor: '#FFFFFF',
     showTitle: true,
     enableBarCollapsing: true,
     enableDefaultShareMenuItem: true,
-  }).catch(() => {});
+  };
+  await inPhoneWindow(() => openBrowserAsync(url, look)).catch(() => {});
+}
+
+/** On iPhones it would lie over whatever a link or push opens. Android closes it by itself. */
+export async function closeInAppBrowser(): Promise<void> {
+  try {
+    await dismissBrowser();
+  } catch {} // none is open
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useSplash } from '@/app/SplashProvider';
+import { closeInAppBrowser } from '@/device/inAppBrowser';
 import { initialLink, onLink } from '@/device/links';
 import { initialNotification, onNotificationOpen, type PushMessage } from '@/device/push';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
@@ -31,6 +32,7 @@ export function LinkingOperator({ children }: { children: ReactNode }) {
       clearTimeout(pending);
       pending = setTimeout(() => {
         if (!navigationRef.isReady()) return schedule(follow);
+        void closeInAppBrowser();
         follow();
       }, pauseMs);
     }

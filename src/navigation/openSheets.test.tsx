@@ -1,6 +1,7 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { openScreens, pass, startTestApp } from '@/app/testApp';
 import { initialLink, onLink } from '@/device/links';
+import { inPhoneWindow } from '@/device/phoneWindow';
 import { isIOS } from '@/device/platform';
 import { showError } from '@/state/events';
 import { isCovered } from '@/ui/inFront';
@@ -21,7 +22,9 @@ beforeEach(() => {
 
 const profile = 'profileTab > profileScreenV2';
 /** Fetched once in a run. */
-const replies = { 'GET outside/remote_config': { wardrobe_challenge: 'true' } };
+const replies = {
+  'GET outside/remote_config': { wardrobe_challenge: 'true', adding_item_to_closet: 'true' },
+};
 
 test('the dialog of the style formula is gone once its link has led to the profile, and errors are told of there', async () => {
   const app = await startTestApp({ account: { sf_color: true, sf_shape: true }, replies });
@@ -67,6 +70,29 @@ test('nor does a picture that fills the screen', async () => {
   await act(async () => follow('kivapp://promocodes'));
   await pass(2000);
   expect(isOpen()).toBe(false);
+});
+
+test("a sheet that a link opens waits until the phone's own window has gone, or the user has touched the app", async () => {
+  const app = await startTestApp({ replies });
+  const openLink = async () => {
+    await act(async () => follow('kivapp://wardrobe/wardrobeAddItem'));
+    await pass(3000);
+  };
+  let closeWindow = () => {};
+  void inPhoneWindow(() => new Promise<void>((done) => (closeWindow = done)));
+  await openLink();
+  expect(isCovered()).toBe(false);
+  closeWindow();
+  await pass(1000);
+  expect(isCovered()).toBe(true);
+
+  await act(async () => follow('kivapp://promocodes'));
+  await pass(2000);
+  void inPhoneWindow(() => new Promise(() => {}));
+  await openLink();
+  fireEvent(app.root, 'touchStart');
+  await pass(1000);
+  expect(isCovered()).toBe(true);
 });
 
 const onIPhones = isIOS ? test : test.skip; // no others have the challenge

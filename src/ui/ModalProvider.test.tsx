@@ -3,8 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
-import { inPhoneWindow } from '@/device/phoneWindow';
-import { AboveKeyboard } from './AboveKeyboard';
+import { inPhoneWindow, noticeTouch } from '@/device/phoneWindow';
 import { loadLateParts } from './latePart';
 import { type ModalDescription, ModalProvider, useModal } from './ModalProvider';
 import { ModalWrapper } from './sheet/ModalWrapper';
@@ -91,7 +90,7 @@ test('a photo that is long on its way holds up no sheet: who touches the app has
   open({ element: <Content text="Add an item" /> });
   void inPhoneWindow(() => new Promise(() => {}));
   act(() => jest.advanceTimersByTime(5000));
-  act(() => screen.UNSAFE_getByType(AboveKeyboard).props.onTouchStart());
+  act(noticeTouch);
   pressBack();
   slideOut();
   expect(screen.UNSAFE_queryByType(Modal)).toBeNull();

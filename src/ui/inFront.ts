@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useId } from 'react';
+import { useIsUnderPhoneWindow } from '@/device/phoneWindow';
 import { sharedState, useShared } from '@/state/sharedState';
 
 /** Sheets lie over the whole app, so banners and toasts are drawn in the newest one. */
@@ -27,8 +28,8 @@ export const InsideSheet = createContext(false);
 const waiting = sharedState<readonly string[]>([], { outlastsUser: true });
 
 /**
- * Whether a sheet may open. One comes after the other: iPhones open no window beside another one, nor while it closes, and
- * never try again. Only a sheet inside another one lies over it.
+ * Whether a sheet may open. One comes after the other, and after the phone's own windows: iPhones open none beside another
+ * one, nor while it closes, and never try again. Only a sheet inside another one lies over it.
  */
 export function useTurn(isWanted: boolean): boolean {
   const id = useId();
@@ -38,5 +39,7 @@ export function useTurn(isWanted: boolean): boolean {
     waiting.set((all) => [...all, id]);
     return () => waiting.set((all) => all.filter((other) => other !== id));
   }, [isWanted, isInside, id]);
-  return useShared(waiting, (all) => all[0] === id) || isInside;
+  const isFirst = useShared(waiting, (all) => all[0] === id);
+  const isUnderPhoneWindow = useIsUnderPhoneWindow();
+  return (isFirst || isInside) && !isUnderPhoneWindow;
 }

@@ -11,7 +11,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { onBack } from '@/device/back';
-import { noticeTouch } from '@/device/phoneWindow';
 import { AboveKeyboard } from '../AboveKeyboard';
 import { useIsNewestSheet } from '../inFront';
 import { draggable, useDrag } from '../motion/useDrag';
@@ -79,11 +78,10 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
     >
       <Animated.View
         style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: slide.openness }]}
-        onTouchStart={noticeTouch}
         onStartShouldSetResponder={() => true}
         onResponderRelease={dismiss}
       />
-      <AboveKeyboard onTouchStart={noticeTouch} style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <Animated.View
           ref={page}
           style={[styles.page, styles.sheet, style, slide.style]}
