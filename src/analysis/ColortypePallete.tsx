@@ -22,7 +22,7 @@ export function ColortypePallete({ pallete, tileSize = 34, style }: Props) {
         const [first, second] = (group?.base ?? []).filter(Boolean);
         const key = part.toLowerCase();
         return (
-          <View key={part}>
+          <View key={part} style={styles.part}>
             <View style={styles.pair}>
               <View style={[styles.tile, tile, { backgroundColor: first }]} />
               <View style={[styles.tile, tile, { backgroundColor: second }]} />
@@ -37,7 +37,14 @@ export function ColortypePallete({ pallete, tileSize = 34, style }: Props) {
 
 const stripStyles = ({ colors, text, borderRadius }: Theme) =>
   StyleSheet.create({
-    strip: { flexDirection: 'row', justifyContent: 'center', columnGap: 10, backgroundColor: colors.background },
+    strip: {
+      maxWidth: '100%',
+      flexDirection: 'row',
+      justifyContent: 'center',
+      columnGap: 10,
+      backgroundColor: colors.background,
+    },
+    part: { flexShrink: 1 },
     pair: {
       flexDirection: 'row',
       columnGap: 2,
@@ -46,6 +53,6 @@ const stripStyles = ({ colors, text, borderRadius }: Theme) =>
       borderColor: colors.gray2,
       borderRadius: borderRadius.extraSmall,
     },
-    tile: { borderRadius: borderRadius.extraSmall },
+    tile: { flexShrink: 1, borderRadius: borderRadius.extraSmall },
     label: { ...text.paragraph2.normal, color: colors.gray2, textAlign: 'center' },
   });

@@ -18,8 +18,8 @@ export function WhiteSheetPicture() {
 
 const pictureStyles = ({ colors, borderRadius }: Theme) =>
   StyleSheet.create({
-    frame: { alignItems: 'center', marginBottom: 18 },
-    picture: { width: 271, height: 218, resizeMode: 'contain' },
+    frame: { flexShrink: 1, alignItems: 'center', marginBottom: 18 },
+    picture: { flexShrink: 1, width: 271, height: 218, resizeMode: 'contain' },
     badge: {
       position: 'absolute',
       bottom: -18,

@@ -20,7 +20,7 @@ export function PictureSlide({
   const styles = useStyles(slideStyles);
   const { width } = useWindowDimensions();
   return (
-    <View style={{ width }}>
+    <View style={[styles.slide, { width }]}>
       <Image source={picture} style={styles.picture} />
       <Text role="heading" style={styles.title}>
         {title}
@@ -46,7 +46,7 @@ export function WhiteSheetSlideStyleCourse() {
   const styles = useStyles(slideStyles);
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.centered, { width }]}>
+    <View style={[styles.slide, styles.centered, { width }]}>
       <Text role="heading" style={styles.question}>
         {strings.whiteSheetError_title}
       </Text>
@@ -58,6 +58,7 @@ export function WhiteSheetSlideStyleCourse() {
 
 const slideStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
+    slide: { flexShrink: 1 }, // where the words need the room, the picture gives way
     picture: { flexShrink: 1, width: '100%', height: moderateScale(337), resizeMode: 'cover' },
     title: {
       ...text.header1.normal,
