@@ -1,7 +1,7 @@
 import { handbooks, widgetStores } from '../backend/reference/handbooks';
 import { partners } from '../backend/reference/partners';
 
-export type Sent = { request: string; body: unknown };
+export type Sent = { request: string; body: unknown; token?: string };
 /** An answer with a status and a body of its own: `new Refusal(409, { error_code: 13 })`. */
 export class Refusal {
   constructor(
@@ -32,12 +32,13 @@ const usual: Replies = {
 export function fakeBackend(replies: Replies = {}) {
   const sent: Sent[] = [];
   const asked: { request: string; params: Record<string, string> }[] = [];
-  global.fetch = async (address, { method = 'GET', body, signal } = {}) => {
+  global.fetch = async (address, { method = 'GET', headers, body, signal } = {}) => {
     const { pathname, searchParams } = new URL(String(address));
     const path = pathname.replace(/^\/(api\/)?\/*/, '').replace(/\/$/, '');
     const request = `${method} ${path}`;
     asked.push({ request, params: Object.fromEntries(searchParams) });
-    sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body });
+    const token = Object(headers)['X-Pell-Auth-Token'] as string | undefined;
+    sent.push({ request, body: typeof body === 'string' ? JSON.parse(body) : body, token });
     const answers = { ...usual, ...replies };
     const given = request in answers ? answers[request] : 404;
     const reply = typeof given === 'function' ? given(sent.at(-1)?.body) : given;

@@ -21,8 +21,13 @@ import { makeAccount } from './records';
 const { store } = initStore();
 openOutbox(store);
 
+/** Nothing in memory is left of the user, nor is anything sent for them any more. */
+function forgetUser() {
+  store.dispatch({ type: 'USER_LOGOUT' });
+  setCredentials({});
+}
 /** What the app would try again later ends with its tests: Jest waits for it. */
-afterAll(() => setCredentials({}));
+afterAll(forgetUser);
 
 type Options = {
   /** What the signed-in user differs in from `makeAccount()`. */
@@ -58,9 +63,8 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
   await loadLateParts();
   void readExperiments();
   await act(async () => {
-    setCredentials({}); // nothing in memory is left of the test before
+    forgetUser();
     setCredentials({ accessToken: 'token', userId: profile.user_id });
-    store.dispatch({ type: 'USER_LOGOUT' });
     store.dispatch({
       type: 'restored',
       state: {

@@ -62,6 +62,22 @@ test('a change to the profile tells whether it was saved', async () => {
   expect(account.current.height).toBe(180);
 });
 
+test('what still has to be sent shows as the user has left it, until the backend refuses it', async () => {
+  const account = renderAccount();
+  await receive({ ...ann, full_name: 'Ann', filters: { season: 'winter' } });
+  const { fetch } = global;
+  let refuse = () => {};
+  global.fetch = async (...request) => {
+    await new Promise<void>((end) => (refuse = end));
+    return fetch(...request);
+  };
+  const change = { full_name: 'Anna', filters: { plus_size: true } };
+  await act(async () => void account.current.profilePatchAsync(change, { isPatient: true }));
+  expect(account.current).toMatchObject({ full_name: 'Anna', filters: { season: 'winter', plus_size: true } });
+  await act(async () => refuse());
+  expect(account.current).toMatchObject({ full_name: 'Ann', filters: { season: 'winter' } });
+});
+
 test("the next user's profile takes the place of the last one's, and nothing shines through", async () => {
   const account = renderAccount();
   await receive({ ...ann, sf_color: true, figure_type_id: 3, ephemeral_token: 'secret' });

@@ -13,7 +13,8 @@ import {
   type StyleCourse,
 } from './account';
 import { currentUser, thisUser } from './credentials';
-import { send, sendWaiting } from './outbox';
+import { mergeBodies } from './mergeBodies';
+import { type Change, ownProfile, send, sendWaiting, unsent } from './outbox';
 import type { ColortypeTask } from './tasksAPI';
 import { useFavoriteTask } from './useFavoriteTask';
 import { useSendPushToken } from './useSendPushToken';
@@ -59,14 +60,19 @@ const AccountContext = createContext<AccountContextValue>({
 /** The user's profile and what changes it. */
 export const useAccountContext = () => useContext(AccountContext);
 
+/** The same without what still has to be sent: the backend judges a selfie by what it has. */
+export const useProfileOfBackend = (): Partial<Account> =>
+  useAppSelector(({ queryEntities }) => queryEntities.account) ?? defaultAccount;
+
 export function AccountProvider({ children }: { children: ReactNode }) {
   const profile = useAppSelector(({ queryEntities }) => queryEntities.account);
-  const [account, setHeldAccount] = useState(() => merge(defaultAccount, profile));
+  const [held, setHeldAccount] = useState(() => merge(defaultAccount, profile));
   const [merged, setMerged] = useState(profile);
   if (profile !== merged) {
     setMerged(profile);
-    setHeldAccount((held) => merge(held, profile));
+    setHeldAccount((now) => merge(now, profile));
   }
+  const account = withUnsent(held, useShared(unsent));
 
   const selectedColorTypeTask = useFavoriteTask(account.favorite_ct_task_id);
   const course = useStyleCourse({
@@ -82,7 +88,7 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   const profilePatchAsync = useCallback(
     async (patch: ProfilePatch, { isPatient = false }: PatchOptions = {}): Promise<PatchResult> => {
       if (user !== currentUser.get()) return { saved: false };
-      const change = { method: 'PATCH', path: 'profiles/me', body: patch } as const;
+      const change = { method: 'PATCH', path: ownProfile, body: patch } as const;
       const account = await send<Account>(change, { user: thisUser(), once: !isPatient });
       return account ? { saved: true, account } : { saved: false };
     },
@@ -106,10 +112,16 @@ export function AccountProvider({ children }: { children: ReactNode }) {
     selectedColorTypeTask,
     profilePatchAsync,
     profilePatch: profilePatchAsync,
-    setAccount: (partial: Partial<Account>) => setHeldAccount((held) => ({ ...held, ...partial })),
+    setAccount: (partial: Partial<Account>) => setHeldAccount((now) => ({ ...now, ...partial })),
     isLoggedIn: () => isRegistered(account),
   };
   return <AccountContext value={value}>{children}</AccountContext>;
+}
+
+/** The profile as the user has left it, though the backend may not know yet. What a page tries again itself is the page's. */
+function withUnsent(account: Account, changes: readonly (Change & { once?: boolean })[]): Account {
+  const own = changes.filter(({ path, once }) => path === ownProfile && !once);
+  return own.length > 0 ? readAccount(own.reduce((now, { body = {} }) => mergeBodies(now, body), account)) : account;
 }
 
 /** Another user's profile starts from the defaults, so that nothing of the one before shines through. */

@@ -5,7 +5,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import type { Account, Picture } from './account';
 import { api, type User } from './api';
 import { bodyOrNull, hasStatus, RequestError } from './httpClient';
-import { like, unlike } from './likes';
+import { itemPath, like, unlike } from './likes';
 import type { ClothingItem } from './records';
 
 /** What a list of the catalog can be narrowed by. One without a value doesn't narrow. */
@@ -101,9 +101,9 @@ export const fetchClothingItem = async ({ id, signal }: { id: number | string; s
 };
 
 /** Likes the item; a body means that it is liked. */
-export const postClothesItemToFavorites = ({ id }: { id: number }, user: User) => like(`clothing_items/${id}`, user);
+export const postClothesItemToFavorites = ({ id }: { id: number }, user: User) => like(itemPath(id), user);
 
-export const deleteFavoriteClothesItem = ({ id }: { id: number }, user: User) => unlike(`clothing_items/${id}`, user);
+export const deleteFavoriteClothesItem = ({ id }: { id: number }, user: User) => unlike(itemPath(id), user);
 
 /** Likes everything that an older version kept in its basket. */
 export const migrateBagItemsToFavorites = (item_ids: string[], user: User): Promise<boolean> =>

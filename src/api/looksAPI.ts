@@ -3,7 +3,7 @@ import { type LooksFilters, LooksModes } from '@/state/enums';
 import { api, type User } from './api';
 import { readClothingItem } from './catalogAPI';
 import { bodyOrNull } from './httpClient';
-import { like, unlike } from './likes';
+import { like, lookPath, unlike } from './likes';
 import type { Look, LookItem } from './records';
 
 export type LooksQuery = {
@@ -112,9 +112,9 @@ export const looksAPI = {
 };
 
 /** Likes the look; a body means that it is liked. */
-export const postLooksToFavorites = ({ id }: { id: number }, user: User) => like(`profiles/me/looks/${id}`, user);
+export const postLooksToFavorites = ({ id }: { id: number }, user: User) => like(lookPath(id), user);
 
-export const deleteFavoriteLook = ({ id }: { id: number }, user: User) => unlike(`profiles/me/looks/${id}`, user);
+export const deleteFavoriteLook = ({ id }: { id: number }, user: User) => unlike(lookPath(id), user);
 
 export type LooksWish = {
   /** The item of a shop, the user's own garment or the colors ("#RRGGBB") to make outfits with. */

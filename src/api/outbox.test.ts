@@ -38,15 +38,18 @@ async function start(user = 'ann') {
   const { initStore } = await import('@/state/store');
   const { setCredentials, thisUser } = await import('./credentials');
   const { openOutbox, send } = await import('./outbox');
-  openOutbox(initStore().store);
-  const signInAs = (userId: string) => setCredentials({ accessToken: `token of ${userId}`, userId });
+  const { store } = initStore();
+  openOutbox(store);
+  const signInAs = (userId?: string) => setCredentials({ accessToken: userId && `token of ${userId}`, userId });
+  const register = () =>
+    store.dispatch({ type: 'restored', state: { queryEntities: { account: { user_id: user, email: 'a@b.c' } } } });
   signInAs(user);
   await pass(0);
   const patch = (body: object, options?: object) =>
     send({ method: 'PATCH', path: 'profiles/me', body }, { user: thisUser(), ...options });
   const heart = (method: 'POST' | 'DELETE') =>
     send({ method, path: 'clothing_items/7/likes' }, { user: thisUser(), restMs: 1000 });
-  return { patch, signInAs, heart };
+  return { patch, signInAs, register, heart };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -79,6 +82,35 @@ test.each<[string, Answer, number]>([
   await pass(5000);
   expect(bodies()).toEqual(Array(times).fill({ height: 170 }));
   expect(await reply).toEqual(times === 1 ? null : { user_id: 'ann' });
+});
+
+test('one that is refused takes none along of those that went with it', async () => {
+  const { patch } = await start();
+  answer = async ({ body }) => ('full_name' in Object(body) ? { status: 400, body: { error_code: 3 } } : taken);
+  const first = patch({ age: 1 });
+  const replies = [{ height: 170 }, { full_name: '' }, { height: 180 }].map((body) => patch(body));
+  await pass(1000);
+  expect(await Promise.all([first, ...replies])).toEqual([taken.body, taken.body, null, taken.body]);
+  expect(bodies().at(-1)).toEqual({ height: 180 });
+});
+
+test('who signs out has the rest sent in their own name, after what was under way', async () => {
+  const { patch, signInAs, register } = await start();
+  register();
+  answer = () => after(3000, 'no answer');
+  void patch({ height: 170 });
+  await pass(100);
+  void patch({ height: 180 });
+  signInAs(undefined);
+  signInAs('bob');
+  await pass(2000);
+  expect(requests).toHaveLength(1);
+  answer = () => taken;
+  await pass(60_000);
+  expect(requests.map(({ body, token }) => [body, token])).toEqual([
+    [{ height: 170 }, 'token of ann'],
+    [{ height: 180 }, 'token of ann'],
+  ]);
 });
 
 test('a change whose sender tries again by hand goes out once', async () => {

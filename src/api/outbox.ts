@@ -1,15 +1,16 @@
-import { inShape } from '@/general/inShape';
+import { sleep } from '@/general/retries';
 import { afterwards } from '@/general/timers';
-import { createStorage, parseStored } from '@/state/keyValue';
-import { whenUserChanges } from '@/state/sharedState';
-import { AsyncStorageKeys } from '@/state/storageKeys';
+import { sharedState, whenUserChanges } from '@/state/sharedState';
 import type { Store } from '@/state/store';
 import { userTimer } from '@/state/userTimer';
-import { rejectedToken, type User } from './api';
-import { credentials, currentUser, thisUser } from './credentials';
+import { isRegistered } from './account';
+import { anyone, api, rejectedToken, type User } from './api';
+import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
+import { mergeBodies } from './mergeBodies';
 import { type QueryResult, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
+import { forgetUnsent, keepUnsent, takeUnsent } from './unsentChanges';
 
 /** A request by which the user changes something. */
 export type Change = {
@@ -19,6 +20,9 @@ export type Change = {
   /** What it changes, where the path alone doesn't tell. */
   thing?: string;
 };
+
+/** Where the user's own profile is changed. */
+export const ownProfile = 'profiles/me';
 
 type Options = {
   /** A change that comes when they are gone is dropped. */
@@ -33,7 +37,9 @@ type Waiting = Change & Pick<Options, 'once'> & { hear: (reply: any) => void };
 
 /** One user's changes that the backend hasn't judged yet, oldest first. */
 type Box = {
-  changes: Waiting[];
+  changes: readonly Waiting[];
+  /** In whose name they go out, also when somebody else has come. */
+  headers?: Record<string, string | undefined>;
   /** The things for which a request is under way. */
   busy: Set<string>;
   /** What the last run has left is being taken up, and is among them. */
@@ -42,20 +48,30 @@ type Box = {
 };
 const newBox = (): Box => ({ changes: [], busy: new Set() });
 
-/** On the phone they outlive the app, marked with whose they are. */
-const storage = createStorage(AsyncStorageKeys.unsentChanges);
-
 const firstPauseMs = 2000;
 const longestPauseMs = 128_000;
+/** So long the changes of a user who has signed out still go out. */
+const farewellMs = 30_000;
 let pauseMs = firstPauseMs;
 const nextTry = userTimer();
 
 let store: Store | undefined;
 let box = newBox();
+
+/** What the user wants and the backend hasn't taken yet, oldest first: screens show it as done. */
+export const unsent = sharedState<readonly (Change & Pick<Options, 'once'>)[]>([], { outlastsUser: true });
+/** Counts what the backend has taken of the last run's changes: what was read before may not know of it. */
+export const lateArrivals = sharedState(0, { outlastsUser: true });
+
 whenUserChanges(() => {
-  for (const { hear } of box.changes) hear(null);
+  const left = box;
   box = newBox();
-  storage.removeItem().catch(() => {});
+  unsent.set([]);
+  void forgetUnsent();
+  for (const { hear } of left.changes) hear(null);
+  // a guest's token leads to the account that they have signed in to, which knows better
+  if (!isRegistered(store?.getState().queryEntities.account)) left.changes = [];
+  for (const thing of thingsIn(left)) if (!left.busy.has(thing)) sendLast(left, thing);
 });
 
 /** Once the state is restored: from here on changes go out, first those that the last run has left. */
@@ -68,7 +84,7 @@ export function openOutbox(restored: Store) {
 /**
  * Sends what the user has changed. It resolves to the reply once the backend has taken it, to null once it has refused it.
  * Until then the change goes out again: after a pause, with the next change of the same thing, when the app starts anew.
- * The next user never gets it.
+ * The next user never gets it: who signs out has it sent in their own name.
  *
  * The changes of one thing go out one after the other: on a slow line the older one could arrive last. Those that have
  * gathered meanwhile become one request, with the newest value of each field.
@@ -78,10 +94,11 @@ export function send<Body>(change: Change, { user, once, restMs = 0 }: Options):
   return new Promise((hear) => {
     const thing = thingOf(change);
     const waiting = { ...change, once, hear };
-    box.changes.push(waiting);
+    box.headers = defaultHeaders();
+    box.changes = [...box.changes, waiting];
     void keep(box);
     if (restMs === 0) return void deliver(thing);
-    afterwards(() => changesOf(thing).at(-1) === waiting && void deliver(thing), restMs);
+    afterwards(() => changesOf(box, thing).at(-1) === waiting && void deliver(thing), restMs);
   });
 }
 
@@ -91,35 +108,44 @@ export function sendWaiting() {
   return tryAll();
 }
 
+/** Sends all now, and resolves once nothing waits any more, or the time is over. */
+export async function sendWithin(ms: number): Promise<void> {
+  void sendWaiting();
+  for (const end = Date.now() + ms; unsent.get().length > 0 && Date.now() < end; ) await sleep(50);
+}
+
 async function tryAll() {
   await open(box);
-  for (const thing of new Set(box.changes.map(thingOf))) void deliver(thing);
+  for (const thing of thingsIn(box)) void deliver(thing);
 }
 
 const thingOf = ({ thing, path }: Change) => thing ?? path;
-const changesOf = (thing: string) => box.changes.filter((one) => thingOf(one) === thing);
+const thingsIn = ({ changes }: Box) => new Set(changes.map(thingOf));
+const changesOf = ({ changes }: Box, thing: string) => changes.filter((one) => thingOf(one) === thing);
 
-async function deliver(thing: string) {
+/** One by one: after a refusal of several at once, for which perhaps a single one is to blame. */
+async function deliver(thing: string, isOneByOne = false) {
   const own = box;
   if (own.busy.has(thing)) return;
   own.busy.add(thing);
   if (!own.isOpen) await open(own); // else it goes out at once: the page may be about to close
-  if (own !== box) return;
-  const sent = changesOf(thing);
+  if (own !== box) return sendLast(own, thing);
+  const sent = changesOf(own, thing).slice(0, isOneByOne ? 1 : undefined);
   const newest = sent.reduce(merge);
   const result = await request(newest);
-  if (own !== box) return;
   own.busy.delete(thing);
 
   const isOver = isJudged(result) && Object(result.body).error_code !== rejectedToken;
-  const reply = isOver && result.status < 300 ? result.body : null;
+  const isTaken = isOver && result.status < 300;
+  if (isOver && !isTaken && sent.length > 1 && own === box) return deliver(thing, true);
   const done = sent.filter(({ once }) => isOver || once);
   own.changes = own.changes.filter((one) => !done.includes(one));
+  if (own !== box) return sendLast(own, thing);
   void keep(own);
-  for (const { hear, method } of done) hear(method === newest.method ? reply : null);
+  for (const { hear, method } of done) hear(isTaken && method === newest.method ? result.body : null);
 
   if (isOver) pauseMs = firstPauseMs;
-  if (changesOf(thing).some((one) => !sent.includes(one))) return deliver(thing);
+  if (changesOf(own, thing).some((one) => !sent.includes(one))) return deliver(thing, isOneByOne);
   if (isOver || own.changes.length === 0) return;
   nextTry.start(tryAll, pauseMs);
   pauseMs = Math.min(pauseMs * 2, longestPauseMs);
@@ -127,41 +153,43 @@ async function deliver(thing: string) {
 
 async function request({ method, path, body }: Change): Promise<QueryResult> {
   if (!store || !credentials.userId) return { status: 0 };
-  const isProfile = path === 'profiles/me';
-  const config = isProfile ? profileQueries.patchProfile(body!) : query(method, path, { body });
+  const config = path === ownProfile ? profileQueries.patchProfile(body!) : query(method, path, { body });
   return store.dispatch(writeQuery(config, thisUser()));
 }
 
-/** As the backend merges them: records within the body key by key, all else is replaced. */
-function merge(older: Waiting, newer: Waiting): Waiting {
-  if (older.method !== newer.method || !newer.body) return newer;
-  const body: Record<string, unknown> = { ...older.body };
-  for (const [name, value] of Object.entries(newer.body)) {
-    if (value !== undefined) body[name] = isRecord(value) ? { ...Object(body[name]), ...value } : value;
-  }
-  return { ...newer, body };
+/** The user has signed out: what still waits of theirs goes out without anybody hearing of it. */
+function sendLast({ changes, headers }: Box, thing: string) {
+  const waiting = changes.filter((one) => thingOf(one) === thing);
+  if (!headers || waiting.length === 0) return;
+  const { method, path, body } = waiting.reduce(merge);
+  const options = { user: anyone, headers, abortAfter: farewellMs };
+  const reply = {
+    POST: () => api.post(path, body, options),
+    PATCH: () => api.patch(path, body, options),
+    DELETE: () => api.delete(path, options),
+  }[method]();
+  reply.catch(() => {});
 }
 
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const merge = (older: Waiting, newer: Waiting): Waiting =>
+  older.method === newer.method && newer.body ? { ...newer, body: mergeBodies(older.body, newer.body) } : newer;
 
 /** Takes up what the last run has left, once it is known who the user is. */
 const open = async (own: Box) => (credentials.userId ? (own.opening ??= takeUp(own, credentials.userId)) : undefined);
 
 async function takeUp(own: Box, user: string) {
-  const text = await storage.getItem().catch(() => null);
-  const kept = inShape(parseStored(text), { user: '', changes: [] as Change[] });
-  const left = kept.user === user ? kept.changes : [];
-  own.changes.unshift(...left.map((change) => ({ ...change, once: false, hear() {} })));
+  const left = await takeUnsent<Change>(user);
+  if (own !== box) return;
+  const hear = (reply: unknown) => reply !== null && lateArrivals.set((count) => count + 1);
+  own.changes = [...left.map((change) => ({ ...change, once: false, hear })), ...own.changes];
   own.isOpen = true;
+  own.headers ??= defaultHeaders();
+  unsent.set(own.changes);
 }
 
 async function keep(own: Box) {
+  if (own === box) unsent.set(own.changes);
   await open(own);
-  const { userId: user } = credentials;
-  if (own !== box || !user) return;
-  const { changes } = own;
-  await (changes.length > 0 ? storage.setItem(JSON.stringify({ user, changes })) : storage.removeItem()).catch(
-    () => {},
-  );
+  const { userId } = credentials;
+  if (own === box && userId) await keepUnsent(userId, own.changes);
 }

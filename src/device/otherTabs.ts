@@ -1,3 +1,5 @@
 /** A phone shows the app once. */
 export const onOtherTab = (_hear: (key: string, text: string | null) => void) => {};
 export const oneTabAtATime = async (_name: string, work: () => unknown): Promise<void> => void (await work());
+export const tabName: string = '';
+export const isTabOpen = async (_name: string): Promise<boolean> => false;

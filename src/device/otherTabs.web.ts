@@ -1,4 +1,13 @@
 import { newAbortSignal, sleep } from '@/general/retries';
+import { randomUuid } from './uuid';
+
+/** Another one after each reload. The tab holds a lock of this name as long as it is open. */
+export const tabName = randomUuid();
+const { locks } = navigator as { locks?: LockManager }; // none without https
+void locks?.request(tabName, () => new Promise(() => {}));
+
+export const isTabOpen = async (name: string): Promise<boolean> =>
+  Boolean((await locks?.query())?.held?.some((lock) => lock.name === name));
 
 /** Called when another tab of the browser has written to the key-value store; null: it has deleted the key. */
 export function onOtherTab(hear: (key: string, text: string | null) => void) {
@@ -20,7 +29,6 @@ export async function oneTabAtATime(name: string, work: () => unknown): Promise<
     await work();
     await sleep(settleMs);
   }
-  const { locks } = navigator as { locks?: LockManager }; // none without https
   await locks?.request(name, { signal: newAbortSignal(patienceMs) }, takeTurn).catch(() => {});
   if (!isBegun) await work();
 }

@@ -1,6 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { useShared } from '@/state/sharedState';
 import { Frost } from '@/ui/Frost';
 import { Icon } from '@/ui/icons/Icon';
 import { touchSlop } from '@/ui/touchSlop';
@@ -8,7 +7,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
-import { keyOf, type Liked, presses, pressHeart } from './hearts';
+import { type Liked, pressHeart, useIsLiked } from './hearts';
 import { buttonSize, roundButton } from './roundButton';
 
 interface Props extends Liked {
@@ -24,7 +23,7 @@ export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Prop
   const styles = useStyles(roundStyles);
   const { colors } = useTheme();
   const thing = { itemId, isOutfit };
-  const isShown = useShared(presses, (all) => all.get(keyOf(thing))?.isLiked) ?? isLiked;
+  const isShown = useIsLiked(thing, isLiked);
   return (
     <Touchable
       aria-label={strings.addToFavorites}

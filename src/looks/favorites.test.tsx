@@ -1,7 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
 import { setCredentials } from '@/api/credentials';
+import { unsent } from '@/api/outbox';
 import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
+import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useFavoritesContext } from './useFavoritesContext';
@@ -99,9 +102,9 @@ test('presses during the call before are sent after it, as one', async () => {
 });
 
 test.each([
-  ['is still to be sent', 1, []],
-  ['waits for the call before', 2, [like]],
-])('a press that %s goes to nobody else', async (_, presses, calls) => {
+  ['is still to be sent', 1, [like]],
+  ['waits for the call before', 2, [like, unlike]],
+])('a press that %s when its user signs out goes out in their name alone', async (_, presses, calls) => {
   const app = await open({ [like]: null, [unlike]: {} });
   app.press();
   if (presses > 1) {
@@ -112,6 +115,24 @@ test.each([
   act(() => setCredentials({ accessToken: 'other', userId: 'bob' }));
   await pass(26_000); // the call before runs out of time
   expect(app.calls()).toEqual(calls);
+  const tokens = app.backend.sent.flatMap(({ request, token }) => (calls.includes(request) ? token : []));
+  expect(new Set(tokens)).toEqual(new Set(['token']));
+});
+
+test('a heart pressed just before the app was closed shows at the next start, and stays', async () => {
+  setCredentials({}); // the last run has ended
+  await pass(0);
+  const last = { user: makeAccount().user_id, changes: [{ method: 'POST', path: 'profiles/me/looks/7/likes' }] };
+  await AsyncStorage.setItem('unsentChanges', JSON.stringify(last));
+  const likes = { liked_clothing_item_ids: [], liked_look_ids: [] as number[] };
+  let answer: number | object = 500;
+  const app = await open({ 'GET profiles/me/like_state': () => likes, [like]: () => answer });
+  expect(app.hearts()).toEqual([true, true]);
+  answer = { liked: true };
+  likes.liked_look_ids = [7];
+  await pass(5000);
+  expect(app.hearts()).toEqual([true, true]);
+  expect(unsent.get()).toEqual([]);
 });
 
 test.each([

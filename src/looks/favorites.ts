@@ -3,6 +3,7 @@ import { deleteFavoriteClothesItem, postClothesItemToFavorites } from '@/api/cat
 import { credentials, thisUser } from '@/api/credentials';
 import { latest } from '@/api/latest';
 import { deleteFavoriteLook, getAllLikedItemsIds, patchDislikeLook, postLooksToFavorites } from '@/api/looksAPI';
+import { lateArrivals } from '@/api/outbox';
 import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { sharedState, whenUserChanges } from '@/state/sharedState';
@@ -29,6 +30,7 @@ let askedFor: string | undefined;
 whenUserChanges(() => {
   askedFor = undefined;
 });
+lateArrivals.subscribe(() => askedFor && void refreshFavorites());
 
 /** Asks for the liked ones unless they were asked for this user already. */
 export function loadFavorites() {
@@ -39,8 +41,10 @@ export function loadFavorites() {
 
 export async function refreshFavorites() {
   const turn = question.start();
+  const before = liked.get();
   const reply = await getAllLikedItemsIds(turn.signal);
   if (!turn.isCurrent()) return;
+  if (reply && liked.get() !== before) return refreshFavorites(); // the answer may not know of the newest like yet
   if (!reply) {
     askedFor = undefined;
     nextTry.start(loadFavorites, retryMs); // unless the next screen with hearts has asked by then

@@ -1,10 +1,11 @@
 import { thisUser } from '@/api/credentials';
-import { restMs } from '@/api/likes';
+import { itemPath, lookPath, restMs, wantedLike } from '@/api/likes';
+import { unsent } from '@/api/outbox';
 import { afterwards } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { navigationRef } from '@/navigation/navigate';
 import { showError } from '@/state/events';
-import { sharedState } from '@/state/sharedState';
+import { useShared, whenUserChanges } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import {
@@ -16,19 +17,22 @@ import {
 
 /** What a heart belongs to: an outfit or an item of a shop. */
 export type Liked = { itemId: number; isOutfit?: boolean };
-/** What the user wants since their last press. */
-type Press = { isLiked: boolean };
+const pathOf = ({ itemId, isOutfit }: Liked) => (isOutfit ? lookPath(itemId) : itemPath(itemId));
 
-/** Presses that the backend hasn't taken yet. Every heart of the same thing shows them at once. */
-export const presses = sharedState<ReadonlyMap<string, Press>>(new Map());
-export const keyOf = ({ itemId, isOutfit }: Liked) => `${isOutfit ? 'look' : 'item'} ${itemId}`;
+/** The last press on each heart. */
+const presses = new Map<string, object>();
+whenUserChanges(() => presses.clear());
+
+/** Every heart of the same thing shows a press at once, also after a restart: `isKnown` is what the backend says. */
+export const useIsLiked = (thing: Liked, isKnown: boolean): boolean =>
+  useShared(unsent, (changes) => wantedLike(pathOf(thing), changes)) ?? isKnown;
 
 /** Turns the heart at once. The backend hears what the last press wants; if it refuses that, the heart turns back. */
 export async function pressHeart(thing: Liked, isLiked: boolean) {
-  const key = keyOf(thing);
-  const press: Press = { isLiked };
-  presses.set((now) => new Map(now).set(key, press));
-  const isLast = () => presses.get().get(key) === press;
+  const path = pathOf(thing);
+  const press = {};
+  presses.set(path, press);
+  const isLast = () => presses.get(path) === press;
   const kind = thing.isOutfit ? outfit : item;
   const [event, keep] = isLiked ? kind.like : kind.unlike;
 
@@ -36,9 +40,7 @@ export async function pressHeart(thing: Liked, isLiked: boolean) {
     if (isLast()) KivAnalytics.sendEvent(event, { fromScreen: navigationRef.getCurrentRoute()?.name });
   }, restMs);
   const isTaken = await keep(thing.itemId, thisUser());
-  if (!isLast()) return; // pressed again, or the user has changed
-  if (!isTaken) showError(strings.somethingWentWrong);
-  presses.set((now) => new Map([...now].filter(([one]) => one !== key)));
+  if (!isTaken && isLast()) showError(strings.somethingWentWrong); // else pressed again, or the user has changed
 }
 
 const outfit = {

@@ -5,7 +5,7 @@ import { AsyncStorageKeys } from './storageKeys';
 
 type Kept = { state?: { queryEntities?: Record<string, unknown> } };
 
-const own: string[] = [stateKey, AsyncStorageKeys.unsentChanges];
+const isOwn = (key: string) => key === stateKey || key.startsWith(AsyncStorageKeys.unsentChanges);
 
 /**
  * Deletes the lists and records that the phone keeps, nearly all of them copies of what the backend said: one of them may
@@ -13,7 +13,7 @@ const own: string[] = [stateKey, AsyncStorageKeys.unsentChanges];
  */
 export async function forgetCopies(): Promise<void> {
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
-  const isRecord = ([key, text]: readonly [string, string | null]) => !own.includes(key) && /^[[{]/.test(text ?? '');
+  const isRecord = ([key, text]: readonly [string, string | null]) => !isOwn(key) && /^[[{]/.test(text ?? '');
   await AsyncStorage.multiRemove(entries.filter(isRecord).map(([key]) => key));
 
   const kept = parseStored<Kept>(await AsyncStorage.getItem(stateKey));

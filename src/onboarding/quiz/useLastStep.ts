@@ -1,4 +1,4 @@
-import { useAccountContext } from '@/api/AccountProvider';
+import { useProfileOfBackend } from '@/api/AccountProvider';
 import type { QuizAnswer } from '@/api/records';
 import { crashReports } from '@/device/crashReports';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
@@ -13,7 +13,7 @@ const yes = 0;
 /** What follows a quiz that ends with a question. The selfie needs height and figure type: without them it goes back there. */
 export function useLastStep(goToBodyType: () => void) {
   const navigation = useTypedNavigation();
-  const { figure_type_id, height } = useAccountContext();
+  const { figure_type_id, height } = useProfileOfBackend();
 
   return function endQuiz(answer: QuizAnswer) {
     if (answer !== yes) return navigation.dispatch(homeAlone());

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useAccountContext } from '@/api/AccountProvider';
+import { useProfileOfBackend } from '@/api/AccountProvider';
 import { thisUser } from '@/api/credentials';
 import { answersOfServer, postQuizQuestions } from '@/api/quizAPI';
 import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
@@ -43,7 +43,7 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
 
   const { navigate } = useTypedNavigation();
   const saveToProfile = useSaveToProfile();
-  const { figure_type_id, height } = useAccountContext();
+  const { figure_type_id, height } = useProfileOfBackend();
   const sendAnswers = (quizAnswers: QuizAnswers) => postQuizQuestions<QuizReply>({ quizName, quizAnswers }, thisUser());
   const endQuiz = useLastStep(() => pages.goToQuestionByName('body_type'));
   const takeReply = useQuizReply((newQuestions) => {

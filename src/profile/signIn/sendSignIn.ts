@@ -1,8 +1,11 @@
 import type { SignIn } from '@/api/account';
 import { loggedIn } from '@/api/apiAuth';
 import { thisUser } from '@/api/credentials';
+import { sendWithin } from '@/api/outbox';
 import { Queries, type QueryConfig, readQuery, writeQuery } from '@/api/storeQueries';
 import type { AppDispatch } from '@/state/store';
+
+const waitMs = 3000;
 
 /**
  * Sends a sign-in. The reply counts also when the user has given up waiting: the server has carried it out, and the guest
@@ -10,6 +13,7 @@ import type { AppDispatch } from '@/state/store';
  */
 export const sendSignIn = (config: QueryConfig<SignIn>, signal: AbortSignal) => async (dispatch: AppDispatch) => {
   const user = thisUser();
+  await sendWithin(waitMs); // the account takes over what the backend knows of the guest by then
   let isGivenUp = false;
   const entities: typeof config.entities = (reply, stored) => {
     isGivenUp = signal.aborted; // from here on it is: the new user ends all attempts

@@ -1,0 +1,37 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { inShape } from '@/general/inShape';
+import { isTabOpen, tabName } from '@/device/otherTabs';
+import { parseStored } from '@/state/keyValue';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+
+/** The tabs of a browser keep a record each: no tab deletes, or sends a second time, what another one is sending. */
+const keyOf = (tab: string) => AsyncStorageKeys.unsentChanges + tab;
+const ownKey = keyOf(tabName);
+
+/** Keeps on the phone what is still to be sent, marked with whose it is. A failure is left alone. */
+export const keepUnsent = (user: string, changes: readonly object[]): Promise<void> =>
+  (changes.length > 0
+    ? AsyncStorage.setItem(ownKey, JSON.stringify({ user, changes }))
+    : AsyncStorage.removeItem(ownKey)
+  ).catch(() => {});
+
+export const forgetUnsent = () => AsyncStorage.removeItem(ownKey).catch(() => {});
+
+/** Takes over what the last run has left of this user's, and tabs that were closed since. */
+export async function takeUnsent<Change extends object>(user: string): Promise<Change[]> {
+  const keys = await AsyncStorage.getAllKeys().catch(() => []);
+  const left: Change[] = [];
+  const others: string[] = [];
+  for (const key of keys.filter((one) => one.startsWith(keyOf('')))) {
+    if (key !== ownKey && (await isTabOpen(key.slice(keyOf('').length)))) continue;
+    const text = await AsyncStorage.getItem(key).catch(() => null);
+    const kept = inShape(parseStored(text), { user: '', changes: [] as Change[] });
+    if (kept.user === user) left.push(...kept.changes);
+    if (key !== ownKey) others.push(key);
+  }
+  if (others.length > 0) {
+    await keepUnsent(user, left);
+    await AsyncStorage.multiRemove(others).catch(() => {});
+  }
+  return left;
+}
