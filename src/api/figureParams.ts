@@ -4,7 +4,10 @@ import { revealMeasurementLocalizedString } from '@/general/units';
 import { rememberUser } from './credentials';
 import { getFigureProblems } from './profileAPI';
 
-/** Lays the user's measurements, as they are shown, and the problems of their figure into the store; never fails. */
+/**
+ * Lays the user's measurements, as they are shown, and the problems of their figure into the store, where nothing reads
+ * them yet. Never fails.
+ */
 export const storeFigureParams = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const body = getState().queryEntities.account?.body_measurements;
   const isSameUser = rememberUser();

@@ -17,7 +17,7 @@ export function useCatalogContext() {
   const invite = useMyStyleInvite();
   const { updateFilters } = useFilter();
 
-  /** Has the catalog show what suits the user's color type and style type. Who has none yet is invited to find out. */
+  /** Sets the personal switches (see `useFilter`). Users who lack a type are invited to find it out instead. */
   function updatePersonalFilters(filterColortype?: boolean, filterArchetype?: boolean, needsTypes = true) {
     const isGiven = filterColortype !== undefined || filterArchetype !== undefined;
     if (needsTypes && isGiven && !(color_type_id && archetype_id)) {

@@ -1,7 +1,7 @@
 import { updatePersistentFilters } from '@/state/actions';
 import { useAppDispatch, useStore } from '@/state/hooks';
 
-/** The catalog's three personal switches, which outlast a restart. */
+/** The catalog's three personal switches. They outlast a restart, but no list follows them yet. */
 export function useFilter() {
   const dispatch = useAppDispatch();
   const store = useStore();
@@ -19,7 +19,7 @@ export function useFilter() {
     );
   }
 
-  /** Takes all switches away and gives the operation that puts them back. */
+  /** Clears the switches. Returns a function that puts them back. */
   function resetFiltersAndReturn() {
     const { filters } = store.getState();
     dispatch(updatePersistentFilters({}));

@@ -2,7 +2,7 @@ import type { ClothingItem, FigureProblem } from '@/api/records';
 import { settings } from '@/settings';
 import type { QueryEntities, QueryError, QueryRecord } from '../queryState';
 
-/** Personal switches of the catalog and the look lists; absent until first written. */
+/** Personal switches of the catalog, absent until first written. They are kept, but nothing reads them yet. */
 export type Filters = {
   filterColortype?: boolean;
   filterArchetype?: boolean;
@@ -43,13 +43,14 @@ export type RootState = {
   filters: Filters;
   /** The current sign-in. `isUnread`: there is one, but the phone's secure store doesn't hand it out yet. */
   authInformation: { token?: string; userId?: string; isUnread?: true };
+  /** Written after each sign-in and kept, but nothing reads it yet. */
   figureParams: { figureParams?: FigureParams };
   language: { language?: string };
   lastGeneration: { lastGeneration?: LastGeneration };
   terms: { agree?: true };
   /** The anonymous account's token; an empty text once the server has refused it. */
   token: { token?: string };
-  /** How often things were done that the app counts. */
+  /** How often things were done that the app counts. Kept, but nothing reads it yet. */
   limitedActions: Record<string, number>;
   developerMode: boolean;
   /** The backend's address; the developer menu changes it. */
