@@ -41,6 +41,17 @@ const unfittedText = {
   message: 'Use textSize of src/ui/typography: it fits letters and lines to the window together.',
 };
 
+/** Controls whose names are agreed, but not unique: an editor's auto-import takes any of them, and it compiles. */
+const namesakes = [
+  ['LargeButton', 'KeyboardLargeButton', 'KeyboardLargeButton', 'rides on the keyboard'],
+  ['LargeButton', 'FullWidthLargeButton', 'FullWidthLargeButton', "reaches from edge to edge at the screen's foot"],
+  ['Checkmark', 'CheckmarkBadge', 'CheckmarkBadge', 'is the badge of a chosen picture'],
+  ['CloseButton', 'controls.CloseButton', 'DarkCloseButton', 'is dark, for light sheets'],
+].map(([name, file, alias, what]) => ({
+  selector: `ImportDeclaration[source.value=/${file}$/] > ImportSpecifier[local.name='${name}']`,
+  message: `This ${name} ${what}. If you want it, import { ${name} as ${alias} }.`,
+}));
+
 const noSyntax = (...found) => ({ 'no-restricted-syntax': ['error', ...found] });
 
 module.exports = defineConfig([
@@ -61,7 +72,10 @@ module.exports = defineConfig([
   { files: ['src/*/*.{ts,tsx}'], rules: imports(1) },
   { files: ['src/*/*/**/*.{ts,tsx}'], rules: imports(2) },
   { files: ['src/**/*.ts', 'backend/**/*.ts'], rules: noSyntax(...missingOnPhones, unfittedText) }, // tests run the backend beside the app
-  { files: ['src/**/*.tsx'], rules: noSyntax(...missingOnPhones, ...otherOnPhones, namelessPictures, unfittedText) },
+  {
+    files: ['src/**/*.tsx'],
+    rules: noSyntax(...missingOnPhones, ...otherOnPhones, ...namesakes, namelessPictures, unfittedText),
+  },
   {
     files: ['src/ui/Image*.tsx', 'src/ui/alerts.tsx', 'src/ui/typography.ts', 'src/ui/*.test.tsx'],
     rules: noSyntax(...missingOnPhones),

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LargeButton } from '@/ui/KeyboardLargeButton';
+import { LargeButton as KeyboardLargeButton } from '@/ui/KeyboardLargeButton';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -31,7 +31,7 @@ export function ProgressBottomButtonNew({ text, style, textStyle, bottomBar, onP
     </View>
   );
   return (
-    <LargeButton bottomBar={bottomBar} onPress={onPress} style={[styles.bar, style]}>
+    <KeyboardLargeButton bottomBar={bottomBar} onPress={onPress} style={[styles.bar, style]}>
       <View
         accessible
         role="progressbar"
@@ -53,7 +53,7 @@ export function ProgressBottomButtonNew({ text, style, textStyle, bottomBar, onP
           </Animated.View>
         </Animated.View>
       </View>
-    </LargeButton>
+    </KeyboardLargeButton>
   );
 }
 

@@ -7,7 +7,7 @@ import { strings } from '@/i18n/strings';
 import { forgetCopies } from '@/state/forgetCopies';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { basicColors } from '@/ui/colors';
-import { LargeButton } from '@/ui/FullWidthLargeButton';
+import { LargeButton as FullWidthLargeButton } from '@/ui/FullWidthLargeButton';
 import { Header } from '@/ui/Text';
 import { textSize } from '@/ui/typography';
 
@@ -26,7 +26,7 @@ export function ErrorPage() {
       <View style={styles.middle}>
         <Header style={styles.message}>{strings.generalError_error}</Header>
       </View>
-      <LargeButton text={strings.generalError_reset} onPress={reset} />
+      <FullWidthLargeButton text={strings.generalError_reset} onPress={reset} />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { Body } from '@/ui/Text';
 import { AccuracyImprove } from './AccuracyImprove';
 import { CatalogActionSheet } from './CatalogActionSheet';
 import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { ColorPalette } from './ColorPalette';
 import { ColorTypeMethod } from './description/ColorTypeMethod';
 import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
@@ -36,7 +36,7 @@ export const types = [
     chosen: <CheckmarkButton active onPress={press} />,
   }),
   shown('ModalHeadLine', { plain: <ModalHeadLine onPress={press} /> }),
-  shown('CloseButton, dark', { plain: <CloseButton onPress={press} /> }),
+  shown('CloseButton, dark', { plain: <DarkCloseButton onPress={press} /> }),
   shown('ColorPalette', {
     'part of a larger one': <ColorPalette palette={palette} amountOfColors={40} openColorCatalog />,
     'three colors': <ColorPalette palette={palette.slice(2, 5)} amountOfColors={20} />,

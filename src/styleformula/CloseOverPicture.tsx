@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
  */
 export function CloseOverPicture({ inset = 0, onPress }: { inset?: number; onPress?: () => void }) {
   const styles = useStyles(discStyles, inset);
-  return <CloseButton size={16} onPress={onPress} style={styles.disc} />;
+  return <DarkCloseButton size={16} onPress={onPress} style={styles.disc} />;
 }
 
 const discStyles = ({ spacing, borderRadius }: Theme, inset: number) =>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ForwardArrow } from './ForwardArrow';
 import { Icon } from './icons/Icon';
-import { Checkmark } from './CheckmarkBadge';
+import { Checkmark as CheckmarkBadge } from './CheckmarkBadge';
 import { useTheme } from './UserThemeProvider';
 
 /** The icons of a large button. It shows one: the caller's own, else the first of these whose flag is set. */
@@ -25,7 +25,7 @@ export function ButtonIcon({ secondary, ...icons }: ButtonIcons & { secondary: b
     return <ForwardArrow bold color={icons.arrowColor ?? color} style={{ marginLeft: spacing.extraSmall }} />;
   }
   if (icons.withCheckmark) {
-    return <Checkmark active style={{ position: 'relative', top: 0, right: 0, marginLeft: spacing.extraSmall }} />;
+    return <CheckmarkBadge active style={{ position: 'relative', top: 0, right: 0, marginLeft: spacing.extraSmall }} />;
   }
   if (icons.withPlus) return <Icon name="plus" size={22} color={color} style={{ marginLeft: 6 }} />;
   if (icons.withChevron) return <Icon name="forward" size={20} color={color} style={{ marginLeft: 4 }} />;

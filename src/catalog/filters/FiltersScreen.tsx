@@ -7,7 +7,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
@@ -45,7 +45,7 @@ export default function FiltersScreen() {
       <NavBar
         customLeftComponent={
           <View style={styles.left}>
-            <CloseButton size={24} onPress={goBack} />
+            <DarkCloseButton size={24} onPress={goBack} />
             <Text role="heading" style={styles.title}>
               {strings.filtersScreen_title}
             </Text>

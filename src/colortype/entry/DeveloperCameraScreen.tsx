@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomCamera } from '@/analysis/CustomCamera';
 import type { CameraHandle } from '@/device/camera';
 import { strings } from '@/i18n/strings';
-import { LargeButton } from '@/ui/FullWidthLargeButton';
+import { LargeButton as FullWidthLargeButton } from '@/ui/FullWidthLargeButton';
 
 /** For developers: does the camera take a photo at all? It takes one, which goes nowhere. */
 export default function DeveloperCameraScreen() {
@@ -23,7 +23,7 @@ export default function DeveloperCameraScreen() {
         isPermissionGiven={isPermissionGiven}
         setIsPermissionGiven={setIsPermissionGiven}
       />
-      <LargeButton text={strings.cameraButton} disabled={!isPermissionGiven || isTaken} onPress={capture} />
+      <FullWidthLargeButton text={strings.cameraButton} disabled={!isPermissionGiven || isTaken} onPress={capture} />
     </View>
   );
 }

@@ -11,7 +11,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { PictureTiles, tilePicture } from '@/ui/controls/PictureTiles';
-import { LargeButton } from '@/ui/KeyboardLargeButton';
+import { LargeButton as KeyboardLargeButton } from '@/ui/KeyboardLargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -55,7 +55,7 @@ export default function ChooseColortypeScreen() {
         chosen={chosen}
         onChoose={setChosen}
       />
-      <LargeButton text={strings.save} bottomBar disabled={chosen === color_type_id} onPress={confirm} />
+      <KeyboardLargeButton text={strings.save} bottomBar disabled={chosen === color_type_id} onPress={confirm} />
     </SafeAreaView>
   );
 }

@@ -9,7 +9,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { LargeButton } from '@/ui/FullWidthLargeButton';
+import { LargeButton as FullWidthLargeButton } from '@/ui/FullWidthLargeButton';
 import { Icon } from '@/ui/icons/Icon';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
@@ -69,7 +69,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
           setIsSelected={() => choose(selected.id)}
         />
       </ScrollView>
-      <LargeButton
+      <FullWidthLargeButton
         isAtFoot={false}
         text={strings.save}
         onPress={save}

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { Gap } from '@/ui/Gap';
-import { LargeButton } from '@/ui/KeyboardLargeButton';
+import { LargeButton as KeyboardLargeButton } from '@/ui/KeyboardLargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -31,7 +31,7 @@ export default function ConfirmationScreen({ route }: ScreenProps<ConfirmationPa
       <Body>{imageSubtitle}</Body>
       <Body style={styles.question}>{`${confirmationText} ${warning}`}</Body>
       <Gap flex />
-      <LargeButton text={save} bottomBar onPress={confirm} />
+      <KeyboardLargeButton text={save} bottomBar onPress={confirm} />
     </SafeAreaView>
   );
 }

@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { setEditPalette } from '@/state/actions';
 import { useStore } from '@/state/hooks';
-import { LargeButton } from '@/ui/KeyboardLargeButton';
+import { LargeButton as KeyboardLargeButton } from '@/ui/KeyboardLargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useGoBack } from '@/ui/useGoBack';
@@ -56,7 +56,7 @@ export default function AddColor({ route }: ScreenProps<AddColorParams>) {
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.list}
       />
-      <LargeButton text={strings.addColor_save} bottomBar disabled={!hasChosen} onPress={save} />
+      <KeyboardLargeButton text={strings.addColor_save} bottomBar disabled={!hasChosen} onPress={save} />
     </SafeAreaView>
   );
 }

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import { SignInButtons } from '@/profile/SignInButtons';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -25,7 +25,7 @@ export function IntroWithAuthScreen({ route }: ScreenProps<OnboardingEntryParams
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingAuthView), []);
   return (
     <SafeAreaView testID="introductionScreen" style={styles.page}>
-      <View style={styles.top}>{!hideClose && <CloseButton size={24} onPress={startQuiz} />}</View>
+      <View style={styles.top}>{!hideClose && <DarkCloseButton size={24} onPress={startQuiz} />}</View>
       <Image
         source={require('../../../assets/onboarding/introScreen/no_1_banner.png')}
         alt=""

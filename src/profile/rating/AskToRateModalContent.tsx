@@ -8,7 +8,7 @@ import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useRequestNotificationPermission } from '@/telemetry/useNotificationPrompt';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { Icon } from '@/ui/icons/Icon';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
@@ -45,7 +45,7 @@ export default function AskToRateModalContent() {
 
   return (
     <View style={[styles.panel, !isCentered && { paddingBottom: bottom + styles.panel.padding }]}>
-      <CloseButton onPress={quit} style={styles.close} />
+      <DarkCloseButton onPress={quit} style={styles.close} />
       {isImprovable ? (
         <Feedback onDone={() => setModalVisible(false)} />
       ) : (

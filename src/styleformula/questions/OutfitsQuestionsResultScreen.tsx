@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { closeFeedbackTip } from '@/looks/feedbackTip';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
@@ -28,7 +28,7 @@ export default function OutfitsQuestionsResultScreen() {
   }
   return (
     <SafeAreaView style={styles.page}>
-      <CloseButton style={styles.close} />
+      <DarkCloseButton style={styles.close} />
       <View style={styles.middle}>
         <Image source={pictures[gender]} contentFit="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>

@@ -9,7 +9,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { IProfileFiltersEnum } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
@@ -29,7 +29,7 @@ export default function OutfitsQuestionsScreen() {
   useFocusEffect(useCallback(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.feedbackOutfitsDetailedView), []));
   return (
     <SafeAreaView style={styles.page}>
-      <CloseButton style={styles.close} />
+      <DarkCloseButton style={styles.close} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <Image source={pictures[gender]} contentFit="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>

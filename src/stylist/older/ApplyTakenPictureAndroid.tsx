@@ -6,7 +6,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { showError } from '@/state/events';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
@@ -27,7 +27,7 @@ export default function ApplyTakenPictureAndroid({ route }: ScreenProps<ApplyPic
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.bar}>
-        <CloseButton />
+        <DarkCloseButton />
         <JitterTouchableOpacity aria-label={strings.done} onPress={accept} style={styles.accept}>
           <Icon name="check" />
         </JitterTouchableOpacity>

@@ -11,8 +11,8 @@ import { CatalogType } from '@/state/enums';
 import { useAppDispatch } from '@/state/hooks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { CloseButton } from '@/ui/controls/CloseButton';
-import { LargeButton } from '@/ui/FullWidthLargeButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
+import { LargeButton as FullWidthLargeButton } from '@/ui/FullWidthLargeButton';
 import { Image } from '@/ui/Image';
 import { Body, Header } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -54,14 +54,14 @@ export default function DezovUrCardScreen() {
           <Body>{strings.dezovUrCardScreen_description1}</Body>
           <Body>{strings.dezovUrCardScreen_description2}</Body>
         </View>
-        <LargeButton
+        <FullWidthLargeButton
           isAtFoot={false}
           text={strings.dezovUrCardScreen_selectFromCatalog}
           onPress={openCatalog}
           style={styles.button}
         />
         <View style={styles.line} />
-        <LargeButton
+        <FullWidthLargeButton
           isAtFoot={false}
           text={strings.dezovUrCardScreen_continue}
           onPress={() => {
@@ -70,7 +70,7 @@ export default function DezovUrCardScreen() {
           }}
           style={styles.button}
         />
-        <CloseButton style={styles.close} />
+        <DarkCloseButton style={styles.close} />
       </View>
     </SafeAreaView>
   );

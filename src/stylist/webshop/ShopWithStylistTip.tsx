@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { useHint } from '@/state/hint';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -25,7 +25,7 @@ export function ShopWithStylistTip({ shopName }: { shopName?: string }) {
         </Text>
         <Text style={styles.text}>{bodyFor(shopName)}</Text>
       </View>
-      <CloseButton size={16} onPress={close} style={styles.close} />
+      <DarkCloseButton size={16} onPress={close} style={styles.close} />
     </View>
   );
 }

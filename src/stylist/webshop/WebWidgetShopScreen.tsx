@@ -5,7 +5,7 @@ import { WebPage } from '@/device/WebPage';
 import type { Place } from '@/device/webPageProps';
 import type { ScreenProps } from '@/navigation/registry';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { CloseButton } from '@/ui/controls/CloseButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { useFade } from '@/ui/motion/useFade';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
@@ -47,7 +47,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
     <SafeAreaView style={styles.page}>
       <Animated.View style={{ opacity }}>
         <NavBar title={shopTitle} hideBackButton isMinSize={isHidden}>
-          <CloseButton onPress={() => !isHidden && goBack()} style={styles.close} />
+          <DarkCloseButton onPress={() => !isHidden && goBack()} style={styles.close} />
         </NavBar>
       </Animated.View>
       <ShopWithStylistTip shopName={shopTitle} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { Checkmark } from '../CheckmarkBadge';
+import { Checkmark as CheckmarkBadge } from '../CheckmarkBadge';
 import { LargeButton } from '../LargeButton';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
@@ -31,7 +31,7 @@ export function CheckmarkButton({ active, name, onPress }: Props) {
     >
       {active ? (
         <View style={styles.row}>
-          <Checkmark active style={styles.badge} />
+          <CheckmarkBadge active style={styles.badge} />
           <Text style={[styles.text, styles.chosen]}>{strings.selected}</Text>
         </View>
       ) : (

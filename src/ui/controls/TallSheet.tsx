@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NavBar } from '../NavBar';
 import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
-import { CloseButton } from './CloseButton';
+import { CloseButton as DarkCloseButton } from './CloseButton';
 import { ModalHeadLine } from './ModalHeadLine';
 
 interface Props {
@@ -20,7 +20,7 @@ export function TallSheet({ title, onClose, children }: Props) {
     <View style={[styles.sheet, { height: height - 80 }]}>
       <ModalHeadLine />
       <NavBar title={title} hideBackButton>
-        <CloseButton onPress={onClose} />
+        <DarkCloseButton onPress={onClose} />
       </NavBar>
       {children}
     </View>

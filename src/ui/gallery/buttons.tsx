@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BackButton } from '../BackButton';
 import { CloseButton, LightButton, OptionButton, TransparentButton } from '../buttons';
-import { Checkmark } from '../CheckmarkBadge';
+import { Checkmark as CheckmarkBadge } from '../CheckmarkBadge';
 import { CloseModalButton } from '../CloseModalButton';
 import { Cross } from '../Cross';
 import { ForwardArrow } from '../ForwardArrow';
@@ -83,7 +83,7 @@ export const buttonGallery = [
     Cross: <Cross />,
     'Checkmark badge': (
       <View style={{ width: 72, height: 72, borderRadius: 12, backgroundColor: '#F6F1EE' }}>
-        <Checkmark active />
+        <CheckmarkBadge active />
       </View>
     ),
   }),

@@ -7,7 +7,7 @@ import { useAppState } from '@/general/activity';
 import { fill, strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { Unrecorded } from '@/telemetry/Unrecorded';
-import { Checkmark } from '@/ui/CheckmarkBadge';
+import { Checkmark as CheckmarkBadge } from '@/ui/CheckmarkBadge';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { PhotosIcon } from '@/ui/icons/PhotosIcon';
 import { Image } from '@/ui/Image';
@@ -91,7 +91,7 @@ export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLim
               <Unrecorded style={styles.page}>
                 <Image source={{ uri: cell.photo }} alt="" style={styles.page} />
               </Unrecorded>
-              <Checkmark active={isSelected} />
+              <CheckmarkBadge active={isSelected} />
               {isFull && !isSelected && <View style={styles.veil} />}
             </Touchable>
           );

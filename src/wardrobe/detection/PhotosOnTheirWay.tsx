@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Checkmark } from '@/ui/CheckmarkBadge';
+import { Checkmark as CheckmarkBadge } from '@/ui/CheckmarkBadge';
 import { Image } from '@/ui/Image';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -13,7 +13,7 @@ export function PhotosOnTheirWay({ photos }: { photos: Photo[] }) {
       {photos.map(({ upload, number, result }) => (
         <View key={number}>
           <Image source={{ uri: upload.photo_url }} alt="" style={[styles.photo, !result && styles.waiting]} />
-          <Checkmark active={result?.state === 'found'} style={styles.mark} />
+          <CheckmarkBadge active={result?.state === 'found'} style={styles.mark} />
         </View>
       ))}
     </View>
