@@ -1,7 +1,7 @@
 import type { ColortypeTask } from '@/api/tasksAPI';
+import { colortypeTitle } from '@/colortype/colorTypeTexts';
 import type { TextKey } from '@/i18n/strings';
-import { colortypeTitle } from './colorTypes';
-import { archetypeTitle } from './styleTypes';
+import { archetypeTitle } from '@/styletype/styleTypeTexts';
 
 /** What the app does for its users, by short codes: the screens of one service know each other by them. */
 export const Services = {

@@ -1,8 +1,8 @@
-import { archetypeById } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { useColorType } from '@/colortype/palettes';
 import { strings } from '@/i18n/strings';
+import { archetypeById } from '@/styletype/styleTypeTexts';
 import type { Piece } from './pieces';
 
 export type StyleFormulaCard = {

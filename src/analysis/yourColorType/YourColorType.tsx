@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colortypeDescription } from '@/colortype/colorTypeTexts';
 import { useColorType, useGetPersonalColorPalette } from '@/colortype/palettes';
 import { strings } from '@/i18n/strings';
 import { replaceByName, useTypedNavigation } from '@/navigation/navigate';
@@ -11,7 +12,6 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { colortypeDescription } from '../colorTypes';
 import { texts } from './texts';
 
 /** Introduces the user's color type and leads to its palette. */

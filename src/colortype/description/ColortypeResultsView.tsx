@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { colortypeDescription } from '@/analysis/colorTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -13,6 +12,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { ColorTypePortrait } from '../ColorTypePortrait';
+import { colortypeDescription } from '../colorTypeTexts';
 import { EditColorType } from '../EditColorType';
 import { useColorType } from '../palettes';
 import { ScaleBar } from './ScaleBar';

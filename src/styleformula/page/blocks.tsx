@@ -1,7 +1,7 @@
-import { archetypeById } from '@/analysis/styleTypes';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
+import { archetypeById } from '@/styletype/styleTypeTexts';
 import { DiscoverBlock } from './DiscoverBlock';
 
 type Props = { onDiscover: () => void };

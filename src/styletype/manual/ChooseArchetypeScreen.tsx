@@ -2,7 +2,6 @@ import { styleTypeTiles } from 'assets/images/styleTypeTiles';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { archetypeTitle } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
@@ -15,6 +14,7 @@ import { LargeButton as KeyboardLargeButton } from '@/ui/KeyboardLargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { archetypeTitle } from '../styleTypeTexts';
 import { useStyleTypes } from '../useStyleTypes';
 
 /** The style types as pictures. A page of its own asks whether the user means the chosen one. */

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { archetypeById } from '@/analysis/styleTypes';
 import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { StyleTypePictures } from '../StyleTypePictures';
+import { archetypeById } from '../styleTypeTexts';
 
 type Props = {
   archeTypeId: number;

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { archetypeById, getArchetypeById } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -15,6 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
+import { archetypeById, getArchetypeById } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 import { useStyleTypes } from '../useStyleTypes';
 import { credits } from './credits';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { archetypeById } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
@@ -7,9 +6,10 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { archetypeById } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 
 /** The user's style type in short. A press opens all about it, unless the card is only to look at. */

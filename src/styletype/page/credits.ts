@@ -1,4 +1,4 @@
-import type { getArchetypeById } from '@/analysis/styleTypes';
+import type { getArchetypeById } from '../styleTypeTexts';
 
 /** The collections that each style type's pictures were drawn after, in the order of the pictures. */
 export const credits: Record<ReturnType<typeof getArchetypeById>, readonly string[]> = {

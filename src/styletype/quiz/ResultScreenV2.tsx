@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { archetypeTitle } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
@@ -16,6 +15,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ResultsParams } from '../screens';
+import { archetypeTitle } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 import { useCloseScreens } from '../useCloseScreens';
 

@@ -1,8 +1,8 @@
 import { quizPictures } from 'assets/images/quizPictures';
-import { archetypeById } from '@/analysis/styleTypes';
 import { archetypeOfCode } from '@/general/typeCodes';
 import { strings, type TextKey } from '@/i18n/strings';
 import type { Gender } from '@/state/enums';
+import { archetypeById } from '../styleTypeTexts';
 
 export type QuizAnswer = {
   /** The section's number, then the place in it: 84 is the fourth answer of section 8. */

@@ -1,6 +1,6 @@
-import type { getArchetypeById } from '@/analysis/styleTypes';
 import { shortLocaleName } from '@/i18n/locale';
 import { lateCode } from '@/ui/latePart';
+import type { getArchetypeById } from '../styleTypeTexts';
 
 type ForEachType<Content> = Record<ReturnType<typeof getArchetypeById>, Content>;
 

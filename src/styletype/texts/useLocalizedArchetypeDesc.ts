@@ -1,4 +1,4 @@
-import { archetypeById, getArchetypeById, isMensType } from '@/analysis/styleTypes';
+import { archetypeById, getArchetypeById, isMensType } from '../styleTypeTexts';
 import { useStyleTypeTexts } from './texts';
 
 /** Gives the operation that describes a style type, at length and in short. */

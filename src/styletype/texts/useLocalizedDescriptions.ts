@@ -1,7 +1,7 @@
-import { getArchetypeById, isMensType } from '@/analysis/styleTypes';
 import { useAccountContext } from '@/api/AccountProvider';
 import { shortLocaleName } from '@/i18n/locale';
 import { settings } from '@/settings';
+import { getArchetypeById, isMensType } from '../styleTypeTexts';
 import { type Recommendation, type TextsForMen, useStyleTypeTexts } from './texts';
 
 /** What one topic of the advice says to the user. */

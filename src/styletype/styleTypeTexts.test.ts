@@ -1,6 +1,6 @@
+import { colortypeDescription, colortypeTitle } from '@/colortype/colorTypeTexts';
 import { strings } from '@/i18n/strings';
-import { colortypeDescription, colortypeTitle } from './colorTypes';
-import { archetypeById, archetypeDescription, archetypeTitle, getArchetypeById } from './styleTypes';
+import { archetypeById, archetypeDescription, archetypeTitle, getArchetypeById } from './styleTypeTexts';
 
 const said = (id: number) => [archetypeById(id), archetypeTitle(id), getArchetypeById(id), archetypeDescription(id)];
 
