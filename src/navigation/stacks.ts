@@ -6,6 +6,7 @@ export type StackOptions = {
   /** Newer iPhones go back by a swipe anywhere. Where fingers move something sideways themselves, only one from the edge may. */
   fullScreenGestureEnabled?: false;
   animation?: 'none' | 'fade' | 'fade_from_bottom' | 'slide_from_bottom';
+  /** An iPhone makes windows of such a screen and of all that follow it: no sheet of the app's can open over them. */
   presentation?: 'modal' | 'fullScreenModal' | 'transparentModal';
 };
 
@@ -95,7 +96,7 @@ export const rootStack = {
   searchScreen: {},
   matchFromWardrobeHorizontal: {},
   matchFromWardrobe: {},
-  catalogSettings: { presentation: 'fullScreenModal' },
+  catalogSettings: { animation: 'slide_from_bottom', gestureEnabled: false },
   shopByStoreVertical: {},
   photoForWidget: {},
   webWidgetShop: { fullScreenGestureEnabled: false },
@@ -169,7 +170,7 @@ export const rootStack = {
   changeAvatar: { animation: 'fade', fullScreenGestureEnabled: false },
   myInformation: {},
   changeLanguage: {},
-  dezovUrCard: { presentation: 'fullScreenModal' },
+  dezovUrCard: { animation: 'slide_from_bottom', gestureEnabled: false },
 } satisfies Stack;
 
 /** The screens inside each tab: the first one is where the tab opens. */
