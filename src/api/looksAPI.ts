@@ -4,6 +4,7 @@ import { api, type User } from './api';
 import { readClothingItem } from './catalogAPI';
 import { bodyOrNull } from './httpClient';
 import { like, lookPath, unlike } from './likes';
+import { send } from './outbox';
 import type { Look, LookItem } from './records';
 
 export type LooksQuery = {
@@ -85,25 +86,22 @@ export type LookChange = {
   lookClothingItemId?: number;
   clothingItemId?: number;
   userClothingItemId?: number;
-  dislikedByClient?: boolean;
 };
 
-function sendChange(change: LookChange, user: User) {
+/** The changed look; null after a failure. */
+export async function patchLook(change: LookChange, user: User): Promise<Look | null> {
   const body = {
     look_item_to_replace_id: change.lookClothingItemId,
     refresh: Boolean(change.lookClothingItemId),
     replacement_clothing_item_id: change.clothingItemId,
     replacement_image_id: change.userClothingItemId,
-    disliked_by_client: change.dislikedByClient || undefined,
   };
-  return bodyOrNull(api.patch<Look>(`/profiles/me/looks/${change.lookId}`, body, { user }));
+  return readLook(await bodyOrNull(api.patch<Look>(`/${lookPath(change.lookId)}`, body, { user })));
 }
 
-/** The changed look; null after a failure. */
-export const patchLook = async (change: LookChange, user: User) => readLook(await sendChange(change, user));
-
-/** Null after a failure. */
-export const patchDislikeLook = (lookId: number, user: User) => sendChange({ lookId, dislikedByClient: true }, user);
+/** Goes out until the backend has taken it; null if it refuses. */
+export const patchDislikeLook = (id: number, user: User) =>
+  send({ method: 'PATCH', path: lookPath(id), body: { refresh: false, disliked_by_client: true } }, { user });
 
 /** One look, also one of another user that a link leads to. Other calls named `getLook` read the user's own. */
 export const looksAPI = {

@@ -39,6 +39,11 @@ async function open(replies: object, liked: number[] = []) {
   return { ...app, hearts, press, calls };
 }
 
+function failsOnce() {
+  const answers = [500, {}];
+  return () => answers.shift();
+}
+
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(async () => {
@@ -80,11 +85,12 @@ test('a like that the backend refuses is taken back, and said', async () => {
 
 test.each([
   ['taken', { look_id: 7 }, 1, 0],
-  ['refused', 500, 0, 1],
+  ['taken at the second attempt', failsOnce(), 1, 0],
+  ['refused', 400, 0, 1],
 ])('a dislike that is %s says just that', async (_, reply, removed, errors) => {
   const app = await open({ 'PATCH profiles/me/looks/7': reply });
   fireEvent.press(app.getByLabelText(/dislike/i));
-  await pass(1000);
+  await pass(3000);
   expect(app.queryAllByText('Outfit removed')).toHaveLength(removed);
   expect(alerts).toHaveLength(errors);
 });
@@ -137,7 +143,7 @@ test('a heart pressed just before the app was closed shows at the next start, an
 
 test.each([
   ['taken', {}, 0],
-  ['refused', 500, 1],
+  ['refused', 400, 1],
 ])('an outfit whose dislike is %s', async (_, reply, still) => {
   const app = await open({ 'PATCH profiles/me/looks/7': reply });
   fireEvent.press(app.getByLabelText('DISLIKE'));

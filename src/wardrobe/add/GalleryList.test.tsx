@@ -27,7 +27,7 @@ test('a photo taken in between is there when the user comes back', async () => {
   jest.mocked(readPhotoLibrary).mockImplementation(async () => ({ photos: [...photos] }));
   const hear = jest.spyOn(AppState, 'addEventListener');
   const app = await renderApp(<GalleryList selected={[]} onImageSelect={() => {}} onTakePhoto={() => {}} />);
-  expect(app.getAllByRole('checkbox')).toHaveLength(1);
+  expect(app.getAllByRole('checkbox', { name: 'Select photo' })).toHaveLength(1);
   photos.unshift('file:///new.jpg');
   await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
   expect(app.getAllByRole('checkbox')).toHaveLength(2);

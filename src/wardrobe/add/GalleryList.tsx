@@ -83,6 +83,7 @@ export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLim
           return (
             <Touchable
               role="checkbox"
+              aria-label={strings.profileV2_selectPhotoTitle}
               aria-checked={isSelected}
               disabled={isFull && !isSelected}
               onPress={() => onImageSelect(cell.photo)}
