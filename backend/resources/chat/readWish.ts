@@ -16,6 +16,7 @@ type Sign = [
     | 'refusal'
     | 'dislike'
     | 'anew'
+    | 'any'
     | 'turn'
     | 'nothing',
   name: string,
@@ -35,6 +36,7 @@ const {
   refusals,
   dislikes,
   anew,
+  any,
   turns,
   no_wish,
 } = chatWords;
@@ -64,6 +66,7 @@ function collectSigns() {
     ['refusal', [['', refusals]]],
     ['dislike', [['', dislikes]]],
     ['anew', [['', anew]]],
+    ['any', Object.entries(any)],
     ['turn', [['', turns]]],
     ['nothing', [['', no_wish]]],
   ];
@@ -103,7 +106,10 @@ export function readWish(said: string): Wish {
       if (field === 'refusal') wish.unwanted.push((refused = {}));
       else if (field === 'turn') refused = undefined;
       else if (field === 'anew') Object.assign(wish, { wanted: {}, unwanted: [] });
-      else if (field === 'dislike') {
+      else if (field === 'any') {
+        if (name === 'price') Object.assign(wish, { isCheap: undefined, most: undefined });
+        else wish.wanted[name as Trait] = []; // whatever it was before
+      } else if (field === 'dislike') {
         wish.unwanted.push(wish.wanted); // "white is boring"
         wish.wanted = {};
       } else if (field === 'isCheap') wish.isCheap = true;

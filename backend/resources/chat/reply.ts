@@ -5,7 +5,7 @@ import { goTogether } from '../../items/matching';
 import type { User } from '../../users';
 import type { Message } from './messages';
 import { isFitting, ownWith, type Talk, withinReach } from './picks';
-import { isReadable, mentions, startsWith } from './plainText';
+import { isPhrase, isReadable, mentions, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { type Facts, inDialogue, type Line, nameOf, toColor, toPair, toTopic, toVerdict } from './script';
 import { garmentMeant, garmentsShown, lastOffer, lastShown, openDialogue, type Turn, turnOf } from './turn';
@@ -38,7 +38,7 @@ const inDistress: Way = ({ topic, isWish, before: [newest] }) => {
 /** "Yes" takes up the last offer. */
 const takingUp: Way = ({ topic, before }) => {
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds;
-  const offer = topic?.topic === 'yes' && isOpen ? lastOffer(before) : undefined;
+  const offer = isOpen && topic && ['yes', 'go on'].includes(topic.topic) ? lastOffer(before) : undefined;
   const lines = offer && inDialogue(offer.dialogue_sequence, offer.option_code);
   return lines && { lines };
 };
@@ -53,8 +53,8 @@ const onTopic: Way = ({ topic, now, wish, kept }) =>
 /** "The second one, please", or "which one would you take?" */
 const choosing: Way = (turn) => {
   const { text, isWish } = turn;
-  const place = Object.entries(chatWords.places_in_row).find(([word]) =>
-    mentions(text, [`${word} one`, `the ${word}`]),
+  const place = Object.entries(chatWords.places_in_row).find(
+    ([word]) => mentions(text, [`${word} one`, `the ${word}`]) || isPhrase(text, [word]),
   );
   const isLeftToHer = mentions(text, chatWords.choice);
   if (isWish || !(place || isLeftToHer)) return undefined;
@@ -75,15 +75,17 @@ const garmentNamed = (user: User, { kind, color }: Traits): Talk['garment'] => {
   );
 };
 
+const withIt = [...chatWords.it, 'my'].map((it) => `with ${it}`);
+
 /** What goes with something: with what they name, or with the garment that they talk about. */
 const matching: Way = (turn) => {
   const { user, text, now, wish, isQuestion } = turn;
   // "I have a black skirt" asks for company, too
   const isOwned = startsWith(text, chatWords.owned) && now.wanted.kind && !now.occasion;
   const [asked, other = {}] = isOwned ? [{}, now.wanted] : text.split(' with ').map((part) => readWish(part).wanted);
-  const isOutfit = mentions(text, chatWords.outfit) && mentions(text, [...chatWords.with_it, 'with my']);
+  const isOutfit = mentions(text, chatWords.outfit) && mentions(text, withIt);
   const isAbout = isOwned || (isQuestion && Object.keys(other).length > 0);
-  if (!isOutfit && !isAbout && !mentions(text, chatWords.pairing)) return undefined;
+  if (!isOutfit && !isAbout && !mentions(text, [...chatWords.pairing, ...withIt])) return undefined;
   const named = garmentNamed(user, other);
   const meant = mentions(text, chatWords.it) || !Object.keys(other).length ? garmentMeant(turn) : undefined;
   const garment = named ?? meant;
@@ -92,13 +94,15 @@ const matching: Way = (turn) => {
   if (garment && mentions(text, chatWords.own)) return fromCloset(turn, asked, garment);
   if (garment && (isOutfit || isSought)) {
     const company = asked.kind && { kind: asked.kind };
-    const lines = inDialogue('item_advice', isOutfit && !company ? 'outfits' : 'goes_with')!;
+    const cue = isOutfit && !company ? 'outfits' : 'goes_with';
+    const [tip] = (cue === 'goes_with' && toPair({ kind: other.kind }, false)) || [];
+    const lines = inDialogue('item_advice', cue)!.map((line) => ({ ...line, text: tip?.text ?? line.text }));
     return { lines, garment, company, wish: { ...wish, wanted: company ?? {} } };
   }
   const lines =
     named && meant
       ? toVerdict(goTogether(meant, named), other)
-      : toPair(now.wanted, !garment && isQuestion && mentions(text, chatWords.it));
+      : toPair(now.wanted, !meant && isQuestion && mentions(text, chatWords.it));
   return lines && { lines };
 };
 
@@ -117,19 +121,21 @@ function fromCloset({ user, text, wish }: Turn, wanted: Traits, company?: Talk['
 
 /** "Do I have a white shirt?" */
 const owning: Way = (turn) => {
-  const { text, now, before } = turn;
-  const { kind, color } = now.wanted;
+  const { text, now, wish, before } = turn;
+  const { kind } = now.wanted;
   const isAsked = mentions(text, chatWords.own) && !mentions(text, ['have to']);
   // "and sunglasses?"
   const isFurther = kind && before[0]?.garmentIds && startsWith(text, [...kind, 'what about', 'how about']);
-  if (isFurther || (isAsked && (kind || color || mentions(text, chatWords.own_all))))
+  if (isFurther || (isAsked && (Object.keys(now.wanted).length || mentions(text, chatWords.own_all))))
     return fromCloset(turn, now.wanted);
-  return undefined;
+  return isAsked && now.occasion ? { lines: toTopic('own outfits'), wish: { ...wish, wanted: {} } } : undefined;
 };
 
 /** "Does blue suit me?" */
-const coloring: Way = ({ user, topic, isQuestion, now: { wanted } }) =>
-  wanted.color && (topic?.topic === 'my colors' || (isQuestion && !wanted.kind))
+const coloring: Way = ({ user, text, topic, isQuestion, now: { wanted } }) =>
+  wanted.color &&
+  (topic?.topic === 'my colors' ||
+    ((isQuestion || mentions(text, ['i look'])) && !wanted.kind && mentions(text, ['i', 'me', 'my'])))
     ? toColor(user, wanted.color)
     : undefined;
 
@@ -139,7 +145,7 @@ const judging: Way = ({ user, text, isQuestion, now, kept, wish }) => {
   if (!isQuestion || !startsWith(text, chatWords.permission)) return undefined;
   // "can I go without a jacket?"
   const isWithout = now.unwanted.length > 0;
-  if (!isWithout && !(Object.keys(wanted).length && (occasion || season))) return undefined;
+  if (!isWithout && !(Object.keys(wanted).length && (occasion || season || mentions(text, ['wear'])))) return undefined;
   const fits = isWithout || isFitting(user, { ...now, occasion });
   return { lines: toTopic(fits ? 'fitting' : 'unfitting'), wish: { ...wish, wanted: fits ? wanted : {} } };
 };
@@ -152,22 +158,30 @@ const wishing: Way = ({ text, now, wish, kept, isWish, isQuestion, topic, before
   const shown = lastShown(before);
   const isAsking = mentions(text, chatWords.asking);
   const isDetail = shown && Object.keys({ ...wanted, ...details }).length + unwanted.length > 0;
-  const wantsOthers = shown !== undefined && mentions(text, chatWords.others);
+  const wantsOthers = shown !== undefined && (topic?.topic === 'go on' || mentions(text, chatWords.others));
   // "what should I wear?" after "I’m invited to a wedding"
   const isForKnown = topic?.topic === 'what to wear' && kept.occasion && !occasion;
   const isTrait = Object.keys(wanted).length > 0;
   const wantsOutfit = mentions(text, chatWords.outfit);
   const isAboutOthers =
     startsWith(text, chatWords.people) && !wanted.kind && !isAsking && !mentions(text, ['i', 'im', 'me']);
-  if (isAboutOthers) return { lines: toTopic('about others') };
+  if (isAboutOthers) return { lines: toTopic('about others'), wish: { ...wish, wanted: occasion ? {} : kept.wanted } };
   const isAsked =
     !isQuestion &&
-    (isTrait || wantsOthers || isDetail || (isAsking && wantsOutfit) || (isWish && (isAsking || !topic)));
+    (isTrait ||
+      wantsOthers ||
+      isDetail ||
+      (isAsking && wantsOutfit) ||
+      mentions(text, chatWords.something) ||
+      (isWish && (isAsking || !topic)));
   if (!isForKnown && !isAsked) return undefined;
 
   const isForLooks = wanted.kind
     ? wantsOutfit && mentions(text, ['with'])
-    : wantsOutfit || (occasion && (isAsking || !topic)) || shown === 'looks' || !Object.keys(wish.wanted).length;
+    : wantsOutfit ||
+      (occasion && (isAsking || !topic)) ||
+      shown === 'looks' ||
+      !(wish.wanted.kind || (wish.wanted.color && !wish.occasion));
   const cue = isForLooks ? 'looks' : 'items';
   const lines = inDialogue(cues[cue], 'typed')!;
   const further =
@@ -194,7 +208,7 @@ const guessing: Way = ({ now, wish, isWish }) => {
 const ways: Way[] = [
   inDistress,
   takingUp,
-  (turn) => (turn.topic?.whole ? onTopic(turn) : undefined),
+  (turn) => (turn.topic?.whole && turn.topic.topic !== 'go on' ? onTopic(turn) : undefined),
   matching,
   (turn) => (turn.topic?.first ? onTopic(turn) : undefined),
   choosing,
@@ -231,8 +245,8 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   const others = wantsOthers ? withinReach(user, wish, kept, seen) : undefined;
   const found = others ?? withinReach(user, wish, kept, new Set());
   if (!found) {
-    const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind } });
-    return { lines: chat.wishes.none, facts: { asked: [asked] }, wish: { ...wish, wanted: {} } };
+    const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind }, unwanted: wish.unwanted });
+    return { lines: chat.wishes.none, facts: { asked: [asked] }, wish: kept };
   }
   const things = shows.looks ? 'outfits' : 'clothes';
   const asked = describe({ ...wish, unwanted: [] }, things);

@@ -33,6 +33,8 @@ export const keptWish = (before: readonly Message[]): Wish => before.find(({ wis
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);
   const now = readWish(said);
+  const [asked, company] = said.split(/ with /i).map((part) => readWish(part).wanted);
+  if (company?.kind && asked.color && !asked.kind) now.wanted = asked; // "brown or black with a blue suit?"
   const kept = keptWish(before);
   const { wanted, unwanted, ...circumstances } = now;
   // "what shoes?" wants to see some

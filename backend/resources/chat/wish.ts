@@ -39,7 +39,8 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   shape: ({ cut }, name) => cutNames[cut]?.name.toLowerCase().includes(name) ?? false,
   color: ({ color }, name) => shadesOf(name).includes(color),
   material: (garment, name) => materialOf(garment)?.includes(name) ?? false,
-  print: ({ pattern = '' }, name) => pattern === name || (name === 'patterned' && pattern in prints),
+  print: ({ pattern = '' }, name) =>
+    name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
 };
 const entriesOf = (traits: Traits) => Object.entries(traits) as [Trait, string[]][];
 
@@ -68,7 +69,7 @@ export function goOn(before: Wish, now: Wish): Wish {
     ...others,
     ...(isOther ? {} : { tone, most, formality }),
     ...now,
-    wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names)),
+    wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
     unwanted: [...before.unwanted.filter((traits) => !isOver(traits)), ...now.unwanted],
   };
 }
