@@ -5,8 +5,9 @@ import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { type Message, messagesOf, roles, types } from './messages';
 import { garmentWith, makeLooks, pickItems, pickOwn, type Talk } from './picks';
-import { type Reply, replyTo, showing } from './reply';
-import { garmentIn, keptWish } from './turn';
+import { replyTo } from './reply';
+import { garmentIn, keptWish, type Reply } from './turn';
+import { showing } from './wishing';
 import {
   inDialogue,
   inWordsFor,

@@ -5,8 +5,8 @@ import type { Message, Option } from './messages';
 import { garmentWith, type Talk } from './picks';
 import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
-import { type Topic, topicOf } from './script';
-import { goOn, noWish, type Wish } from './wish';
+import { type Facts, type Line, type Topic, topicOf } from './script';
+import { goOn, noWish, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
 export interface Turn {
@@ -24,6 +24,24 @@ export interface Turn {
   /** The talk so far, the newest first. */
   before: readonly Message[];
 }
+
+export interface Reply {
+  lines: Line[];
+  /** What the texts tell of it. */
+  facts?: Facts;
+  /** What the user wants from now on. */
+  wish?: Wish;
+  /** They have seen enough of the last ones. */
+  wantsOthers?: boolean;
+  garment?: Talk['garment'];
+  company?: Traits;
+  /** What the answer shows, if that is certain already. */
+  garmentIds?: number[];
+  itemIds?: number[];
+}
+
+/** One way to take a text; undefined if it can't be meant so. */
+export type Way = (turn: Turn) => Reply | undefined;
 
 /** After so many messages the talk has moved on. */
 const recent = 8;
