@@ -9,7 +9,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { preloadScreen } from '@/navigation/stackScreens';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
-import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './VideoInstructionSlides';
+import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './parts/VideoInstructionSlides';
 
 /**
  * The selfie's instructions inside another flow: an introduction, then the films. Where these have not all come by the

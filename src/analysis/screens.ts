@@ -1,7 +1,7 @@
 import type { ColortypeTask } from '@/api/tasksAPI';
 import type { Registry } from '@/navigation/registry';
-import type { MagicServices } from './magicServices';
-import type { VideoInstructionSlidesProps } from './VideoInstructionSlides';
+import type { MagicServices } from './parts/magicServices';
+import type { VideoInstructionSlidesProps } from './parts/VideoInstructionSlides';
 
 /** What a user who retakes the style type has told before the selfie. */
 export type RetakeData = {

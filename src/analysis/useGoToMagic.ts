@@ -1,6 +1,6 @@
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { MagicServices } from './magicServices';
+import { MagicServices } from './parts/magicServices';
 
 /**
  * Gives the operation that opens the selfie camera after instructions of the caller's own. `onContinue` takes over once

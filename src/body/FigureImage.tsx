@@ -1,5 +1,5 @@
 import { useTheme } from '@/ui/UserThemeProvider';
-import { Apple, Hourglass, InvertedTriangle, Rectangle, Triangle } from './bodyTypeDrawings';
+import { Apple, Hourglass, InvertedTriangle, Rectangle, Triangle } from './parts/bodyTypeDrawings';
 
 const selectedColor = 'rgba(248, 84, 93, 0.3)';
 

@@ -9,11 +9,11 @@ import { useFavoritesContext } from '@/looks/useFavoritesContext';
 import { CatalogType } from '@/state/enums';
 import { PagedList } from '@/ui/PagedList';
 import { PreloadCatalog } from '@/ui/skeletons';
-import { CatalogIsEmpty } from './CatalogIsEmpty';
-import { ClothesPlaceholder } from './ClothesPlaceholder';
+import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
+import { ClothesPlaceholder } from './parts/ClothesPlaceholder';
 import { SmallClothingCard } from './SmallClothingCard';
 import { useFetchCatalogData } from './useFetchCatalogData';
-import { useReloadWhenLiked } from './useReloadWhenLiked';
+import { useReloadWhenLiked } from './parts/useReloadWhenLiked';
 
 interface Props {
   /** What this row shows in any case; null lifts a filter that the user has chosen. */

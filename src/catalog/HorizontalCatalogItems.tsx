@@ -7,7 +7,7 @@ import { ErrorBox } from '@/ui/ErrorBox';
 import { PagedList } from '@/ui/PagedList';
 import { PreloadCatalog } from '@/ui/skeletons';
 import { spacing } from '@/ui/theme';
-import { CatalogIsEmpty } from './CatalogIsEmpty';
+import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
 import { ClothingListItem } from './ClothingListItem';
 import { useFetchCatalogData } from './useFetchCatalogData';
 

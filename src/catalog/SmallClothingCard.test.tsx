@@ -6,7 +6,7 @@ import { renderApp } from 'testing/renderApp';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { SmallClothingCard } from './SmallClothingCard';
-import type { PressedCard } from './usePressedCard';
+import type { PressedCard } from './parts/usePressedCard';
 
 const show = (item: Partial<ClothingItem> = {}, card: object = {}, liked: number[] = []) =>
   renderApp(<SmallClothingCard clothingItem={makeClothingItem(item)} {...card} />, {

@@ -19,8 +19,8 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { GenerateOutfitsButton } from './GenerateOutfitsButton';
 import { ClothingSmallItemBarPriceRow, ClothingSmallItemDescription } from './ItemTexts';
-import { pictureFor } from './itemPicture';
-import { type PressedCard, usePressedCard } from './usePressedCard';
+import { pictureFor } from './parts/itemPicture';
+import { type PressedCard, usePressedCard } from './parts/usePressedCard';
 
 interface Props {
   clothingItem: ClothingItem;

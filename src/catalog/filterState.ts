@@ -3,7 +3,7 @@ import { latest } from '@/api/latest';
 import { readExperiments } from '@/state/experiments';
 import { createStorage, parseStored } from '@/state/keyValue';
 import { sharedState } from '@/state/sharedState';
-import { isSet } from './kinds';
+import { isSet } from './parts/kinds';
 
 /** What the user has chosen for all lists of the catalog. The gender isn't here: it is the account's. */
 export const chosenFilters = sharedState<CatalogFilters>({ use_style_formula: true });

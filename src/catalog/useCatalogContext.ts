@@ -6,7 +6,7 @@ import { useMyStyleInvite } from '@/styleformula/useMyStyleInvite';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { chosenFilters, setAllFilters, styleFormulaSwitch } from './filterState';
-import { useFilter } from './useFilter';
+import { useFilter } from './parts/useFilter';
 
 /** The filters that every list of the catalog starts from, and what changes them. */
 export function useCatalogContext() {

@@ -7,7 +7,7 @@ import { type LoadPage, usePagedList } from '@/api/usePagedList';
 import { liked } from '@/looks/favorites';
 import type { CatalogType } from '@/state/enums';
 import { useStyleFormulaContext } from '@/styleformula/useStyleFormulaContext';
-import { filtersFor } from './kinds';
+import { filtersFor } from './parts/kinds';
 import { useCatalogContext } from './useCatalogContext';
 
 type Question = { catalogType: CatalogType; filters: CatalogFilters };

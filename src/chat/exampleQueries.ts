@@ -4,7 +4,7 @@ import { reportFailure } from '@/api/reportFailure';
 import { useExperiments } from '@/state/experiments';
 import { sharedState, useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
-import { type ExampleQuery, getExampleQueries, getSequenceStarters } from './chatAPI';
+import { type ExampleQuery, getExampleQueries, getSequenceStarters } from './engine/chatAPI';
 
 type Offered = {
   /** undefined until the backend has answered, or has failed to. */

@@ -11,7 +11,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { inkOn } from '@/ui/inkOn';
-import { useShopByColor } from './useShopByColor';
+import { useShopByColor } from './parts/useShopByColor';
 
 interface Props {
   /** Each "#RRGGBB"; the first eight are drawn. */

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { Body } from '@/ui/Text';
 import { AccuracyImprove } from './AccuracyImprove';
-import { CatalogActionSheet } from './CatalogActionSheet';
+import { CatalogActionSheet } from './palette/CatalogActionSheet';
 import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
 import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { ColorPalette } from './ColorPalette';

@@ -1,6 +1,6 @@
 import { fireEvent } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
-import { CatalogActionSheet } from './CatalogActionSheet';
+import { CatalogActionSheet } from './palette/CatalogActionSheet';
 import { ColorPaletteModal } from './palette/ColorPaletteModal';
 
 test.each([

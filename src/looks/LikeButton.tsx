@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { type Liked, pressHeart, useIsLiked } from './hearts';
-import { buttonSize, roundButton } from './roundButton';
+import { buttonSize, roundButton } from './parts/roundButton';
 
 interface Props extends Liked {
   /** As `useFavoritesContext` has it. */

@@ -9,8 +9,8 @@ import { OutfitsScreenLoader } from '@/ui/skeletons';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { LookCard } from './LookCard';
-import { NoLooks } from './NoLooks';
+import { LookCard } from './parts/LookCard';
+import { NoLooks } from './parts/NoLooks';
 import type { useFetchLooks } from './useFetchLooks';
 
 interface Props {

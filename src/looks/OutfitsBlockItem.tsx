@@ -12,10 +12,10 @@ import { useStyles } from '@/ui/useStyles';
 import { cardShadow } from './cards';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useNewestLook } from './lookChanges';
-import { LookPreview } from './LookPreview';
+import { LookPreview } from './parts/LookPreview';
 import { RequestStatuses } from './lookRecords';
 import { OutfitsLoaderCircle } from '@/ui/skeletons';
-import { ShareButton } from './ShareButton';
+import { ShareButton } from './parts/ShareButton';
 import { useDislikeLook, useIsFavorite } from './useFavoritesContext';
 
 interface Props {

@@ -6,7 +6,7 @@ import { LookOrigin } from '@/state/enums';
 import { subscribeToErrors } from '@/state/events';
 import { renderApp } from 'testing/renderApp';
 import { replaceLookItem } from './lookChanges';
-import { LookCard } from './LookCard';
+import { LookCard } from './parts/LookCard';
 import { OutfitsBlockItem } from './OutfitsBlockItem';
 import { makeLook } from './testData';
 

@@ -1,7 +1,7 @@
 import { press, shown } from '@/ui/gallery/shown';
 import { Heart } from './Heart';
 import { DislikeLookButton, LikeButton } from './LikeButton';
-import { LookCard } from './LookCard';
+import { LookCard } from './parts/LookCard';
 import { OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
 import { OutfitsHeader } from './OutfitsHeader';
 import { WardrobePlaceholder } from '@/wardrobe/WardrobePlaceholder';

@@ -6,8 +6,8 @@ import { rememberWayBack } from '@/navigation/navigate';
 import { showError } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 import { OneSignalTags, sendTagOncePerDay } from '@/telemetry/pushTags';
-import { keptLooks } from './keptLooks';
-import type { LooksList } from './looksPages';
+import { keptLooks } from './parts/keptLooks';
+import type { LooksList } from './parts/looksPages';
 
 type Shown = { look?: Look; isChanging?: boolean /** How often an item was to be replaced. */; attempts?: number };
 

@@ -2,8 +2,8 @@ import { useEffect, useMemo } from 'react';
 import { currentUser, rememberUser } from '@/api/credentials';
 import { useShared } from '@/state/sharedState';
 import * as favorites from './favorites';
-import { useMigrateBagToFavorites } from './useMigrateBagToFavorites';
-import { useOutfitRemovedToast } from './useOutfitRemovedToast';
+import { useMigrateBagToFavorites } from './favorites/useMigrateBagToFavorites';
+import { useOutfitRemovedToast } from './favorites/useOutfitRemovedToast';
 
 const { liked, dislikedLooks, favoritesBadge, loadFavorites, ...operations } = favorites;
 const removeBadge = () => void favoritesBadge.change(() => false);

@@ -4,7 +4,7 @@ import { LooksFilters } from '@/state/enums';
 import { clearStorage } from '@/state/keyValue';
 import { renderApp } from 'testing/renderApp';
 import { dislikedLooks, liked } from './favorites';
-import { keptLooks } from './keptLooks';
+import { keptLooks } from './parts/keptLooks';
 import { makeLook } from './testData';
 import { type LooksOptions, useFetchLooks } from './useFetchLooks';
 

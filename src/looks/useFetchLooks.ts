@@ -5,8 +5,8 @@ import { type Turn, useLatest } from '@/api/latest';
 import { getLooksV3, type LooksPage, type LooksQuery } from '@/api/looksAPI';
 import { useShared } from '@/state/sharedState';
 import { dislikedLooks, liked, notKnown } from './favorites';
-import { useKeptList } from './keptLooks';
-import { addPage, beginList, followsTypes, isBeingMade, type LooksList, nextOffset, shownOf } from './looksPages';
+import { useKeptList } from './parts/keptLooks';
+import { addPage, beginList, followsTypes, isBeingMade, type LooksList, nextOffset, shownOf } from './parts/looksPages';
 import { untilMade } from './untilMade';
 
 export type LooksOptions = Omit<LooksQuery, 'offset'> & {

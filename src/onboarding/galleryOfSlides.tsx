@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { StagedExperiments } from '@/state/experiments';
 import { press, shown } from '@/ui/gallery/shown';
 import { CurateYourStyle } from './colors/CurateYourStyle';
-import { HowStyleFormulaWorks } from './HowStyleFormulaWorks';
+import { HowStyleFormulaWorks } from './parts/HowStyleFormulaWorks';
 import { UploadPhoto } from './item/UploadPhoto';
 import { EnhanceYourBeautyAnimation } from './loader/EnhanceYourBeautyAnimation';
 import type { Shop } from './mixWidgetStoresAndPartners';

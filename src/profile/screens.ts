@@ -42,10 +42,10 @@ export type ProfileParams = {
 const registration = { load: () => import('./signIn/RegistrationScreen') };
 
 export const profileScreens: Registry<ProfileParams> = {
-  profileScreenV2: { load: () => import('./ProfileScreenV2') },
-  profileMain: { load: () => import('./ProfileScreen') },
-  profileSettings: { load: () => import('./ProfileSettingsScreen') },
-  contacts: { load: () => import('./ContactsScreen') },
+  profileScreenV2: { load: () => import('./main/ProfileScreenV2') },
+  profileMain: { load: () => import('./main/ProfileScreen') },
+  profileSettings: { load: () => import('./main/ProfileSettingsScreen') },
+  contacts: { load: () => import('./main/ContactsScreen') },
   login: { load: () => import('./signIn/LoginScreenV2') },
   loginWithoutSwipe: { load: () => import('./signIn/LoginScreen') },
   registration,
@@ -56,8 +56,8 @@ export const profileScreens: Registry<ProfileParams> = {
   successOperation: { load: () => import('./signIn/SuccessOperationView') },
   changePassword: { load: () => import('./signIn/ChangePasswordScreen') },
   changeAvatar: { load: () => import('./avatar/ChangeAvatarScreen') },
-  changeLanguage: { load: () => import('./LanguageScreen') },
-  myInformation: { load: () => import('./MyInformationScreen') },
+  changeLanguage: { load: () => import('./main/LanguageScreen') },
+  myInformation: { load: () => import('./main/MyInformationScreen') },
   feedback: { load: () => import('./feedback/FeedbackScreen') },
   profileFilter: { load: () => import('./filters/ProfileFilterScreen') },
 };

@@ -6,7 +6,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CloseOverPicture } from './CloseOverPicture';
+import { CloseOverPicture } from './parts/CloseOverPicture';
 import { WelcomeSlide } from './WelcomeSlide';
 
 /** The invitation to the style quiz. It comes by itself, once. */

@@ -4,7 +4,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { StyleFormulaCardIconHorizontal } from './StyleFormulaCardIcon';
-import { type StyleFormulaCard, useStyleFormulaCards } from './useStyleFormulaCards';
+import { type StyleFormulaCard, useStyleFormulaCards } from './banner/useStyleFormulaCards';
 
 /** The parts of the user's style formula in a row of chips. */
 export function StyleFormulaHorizontal() {

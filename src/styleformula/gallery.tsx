@@ -1,7 +1,7 @@
 import { press, shown } from '@/ui/gallery/shown';
 import { Icon } from '@/ui/icons/Icon';
 import { Tip } from './banner/Tip';
-import { StyleCourseCards } from './StyleCourseCards';
+import { StyleCourseCards } from './course/StyleCourseCards';
 import { StyleFormulaBanner } from './StyleFormulaBanner';
 import { StyleFormulaHorizontal } from './StyleFormulaHorizontal';
 

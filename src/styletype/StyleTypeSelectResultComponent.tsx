@@ -14,7 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { StyleTypeSameResult } from './compare/StyleTypeSameResult';
 import { StyleTypeSelectCard } from './compare/StyleTypeSelectCard';
-import { retakeFields } from './retakeFields';
+import { retakeFields } from './parts/retakeFields';
 import type { StyleTypeSelectResultParams } from './screens';
 import { useStyleTypes } from './useStyleTypes';
 

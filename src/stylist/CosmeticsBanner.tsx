@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ButtonForCard } from './ButtonForCard';
+import { ButtonForCard } from './parts/ButtonForCard';
 
 /** In place of the make-up for who doesn't know their color type yet: the selfie that tells it, and back. */
 export function CosmeticsBanner() {

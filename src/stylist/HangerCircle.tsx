@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { moderateScale } from '@/ui/scale';
 import { Svg, Path } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
-import { hangerMark } from './hangerMark';
+import { hangerMark } from './parts/hangerMark';
 
 interface DrawingProps {
   color?: string;

@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
-import { HowItWorks } from './HowItWorks';
+import { HowItWorks } from './match/HowItWorks';
 import { elementsOf } from './match/elements';
 import { StyleInvitation } from './match/StyleInvitation';
 import { verdictOf } from './match/verdict';

@@ -3,5 +3,5 @@ import type { StylistParams } from './screens';
 
 /** The home that a returning user begins with. */
 export const firstStylistScreens: Registry<Pick<StylistParams, 'services'>> = {
-  services: { load: () => import('./ServicesScreen') },
+  services: { load: () => import('./home/ServicesScreen') },
 };

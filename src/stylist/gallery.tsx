@@ -1,7 +1,7 @@
 import type { Score } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
-import { AdviceOnItemBanner } from './AdviceOnItemBanner';
-import { ButtonForCard } from './ButtonForCard';
+import { AdviceOnItemBanner } from './home/AdviceOnItemBanner';
+import { ButtonForCard } from './parts/ButtonForCard';
 import { CosmeticsBanner } from './CosmeticsBanner';
 import { HangerCircle } from './HangerCircle';
 import { AddItemsBanner } from './home/AddItemsBanner';

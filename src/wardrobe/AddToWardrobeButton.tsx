@@ -11,7 +11,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { LargeButton } from '@/ui/LargeButton';
 import { ToastContent } from '@/ui/ToastContent';
 import { useToastContext } from '@/ui/ToastProvider';
-import { keepShot } from './keepShot';
+import { keepShot } from './parts/keepShot';
 
 type Props = {
   shot: Shot;

@@ -12,11 +12,11 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CornerButton } from './CornerButton';
-import { GarmentPicture } from './GarmentPicture';
-import { deleteShot, keepShot } from './keepShot';
+import { CornerButton } from './parts/CornerButton';
+import { GarmentPicture } from './parts/GarmentPicture';
+import { deleteShot, keepShot } from './parts/keepShot';
 import { useShot } from './shots';
-import { texts } from './texts';
+import { texts } from './parts/texts';
 import { useCategoryName } from './useGarmentName';
 
 type Props = {

@@ -15,9 +15,9 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useWardrobeStat } from './stat';
-import { texts } from './texts';
+import { texts } from './parts/texts';
 import { useWardrobeAddItemWithVideoInstruction } from './useWardrobeAddItemWithVideoInstruction';
-import { WardrobeAddItem } from './WardrobeAddItem';
+import { WardrobeAddItem } from './parts/WardrobeAddItem';
 
 const outfits = {
   FEMALE: require('../../assets/images/wardrobe/outfits.png'),

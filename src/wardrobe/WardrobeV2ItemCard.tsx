@@ -10,7 +10,7 @@ import { moderateScale } from '@/ui/scale';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CornerButton } from './CornerButton';
+import { CornerButton } from './parts/CornerButton';
 import { useGarmentName } from './useGarmentName';
 
 /** A garment in a row, with the ways to outfits with it and to what goes with it. */

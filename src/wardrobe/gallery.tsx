@@ -7,7 +7,7 @@ import { ShotDescription } from './ClothingCardDescription';
 import { FiltersRow } from './home/FiltersRow';
 import { WardrobePlaceholderV2 } from './home/WardrobePlaceholderV2';
 import { ShotItemCard } from './ShotItemCard';
-import { WardrobeAddItem } from './WardrobeAddItem';
+import { WardrobeAddItem } from './parts/WardrobeAddItem';
 import { WardrobeItemCard } from './WardrobeItemCard';
 import { WardrobeUploadedItemsBanner } from './WardrobeUploadedItemsBanner';
 

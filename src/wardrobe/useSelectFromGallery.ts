@@ -4,7 +4,7 @@ import { showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { useModal } from '@/ui/ModalProvider';
 import { sendFlowEvent } from './addItemFlow';
-import { texts } from './texts';
+import { texts } from './parts/texts';
 
 type Options = {
   /** How many photos can be chosen: one unless given. */

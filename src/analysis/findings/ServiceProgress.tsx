@@ -3,7 +3,7 @@ import type { ClothingItem, Look } from '@/api/records';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { MagicServices } from '../magicServices';
+import { MagicServices } from '../parts/magicServices';
 import { Clothes } from './Clothes';
 import { Colors } from './Colors';
 import { Final } from './Final';

@@ -6,7 +6,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { AnalysisParams } from '../screens';
-import { TakePhotoInstructionNew } from '../TakePhotoInstructionNew';
+import { TakePhotoInstructionNew } from './TakePhotoInstructionNew';
 
 /** How to take a selfie, on one page: where most ways to the analysis begin. */
 export default function TakePhotoInstructionScreenNew({

@@ -12,8 +12,8 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { preloadScreen } from '@/navigation/stackScreens';
 import type { TakePhotoInstructionParams } from '../screens';
-import { useBodyTypeFirst } from '../useBodyTypeFirst';
-import { VideoInstructionSlides } from '../VideoInstructionSlides';
+import { useBodyTypeFirst } from '../parts/useBodyTypeFirst';
+import { VideoInstructionSlides } from '../parts/VideoInstructionSlides';
 
 /** How to take a selfie, in short films. It leads to the camera of the style type or of the colors. */
 export default function TakePhotoInstructionScreenTest({ route }: ScreenProps<TakePhotoInstructionParams | undefined>) {

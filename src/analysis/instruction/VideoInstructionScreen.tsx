@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenProps } from '@/navigation/registry';
-import { VideoInstructionSlides, type VideoInstructionSlidesProps } from '../VideoInstructionSlides';
+import { VideoInstructionSlides, type VideoInstructionSlidesProps } from '../parts/VideoInstructionSlides';
 
 /** Instruction films of another feature's own, over the whole screen. */
 export default function VideoInstructionScreen({ route }: ScreenProps<VideoInstructionSlidesProps>) {

@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 import { strings, type TextKey } from '@/i18n/strings';
-import type { VideoSlide } from '../VideoInstructionSlides';
+import type { VideoSlide } from '../parts/VideoInstructionSlides';
 
 type Step = { title: TextKey; description: TextKey; video: string; poster: number };
 

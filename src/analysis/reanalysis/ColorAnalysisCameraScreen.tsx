@@ -13,7 +13,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { KeptPhoto } from '../camera/KeptPhoto';
 import { useShutter } from '../useShutter';
-import { FaceDetectionCamera } from '../FaceDetectionCamera';
+import { FaceDetectionCamera } from '../parts/FaceDetectionCamera';
 import type { ColorAnalysisCameraParams } from '../screens';
 import { ColorScan } from './ColorScan';
 import { useColortypeTask } from './useColortypeTask';

@@ -1,5 +1,5 @@
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { getScaledCoords } from '../photoGeometry';
+import { getScaledCoords } from '../parts/photoGeometry';
 
 type Size = { width: number; height: number };
 type Group = { name: string; delay: number; dots: { left: number; top: number }[] };

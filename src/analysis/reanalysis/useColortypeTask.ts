@@ -15,7 +15,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ColorAnalysisCameraParams } from '../screens';
 import { keepLastPhoto } from '../lastPhoto';
-import { useWhenBack } from '../useWhenBack';
+import { useWhenBack } from '../parts/useWhenBack';
 import { analyzeColors, type Outcome } from './analyzeColors';
 import { usePreviousTask } from './usePreviousTask';
 

@@ -1,5 +1,5 @@
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { getScaledCoords } from '../photoGeometry';
+import { getScaledCoords } from '../parts/photoGeometry';
 
 /** In points of the view; `delay` in milliseconds. */
 export type Dot = { x: number; y: number; delay: number };

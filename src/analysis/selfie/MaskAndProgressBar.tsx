@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { PhotoAndMask } from '../PhotoAndMask';
+import { PhotoAndMask } from './PhotoAndMask';
 import { ProgressBottomButtonNew } from '../ProgressBottomButtonNew';
 import { type Scan, usualMs } from './useProcessPhoto';
 

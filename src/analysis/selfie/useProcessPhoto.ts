@@ -12,7 +12,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
 import { keepLastPhoto } from '../lastPhoto';
-import { useWhenBack } from '../useWhenBack';
+import { useWhenBack } from '../parts/useWhenBack';
 import { analyzeSelfie, type Outcome } from './analyzeSelfie';
 import { isComplete } from './judgeReply';
 import { useFinishAnalysis } from './useFinishAnalysis';

@@ -12,7 +12,7 @@ import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { preloadScreen } from '@/navigation/stackScreens';
-import { useBodyTypeFirst } from '../useBodyTypeFirst';
+import { useBodyTypeFirst } from '../parts/useBodyTypeFirst';
 import { useKeepColors } from './useKeepColors';
 import { WhiteSheetInstructionSlides } from './WhiteSheetInstructionSlides';
 

@@ -16,7 +16,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
-import { BodyTypeIcon } from '../BodyTypeIcon';
+import { BodyTypeIcon } from '../parts/BodyTypeIcon';
 import { bodyTypeTitle } from '../bodyTypes';
 import type { BodyParams } from '../screens';
 import { useSaveBodyType } from './useSaveBodyType';

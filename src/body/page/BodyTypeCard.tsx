@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { BodyTypeIcon } from '../BodyTypeIcon';
+import { BodyTypeIcon } from '../parts/BodyTypeIcon';
 import { bodyTypeTitle } from '../bodyTypes';
 
 /** The user's body type, and what it is good for. */

@@ -8,7 +8,7 @@ import { NavBar } from '@/ui/NavBar';
 import { PagedList, type PagedListRef } from '@/ui/PagedList';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ClearButton } from '../ClearButton';
+import { ClearButton } from '../parts/ClearButton';
 
 export type Checkable = { key: string; title: string; isChecked: boolean; toggle: () => void };
 

@@ -13,7 +13,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ClearButton } from '../ClearButton';
+import { ClearButton } from '../parts/ClearButton';
 import { useBrands } from '../useBrands';
 import { useMainFiltersControlsContext } from '../useMainFiltersControlsContext';
 import { FilterWithChosenOptions } from './FilterWithChosenOptions';

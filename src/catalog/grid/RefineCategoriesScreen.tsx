@@ -6,7 +6,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ClearButton } from '../ClearButton';
+import { ClearButton } from '../parts/ClearButton';
 import { useCatalogContext } from '../useCatalogContext';
 import { CatalogFilterArrowRow } from './CatalogFilterArrowRow';
 import { type RefineRow, useRefineRows } from './refineRows';

@@ -24,10 +24,10 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { ClothingSmallCardsHorizontalList } from '../ClothingSmallCardsHorizontalList';
 import { cosmeticsId } from '../categories/tiles';
-import { PartnersHorizontalList } from '../PartnersHorizontalList';
+import { PartnersHorizontalList } from './PartnersHorizontalList';
 import { PromoCodesHorizontalCatalog } from '../promo/PromoCodesHorizontalCatalog';
 import type { CatalogTile } from '../screens';
-import { TopBar } from '../TopBar';
+import { TopBar } from '../parts/TopBar';
 import { useCosmetics } from '../useCosmetics';
 import { PersonalPalette } from './PersonalPalette';
 

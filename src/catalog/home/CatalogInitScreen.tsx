@@ -10,7 +10,7 @@ import SubcategoriesScreen from '../categories/SubcategoriesScreen';
 import CatalogListScreen from '../list/CatalogListScreen';
 import { useCatalogContext } from '../useCatalogContext';
 import { useCatalogData } from '../useCatalogData';
-import { useFilter } from '../useFilter';
+import { useFilter } from '../parts/useFilter';
 import { CatalogCardsScreen } from './CatalogCardsScreen';
 
 interface Props {

@@ -12,7 +12,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
-import { TopBar } from '../TopBar';
+import { TopBar } from '../parts/TopBar';
 
 interface Props {
   /** Without it there is no way back. */

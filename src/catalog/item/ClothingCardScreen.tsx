@@ -27,7 +27,7 @@ import { useStyles } from '@/ui/useStyles';
 import { ClothingCardCarousel } from '@/wardrobe/ClothingCardCarousel';
 import { ClothingCardDescription } from '@/wardrobe/ClothingCardDescription';
 import { HorizontalCatalogItems } from '../HorizontalCatalogItems';
-import { pictureFor } from '../itemPicture';
+import { pictureFor } from '../parts/itemPicture';
 import { useKindOf } from '../ItemTexts';
 import type { ClothingCardParams } from '../screens';
 import { ViewOutfitsButton } from '../ViewOutfitsButton';

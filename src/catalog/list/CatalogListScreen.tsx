@@ -10,7 +10,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CatalogFlatList } from '../CatalogFlatList';
+import { CatalogFlatList } from '../parts/CatalogFlatList';
 import type { CatalogListParams } from '../screens';
 import { useCatalogContext } from '../useCatalogContext';
 import { AppliedFilters } from './AppliedFilters';

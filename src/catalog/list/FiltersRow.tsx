@@ -5,7 +5,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType } from '@/state/enums';
 import { Icon } from '@/ui/icons/Icon';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
-import { FilterButton } from '../FilterButton';
+import { FilterButton } from './FilterButton';
 import { StyleFormulaSwitch } from './StyleFormulaSwitch';
 import { WardrobeSwitch } from './WardrobeSwitch';
 

@@ -9,9 +9,9 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CatalogFlatList } from '../CatalogFlatList';
+import { CatalogFlatList } from '../parts/CatalogFlatList';
 import type { CatalogParams } from '../screens';
-import { useFilter } from '../useFilter';
+import { useFilter } from '../parts/useFilter';
 
 const catalogType = CatalogType.minCatalogFigureProblem;
 

@@ -13,7 +13,7 @@ import { TransparentButton } from '@/ui/buttons';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CatalogFlatList } from '../CatalogFlatList';
+import { CatalogFlatList } from '../parts/CatalogFlatList';
 import { RecentSearches, RecentSearchesPlaceholder } from './RecentSearches';
 import { ZaraWidget } from './ZaraWidget';
 

@@ -16,7 +16,7 @@ import { useMessageField } from '../input/useMessageField';
 import { type ChatMessage, MessageType } from '../messages';
 import type { ChatDemoParams } from '../screens';
 import { DialogueTypes } from '../starterCases';
-import { useChat } from '../useChatContext';
+import { useChat } from '../engine/useChatContext';
 import { MessageList } from '../view/MessageList';
 import { useChatEntrance } from '../view/useChatEntrance';
 import { SelectableCatalogItems } from './SelectableCatalogItems';

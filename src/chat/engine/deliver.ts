@@ -4,7 +4,7 @@ import { sleep, withTimeLimit } from '@/general/retries';
 import { strings } from '@/i18n/strings';
 import { hideError, showError } from '@/state/events';
 import { likesColorType, likesStyleType } from '@/state/ratingMarks';
-import { type ChatReply, isRefused, type MessageBody, postChatMessage } from '../chatAPI';
+import { type ChatReply, isRefused, type MessageBody, postChatMessage } from './chatAPI';
 import { DialogueOptionCode, MessageType, type SendMessageParams } from '../messages';
 import { getActiveCase, setActiveCasePassed } from '../starterCases';
 import type { Conversation } from './conversation';

@@ -1,6 +1,6 @@
 import { reportFailure } from '@/api/reportFailure';
 import { untilMade } from '@/looks/untilMade';
-import { getChatMessage, isRefused } from '../chatAPI';
+import { getChatMessage, isRefused } from './chatAPI';
 import { messageHasProcessingLooks } from '../messages';
 import type { Conversation } from './conversation';
 

@@ -1,7 +1,7 @@
 import type { User } from '@/api/api';
 import { thisUser } from '@/api/credentials';
 import { sleep } from '@/general/retries';
-import { deleteChatMessages, getChatMessages, isRefused } from '../chatAPI';
+import { deleteChatMessages, getChatMessages, isRefused } from './chatAPI';
 import { type Conversation, pageSize } from './conversation';
 
 const longestPauseMs = 30_000;

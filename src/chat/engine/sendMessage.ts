@@ -2,7 +2,7 @@ import { credentials } from '@/api/credentials';
 import { randomUuid } from '@/device/uuid';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import type { ChatReply } from '../chatAPI';
+import type { ChatReply } from './chatAPI';
 import { type ChatMessage, type ChatSendOptions, MessageRole, MessageType, type SendMessageParams } from '../messages';
 import { type Conversation, showRest } from './conversation';
 import { deliver } from './deliver';

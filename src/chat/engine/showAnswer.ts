@@ -3,7 +3,7 @@ import { sleep } from '@/general/retries';
 import { countMatch } from '@/state/ratingMarks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import type { ChatReply } from '../chatAPI';
+import type { ChatReply } from './chatAPI';
 import { type ChatMessage, MessageRole } from '../messages';
 import { type Conversation, showNext, showRest } from './conversation';
 

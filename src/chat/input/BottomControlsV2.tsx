@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeepFocus } from '@/ui/KeepFocus';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import type { ExampleQuery } from '../chatAPI';
+import type { ExampleQuery } from '../engine/chatAPI';
 import type { Conversation } from '../engine/conversation';
 import { blocksInput, type ChatMessage } from '../messages';
 import { ChatInputV2 } from './ChatInputV2';

@@ -8,7 +8,7 @@ import { type Conversation, isAnswering } from '../engine/conversation';
 import { sendMessage } from '../engine/sendMessage';
 import { type DialogueOption, MessageType } from '../messages';
 import { parseChatMessage } from '../message/parseChatMessage';
-import { useAppActions } from '../useAppActions';
+import { useAppActions } from '../parts/useAppActions';
 
 interface Props {
   chat: Conversation;

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from '@/ui/Text';
-import type { ExampleQuery } from '../chatAPI';
+import type { ExampleQuery } from '../engine/chatAPI';
 
 /** A ready-made question. Of a pair, what may differ is bold. */
 export function QueryText({ query, ...props }: TextProps & { query: ExampleQuery }) {

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import type { ExampleQuery } from '../chatAPI';
+import type { ExampleQuery } from '../engine/chatAPI';
 import { QueryText } from './QueryText';
 
 interface Props {

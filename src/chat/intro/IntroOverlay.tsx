@@ -7,7 +7,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useKeyboardState } from '@/ui/useKeyboardState';
 import { useStyles } from '@/ui/useStyles';
-import type { ExampleQuery } from '../chatAPI';
+import type { ExampleQuery } from '../engine/chatAPI';
 import { PromptsList } from './PromptsList';
 
 interface Props {

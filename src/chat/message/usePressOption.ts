@@ -1,7 +1,7 @@
 import { type Conversation, isAnswering } from '../engine/conversation';
 import { sendMessage } from '../engine/sendMessage';
 import { type DialogueOption, MessageType } from '../messages';
-import { useAppActions } from '../useAppActions';
+import { useAppActions } from '../parts/useAppActions';
 import { removeIconsFromChatMessage } from './parseChatMessage';
 
 /** What an option under a message does: the app acts itself, or the answer is sent. */

@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import type { Conversation } from '../engine/conversation';
 import { ChatItem } from '../message/ChatItem';
 import { type ChatMessage, isFromUser } from '../messages';
-import type { ChatData } from '../useChatContext';
+import type { ChatData } from '../engine/useChatContext';
 import { LoadingMessage } from './LoadingMessage';
 import { NotSent } from './NotSent';
 import { useReadingPlace } from './useReadingPlace';

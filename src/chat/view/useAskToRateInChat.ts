@@ -3,7 +3,7 @@ import { useExperiments } from '@/state/experiments';
 import { likesColorType, likesStyleType } from '@/state/ratingMarks';
 import { useShared } from '@/state/sharedState';
 import { mainChat } from '../chats';
-import { useChat } from '../useChatContext';
+import { useChat } from '../engine/useChatContext';
 
 const longTalk = 10;
 

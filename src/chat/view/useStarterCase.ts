@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiments } from '@/state/experiments';
 import { MessageType, type SendMessageParams } from '../messages';
-import type { ChatData } from '../useChatContext';
+import type { ChatData } from '../engine/useChatContext';
 
 /** After a new result the stylist begins, once for each visit, unless the user comes to say something themselves. */
 export function useStarterCase(chatData: ChatData, sendMessageParams?: SendMessageParams) {

@@ -2,7 +2,7 @@ import { useShared } from '@/state/sharedState';
 import { plainText, storedState } from '@/state/storedState';
 import { blocksInput, type ChatMessage } from '../messages';
 import { DialogueTypes } from '../starterCases';
-import type { ChatData } from '../useChatContext';
+import type { ChatData } from '../engine/useChatContext';
 
 const isIntroduction = (message?: ChatMessage) => message?.context?.dialogue_sequence === DialogueTypes.intro;
 

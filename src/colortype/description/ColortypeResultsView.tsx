@@ -11,9 +11,9 @@ import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { ColorTypePortrait } from '../ColorTypePortrait';
+import { ColorTypePortrait } from '../parts/ColorTypePortrait';
 import { colortypeDescription } from '../colorTypeTexts';
-import { EditColorType } from '../EditColorType';
+import { EditColorType } from '../parts/EditColorType';
 import { useColorType } from '../palettes';
 import { ScaleBar } from './ScaleBar';
 

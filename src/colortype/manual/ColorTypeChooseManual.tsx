@@ -17,8 +17,8 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import type { ColorTypeChooseManualParams } from '../screens';
 import { useLastTaskPhoto } from '../useLastTaskPhoto';
-import { useNewestTask } from '../useNewestTask';
-import { usePhotoWithLandmarksCrop } from '../usePhotoWithLandmarksCrop';
+import { useNewestTask } from '../parts/useNewestTask';
+import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
 import { ColortypePicker } from './ColortypePicker';
 import { useChooseColorType } from './useChooseColorType';
 

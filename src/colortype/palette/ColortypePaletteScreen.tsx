@@ -18,7 +18,7 @@ import { NavBarEdit } from '@/ui/controls/NavBarEdit';
 import { PageScroll } from '@/ui/PageScroll';
 import { addableColors, applyEdits, paletteKind } from '../paletteEdits';
 import type { ColortypePaletteParams } from '../screens';
-import { useShopByColor } from '../useShopByColor';
+import { useShopByColor } from '../parts/useShopByColor';
 import { AddTile } from './AddTile';
 import { PaletteTile } from './PaletteTile';
 import { pageMargin, tileGrid } from './tiles';

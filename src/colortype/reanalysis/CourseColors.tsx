@@ -9,8 +9,8 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { briefPalette, useFindColorType } from '../colorTypes';
 import { useLastTaskPhoto } from '../useLastTaskPhoto';
-import { useNewestTask } from '../useNewestTask';
-import { usePhotoWithLandmarksCrop } from '../usePhotoWithLandmarksCrop';
+import { useNewestTask } from '../parts/useNewestTask';
+import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
 import { ColorsQuestion } from './ColorsQuestion';
 
 /** A step of the style course: the colors that the user has. */

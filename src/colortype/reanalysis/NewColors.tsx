@@ -6,7 +6,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { briefPalette, useFindColorType } from '../colorTypes';
 import type { NewColorsParams } from '../screens';
-import { usePhotoWithLandmarksCrop } from '../usePhotoWithLandmarksCrop';
+import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
 import { ColorsQuestion } from './ColorsQuestion';
 import { useTakeColors } from './useTakeColors';
 

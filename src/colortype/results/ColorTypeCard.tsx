@@ -10,7 +10,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
-import { ColorTypePortrait } from '../ColorTypePortrait';
+import { ColorTypePortrait } from '../parts/ColorTypePortrait';
 import { useColorType } from '../palettes';
 
 /** The user's color type by name and face. Once its analysis is loaded, a press opens the description. */

@@ -15,7 +15,7 @@ import { OneSignalTags, useSendTagOncePerDayOnFocus } from '@/telemetry/pushTags
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { EditColorType } from '../EditColorType';
+import { EditColorType } from '../parts/EditColorType';
 import { ColorTypeCard } from './ColorTypeCard';
 import { IndividualPalette } from './IndividualPalette';
 import { PersonalColorPalette } from './PersonalColorPalette';

@@ -21,7 +21,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { AddToWardrobeButton } from '@/wardrobe/AddToWardrobeButton';
-import { LookCard } from '../LookCard';
+import { LookCard } from '../parts/LookCard';
 import type { RecommendationsParams } from '../screens';
 import { useGeneratedLooks } from './useGeneratedLooks';
 

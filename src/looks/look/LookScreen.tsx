@@ -18,10 +18,10 @@ import { NotificationBanner } from '../edit/NotificationBanner';
 import { useEditMode } from '../edit/useEditMode';
 import { countSeenLook } from '../feedbackTip';
 import { useNewestLook } from '../lookChanges';
-import { LookPreview } from '../LookPreview';
-import { TagsAndShareBlock } from '../LookTags';
+import { LookPreview } from '../parts/LookPreview';
+import { TagsAndShareBlock } from '../parts/LookTags';
 import type { LookViewParams } from '../screens';
-import { ShareButton } from '../ShareButton';
+import { ShareButton } from '../parts/ShareButton';
 import { LookClothingItemsBlock } from './LookClothingItemsBlock';
 
 /** One outfit: its picture, what it is for, and the items that it is made of, each of which can be replaced. */

@@ -11,7 +11,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { wideCard } from '../cards';
 import { LikeButton } from '../LikeButton';
-import { LookPreview } from '../LookPreview';
+import { LookPreview } from '../parts/LookPreview';
 import type { OnboardingLooksParams } from '../screens';
 import { useIsFavorite } from '../useFavoritesContext';
 import { useFetchLooks } from '../useFetchLooks';

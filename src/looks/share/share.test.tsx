@@ -4,7 +4,7 @@ import { renderApp } from 'testing/renderApp';
 import { isIOS } from '@/device/platform';
 import { shareView } from '@/device/shareView';
 import { Image } from '@/ui/Image';
-import { ShareButton } from '../ShareButton';
+import { ShareButton } from '../parts/ShareButton';
 
 jest.mock('@/device/shareView', () => ({ shareView: jest.fn(async () => true) }));
 beforeEach(() => jest.useFakeTimers());

@@ -14,7 +14,7 @@ import { GenderSelect } from '../answers/GenderSelect';
 import { BrandsImages } from '../BrandsImages';
 import { figureOption } from '../figureOptions';
 import { HeightEntry } from '../HeightEntry';
-import { HowStyleFormulaWorks } from '../HowStyleFormulaWorks';
+import { HowStyleFormulaWorks } from '../parts/HowStyleFormulaWorks';
 import { QuizGridOptionsContainer } from '../QuizGridOptionsContainer';
 import { SlideHeading } from '../slides/SlideHeading';
 import { StepSlides } from '../slides/StepSlides';

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { homeAlone } from '../homeAlone';
+import { homeAlone } from '../parts/homeAlone';
 import type { OnboardingEntryParams } from '../screens';
 
 /** Where the intro leads: into the onboarding, or to the sign-in, which only who isn't signed in is offered. */

@@ -6,7 +6,7 @@ import { useJudgedShot } from '@/stylist/useJudgedShot';
 import { AlertText } from '@/ui/alerts';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { lifted } from '../lifted';
+import { lifted } from '../parts/lifted';
 import { ChosenGarment } from './ChosenGarment';
 
 /** Whether the garment suits the user. */

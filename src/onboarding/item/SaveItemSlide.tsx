@@ -4,7 +4,7 @@ import { Image } from '@/ui/Image';
 import { getScreenSize } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { lifted } from '../lifted';
+import { lifted } from '../parts/lifted';
 import { ChosenGarment } from './ChosenGarment';
 
 /** The garment on its way into the closet, where it has been put already. */

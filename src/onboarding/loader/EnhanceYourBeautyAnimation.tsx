@@ -4,7 +4,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { FillingRing } from '../FillingRing';
+import { FillingRing } from '../parts/FillingRing';
 import { AnimatedIcons } from './AnimatedIcons';
 import { AnimatedImages } from './AnimatedImages';
 import { AnimatedText } from './AnimatedText';

@@ -4,7 +4,7 @@ import { basicColors } from '@/ui/colors';
 import { Pager } from '@/ui/Pager';
 import type { OnboardingEntryParams } from '../screens';
 import { useNoWayBack } from '../useNoWayBack';
-import { useOnboardingExperiments } from '../useOnboardingExperiments';
+import { useOnboardingExperiments } from './useOnboardingExperiments';
 import { QuizHeader } from './QuizHeader';
 import { QuizLoading } from './QuizLoading';
 import { quizNameOf } from './quizName';

@@ -7,7 +7,7 @@ import { spacing } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useAskForPushes } from '../push/useAskForPushes';
 import { useShops, wantedShops } from '../shops/useShops';
-import { useOnboardingExperiments } from '../useOnboardingExperiments';
+import { useOnboardingExperiments } from './useOnboardingExperiments';
 import { isComplete } from './answers';
 import type { QuizRun } from './useQuizRun';
 import { useUserActivation } from './useUserActivation';

@@ -7,7 +7,7 @@ import { TextAnswer } from '../answers/TextAnswer';
 import { figureOption } from '../figureOptions';
 import { HeightEntry } from '../HeightEntry';
 import { QuizGridOptionsContainer } from '../QuizGridOptionsContainer';
-import { useOnboardingSlidesHandlers } from '../useOnboardingSlidesHandlers';
+import { useOnboardingSlidesHandlers } from './useOnboardingSlidesHandlers';
 import { drawingOf } from './customSlides';
 import { SelfieSlide } from './SelfieSlide';
 import { isStory } from './slides';

@@ -6,7 +6,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { latePart } from '@/ui/latePart';
 import { Loader } from '@/ui/Loader';
 import { CurateYourStyle } from '../colors/CurateYourStyle';
-import { HowStyleFormulaWorks } from '../HowStyleFormulaWorks';
+import { HowStyleFormulaWorks } from '../parts/HowStyleFormulaWorks';
 import { UploadPhoto } from '../item/UploadPhoto';
 import { PromptPushPermission } from '../push/PromptPushPermission';
 import { AnalyzingBrands } from '../shops/AnalyzingBrands';

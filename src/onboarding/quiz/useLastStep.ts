@@ -5,7 +5,7 @@ import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { homeAlone } from '../homeAlone';
+import { homeAlone } from '../parts/homeAlone';
 
 /** The answer "yes, take a selfie" of a quiz that ends with this question. */
 const yes = 0;

@@ -4,7 +4,7 @@ import type { QuizQuestion } from '@/api/records';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useGetArchetypeNames } from '../useGetArchetypeNames';
-import { useOnboardingExperiments } from '../useOnboardingExperiments';
+import { useOnboardingExperiments } from './useOnboardingExperiments';
 
 /** What some quizzes answer to a step; null when it wasn't stored. */
 export type QuizReply = { result?: number } | QuizQuestion[] | null;

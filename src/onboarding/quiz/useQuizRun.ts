@@ -18,7 +18,7 @@ import { recordAnswer, reportStep } from './slideEvents';
 import { firstOpenPage, hasNewOutfits, pagesOf } from './slides';
 import { useOnboardingPhotoUpload } from '../item/useOnboardingPhotoUpload';
 import type { Shop } from '../mixWidgetStoresAndPartners';
-import { useRest } from '../useRest';
+import { useRest } from '../parts/useRest';
 import { useLastStep } from './useLastStep';
 import { usePages } from './usePages';
 import { type QuizReply, useQuizReply } from './useQuizReply';

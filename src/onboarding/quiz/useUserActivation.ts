@@ -6,7 +6,7 @@ import { LookOrigin } from '@/state/enums';
 import { updateWardrobeCatalogLooks } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { homeAlone } from '../homeAlone';
+import { homeAlone } from '../parts/homeAlone';
 import type { QuizRun } from './useQuizRun';
 
 const flow = 'onboarding';

@@ -6,10 +6,10 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { FillingRing } from '../FillingRing';
+import { FillingRing } from '../parts/FillingRing';
 import type { Shop } from '../mixWidgetStoresAndPartners';
 import { StoryHeading } from '../slides/StoryHeading';
-import { texts } from '../texts';
+import { texts } from '../parts/texts';
 
 interface Props {
   selectedShops: readonly Shop[];

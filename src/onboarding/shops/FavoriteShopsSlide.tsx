@@ -6,7 +6,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { isSameShop, type Shop, withShop } from '../mixWidgetStoresAndPartners';
 import { StoreItem } from './StoreItem';
-import { texts } from '../texts';
+import { texts } from '../parts/texts';
 import { useShops, wantedShops } from './useShops';
 
 interface Props {

@@ -6,7 +6,7 @@ import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { lifted } from '../lifted';
+import { lifted } from '../parts/lifted';
 import { byAnswer } from './byAnswer';
 import { SlideWrap } from './SlideWrap';
 import { StoryHeading } from './StoryHeading';

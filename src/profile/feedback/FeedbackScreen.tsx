@@ -19,7 +19,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Body, FieldName, Header } from '@/ui/Text';
 import { typography } from '@/ui/typography';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 
 /** Takes what users want to tell us. It stays in its field until it has arrived. */
 export default function FeedbackScreen() {

@@ -15,7 +15,7 @@ import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 import { AuthInput, newPasswordHints } from './AuthInput';
 import { refusalOf } from './refusals';
 import { useAttempt } from './useAttempt';

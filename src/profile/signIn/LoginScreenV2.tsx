@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 import { SignInButtons } from '../SignInButtons';
 
 /** The one place to sign up or log in, for whoever uses the app already. */

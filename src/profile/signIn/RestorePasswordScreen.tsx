@@ -6,7 +6,7 @@ import { ErrorBox } from '@/ui/ErrorBox';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { AuthInput } from './AuthInput';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 import { useAttempt } from './useAttempt';
 import { useRestorePassword } from './useRestorePassword';
 

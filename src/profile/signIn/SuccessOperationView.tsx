@@ -11,7 +11,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 
 /** Says that the mail is on its way, and leads back to the entry by e-mail. */
 export default function SuccessOperationView({ route }: ScreenProps<ProfileParams['successOperation']>) {

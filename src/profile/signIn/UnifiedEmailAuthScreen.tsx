@@ -16,7 +16,7 @@ import type { ProfileParams } from '../screens';
 import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
 import { AuthInput, newPasswordHints } from './AuthInput';
 import { userAuthByEmail } from './byEmail';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 import { type Mode, modes } from './socialAccounts';
 import { UnifiedEmailAuthState as State } from './unifiedEmailAuthState';
 import { useAttempt } from './useAttempt';

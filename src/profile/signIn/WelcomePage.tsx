@@ -7,7 +7,7 @@ import type { Theme } from '@/ui/theme';
 import { useKeyboardState } from '@/ui/useKeyboardState';
 import { useStyles } from '@/ui/useStyles';
 import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
-import { FormPage } from '../FormPage';
+import { FormPage } from '../parts/FormPage';
 import type { SocialAuthPayload } from './socialAccounts';
 
 interface Props {

@@ -9,7 +9,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useStyleFormulaCards } from '../useStyleFormulaCards';
+import { useStyleFormulaCards } from './useStyleFormulaCards';
 import { StyleFormulaBannerCard } from './StyleFormulaBannerCard';
 
 interface Props {

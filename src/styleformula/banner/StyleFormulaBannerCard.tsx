@@ -3,7 +3,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { StyleFormulaCardIcon } from '../StyleFormulaCardIcon';
-import type { StyleFormulaCard } from '../useStyleFormulaCards';
+import type { StyleFormulaCard } from './useStyleFormulaCards';
 
 /** One part of the style formula in a row. The panel around it takes the press. */
 export function StyleFormulaBannerCard({ type, description, icons }: StyleFormulaCard) {

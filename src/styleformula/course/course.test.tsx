@@ -4,7 +4,7 @@ import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { StyleCourseCards } from '../StyleCourseCards';
+import { StyleCourseCards } from './StyleCourseCards';
 import ExperienceUniqueOnlineShopping from './ExperienceUniqueOnlineShopping';
 import KivLoaderScreen from './KivLoaderScreen';
 import StyleCourseOutfits from './StyleCourseOutfits';

@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { type Piece, pieces } from '../pieces';
 import { useStyleFormulaContext } from '../useStyleFormulaContext';
-import { useStyleFormulaWays } from '../useStyleFormulaWays';
+import { useStyleFormulaWays } from '../parts/useStyleFormulaWays';
 
 interface Props {
   piece: Piece;

@@ -10,7 +10,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { CloseOverPicture } from '../CloseOverPicture';
+import { CloseOverPicture } from '../parts/CloseOverPicture';
 import { WelcomeSlide } from '../WelcomeSlide';
 import { ExcludeCategoriesSlide } from './ExcludeCategoriesSlide';
 import { LikeOutfitsSlide } from './LikeOutfitsSlide';

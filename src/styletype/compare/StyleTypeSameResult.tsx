@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { StyleTypePictures } from '../StyleTypePictures';
+import { StyleTypePictures } from '../parts/StyleTypePictures';
 import { useStyleTypes } from '../useStyleTypes';
 
 /** The style type that was found is the user's own. */

@@ -3,7 +3,7 @@ import { SelectableCard } from '@/ui/controls/SelectableCard';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { StyleTypePictures } from '../StyleTypePictures';
+import { StyleTypePictures } from '../parts/StyleTypePictures';
 import { useStyleTypes } from '../useStyleTypes';
 
 type Props = {

@@ -4,7 +4,7 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { StyleTypePictures } from '../StyleTypePictures';
+import { StyleTypePictures } from '../parts/StyleTypePictures';
 import { archetypeById } from '../styleTypeTexts';
 
 type Props = {

@@ -17,7 +17,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { ResultsParams } from '../screens';
 import { archetypeTitle } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
-import { useCloseScreens } from '../useCloseScreens';
+import { useCloseScreens } from '../parts/useCloseScreens';
 
 /** What the style-type quiz has found, with what the user liked in it. It leads back to where the quiz was opened. */
 export default function ResultScreenV2({ route }: ScreenProps<ResultsParams>) {

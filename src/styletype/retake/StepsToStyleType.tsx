@@ -8,9 +8,9 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { QuizLoader } from '../quiz/QuizLoader';
 import { QuizSectionRender } from '../quiz/QuizSectionRender';
 import { useQuiz } from '../quiz/useQuiz';
-import { retakeFields } from '../retakeFields';
+import { retakeFields } from '../parts/retakeFields';
 import type { AfterPhotoAnalysis, HearOfChange } from '../screens';
-import { useCloseScreens } from '../useCloseScreens';
+import { useCloseScreens } from '../parts/useCloseScreens';
 import { Introduction } from './Introduction';
 import { Steps } from './Steps';
 

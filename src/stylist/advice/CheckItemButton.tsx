@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { cardSize } from '../cardSize';
+import { cardSize } from './cardSize';
 
 const isSmallScreen = checkIfSmallScreen();
 const longestText = 46;

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Shot } from '@/api/records';
 import { spacing } from '@/ui/theme';
-import { ShotCardWithMatch } from '../ShotCardWithMatch';
+import { ShotCardWithMatch } from './ShotCardWithMatch';
 import { CheckItemButton } from './CheckItemButton';
 
 interface Props {

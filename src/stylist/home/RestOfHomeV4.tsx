@@ -1,7 +1,7 @@
 import { useAdoptionSuggestionsBanners } from '@/chat/useAdoptionSuggestionsBanners';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
-import { AdviceOnItemBanner } from '../AdviceOnItemBanner';
+import { AdviceOnItemBanner } from './AdviceOnItemBanner';
 import { CatalogHorizontalList } from '../CatalogHorizontalList';
 import { ChatSuggestionHorizontalList } from './ChatSuggestionHorizontalList';
 import { OutfitsOfStyle } from './OutfitsOfStyle';

@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { usePSCompleted } from '@/navigation/guards';
 import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
-import { ButtonForCard } from '../ButtonForCard';
+import { ButtonForCard } from '../parts/ButtonForCard';
 import { noVerdictStyles } from './noVerdictStyles';
 
 /** Stands in for the verdict on a garment until the user's types are known: a selfie tells them. */

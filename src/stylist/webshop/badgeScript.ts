@@ -1,4 +1,4 @@
-import { hangerMark } from '../hangerMark';
+import { hangerMark } from '../parts/hangerMark';
 import { shopRules, usual } from './shopRules';
 
 /*

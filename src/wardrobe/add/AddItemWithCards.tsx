@@ -20,7 +20,7 @@ import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow } from '../addItemFlow';
 import type { AddItemScreenParams } from '../screens';
 import { useSelectFromGallery } from '../useSelectFromGallery';
-import { useTakePhoto } from '../useTakePhoto';
+import { useTakePhoto } from '../parts/useTakePhoto';
 import { AddItemsBlock } from './AddItemsBlock';
 import { GalleryAndSearch } from './GalleryAndSearch';
 import { SearchItemView } from './SearchItemView';

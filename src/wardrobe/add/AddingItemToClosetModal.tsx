@@ -16,7 +16,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { AddItemFlow, type AddItemParams } from '../addItem';
 import { EmailParseFlow, setEmailParseFlow } from '../emailImport';
-import { useTakePhoto } from '../useTakePhoto';
+import { useTakePhoto } from '../parts/useTakePhoto';
 
 type Row = { icon: IconName; text: string; onPress: () => void };
 

@@ -16,7 +16,7 @@ import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { texts } from '../texts';
+import { texts } from '../parts/texts';
 
 type Props = {
   /** Addresses of the photos chosen. */

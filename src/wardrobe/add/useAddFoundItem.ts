@@ -14,8 +14,8 @@ import { sendFlowEvent, setFlow, useAddItemFlow } from '../addItemFlow';
 import type { AddItemScreenParams } from '../screens';
 import { setShots, tellOfNewGarments } from '../shots';
 import { refreshStat } from '../stat';
-import { texts } from '../texts';
-import type { useTakePhoto } from '../useTakePhoto';
+import { texts } from '../parts/texts';
+import type { useTakePhoto } from '../parts/useTakePhoto';
 
 type Options = AddItemScreenParams & {
   findGarments: ReturnType<typeof useTakePhoto>['findGarments'];

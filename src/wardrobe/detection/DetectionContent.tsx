@@ -6,7 +6,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { SelectType } from '../addItem';
-import { texts } from '../texts';
+import { texts } from '../parts/texts';
 import { DetectedClothesBlock } from './DetectedClothesBlock';
 import { LostPhotos, NotDetectedClothes } from './UnreadPhotos';
 import { isFound, type Photo } from './useDetection';

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { texts } from '../texts';
+import { texts } from '../parts/texts';
 import { DetectedPhotoAndDescription } from './DetectedPhotoAndDescription';
 import { hasFailed, type Photo } from './useDetection';
 

@@ -6,8 +6,8 @@ import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CornerButton } from '../CornerButton';
-import { WardrobeAddItem } from '../WardrobeAddItem';
+import { CornerButton } from '../parts/CornerButton';
+import { WardrobeAddItem } from '../parts/WardrobeAddItem';
 
 type Drawing = { source: number; width: number; height: number };
 

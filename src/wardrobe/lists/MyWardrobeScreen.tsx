@@ -14,7 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { MyWardrobeParams, WardrobeFilters } from '../screens';
 import { useCategoryName } from '../useGarmentName';
-import { useAddItemActionSheet } from '../useAddItemActionSheet';
+import { useAddItemActionSheet } from '../parts/useAddItemActionSheet';
 import { useGarments } from '../useGarments';
 import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWithVideoInstruction';
 import { WardrobeItemCard } from '../WardrobeItemCard';

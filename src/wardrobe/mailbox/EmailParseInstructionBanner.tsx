@@ -10,7 +10,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CornerButton } from '../CornerButton';
+import { CornerButton } from '../parts/CornerButton';
 
 /** Invites to fill the closet from the mailbox, until the user has tried it or closes the banner. */
 export function EmailParseInstructionBanner() {

@@ -9,7 +9,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CornerButton } from '../CornerButton';
+import { CornerButton } from '../parts/CornerButton';
 import { EmailParseFlow, markTaskAsPassed, setEmailParseFlow, useEmailParseTask } from '../emailImport';
 import { stageOf } from './stageOf';
 

@@ -11,7 +11,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { type EmailParseTask, markTaskAsPassed } from '../emailImport';
-import { openCloset } from '../openCloset';
+import { openCloset } from './openCloset';
 import { stageOf } from './stageOf';
 
 /** How far the import is, or how it ended, and what to do next. */

@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/Touchable';
 import { spacing, type Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { markTaskAsPassed, sendEmailParseEvent } from '../emailImport';
-import { openCloset } from '../openCloset';
+import { openCloset } from './openCloset';
 import type { WardrobeParams } from '../screens';
 import { ParsedClothingItem } from './ParsedClothingItem';
 import { useKeepPurchases } from './useKeepPurchases';

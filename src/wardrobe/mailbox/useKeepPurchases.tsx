@@ -8,7 +8,7 @@ import { hideError, showError, updateWardrobeLooksImmediately } from '@/state/ev
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { LargeButton } from '@/ui/LargeButton';
 import { clearTask, type EmailParseTask, sendEmailParseEvent } from '../emailImport';
-import { openCloset } from '../openCloset';
+import { openCloset } from './openCloset';
 import { tellOfNewGarments } from '../shots';
 import { noStat, refreshStat } from '../stat';
 

@@ -22,7 +22,7 @@ import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useAddItemActionSheet } from '../useAddItemActionSheet';
+import { useAddItemActionSheet } from '../parts/useAddItemActionSheet';
 import { HorizontalWardrobeCards } from './HorizontalWardrobeCards';
 
 const closets = {

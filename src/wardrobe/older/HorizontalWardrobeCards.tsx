@@ -6,7 +6,7 @@ import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import { spacing } from '@/ui/theme';
-import { useGarmentRow } from '../useGarmentRow';
+import { useGarmentRow } from '../parts/useGarmentRow';
 import { WardrobeItemCard } from '../WardrobeItemCard';
 import { WardrobePlaceholder } from '../WardrobePlaceholder';
 

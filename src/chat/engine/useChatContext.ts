@@ -1,0 +1,106 @@
+import { useEffect, useMemo } from 'react';
+import { currentUser } from '@/api/credentials';
+import { strings } from '@/i18n/strings';
+import { useShared } from '@/state/sharedState';
+import {
+  adoptionCasesSent,
+  deleteChat,
+  mainChat,
+  markAdoptionCaseAsSent,
+  onboardingChat,
+  resetChat,
+  setMessageTyped,
+  typedMessages,
+} from '../chats';
+import { type Conversation, isAnswering } from './conversation';
+import { loadOlder } from './history';
+import { openConversation } from './openConversation';
+import { sendMessage } from './sendMessage';
+import { useExampleQueries } from '../exampleQueries';
+import { type ChatMessage, type ChatSendOptions, MessageType, type SendMessageParams } from '../messages';
+import * as starters from '../starterCases';
+
+/** Both conversations with the stylist. Who needs one of them takes `useChat(mainChat)`, and is redrawn less. */
+export function useChatContext() {
+  return { mainChatData: useChat(mainChat), onboardingChatData: useChat(onboardingChat) };
+}
+
+const nothingTyped: Record<string, true> = {};
+
+export type ChatData = ReturnType<typeof useChat>;
+
+/** A conversation as screens see it, and all that they can do with it. The first who reads it has it loaded. */
+export function useChat(chat: Conversation) {
+  const user = useShared(currentUser);
+  const { messages, waiting, queue: _queue, ...state } = useShared(chat.state);
+  const stored = useShared(chat.stored);
+  const typed = useShared(typedMessages);
+  useEffect(() => void openConversation(chat), [chat, user]);
+
+  const remembered = state.hasPage ? null : stored;
+  const isShown = ({ message_id }: ChatMessage) => messages.some((one) => one.message_id === message_id);
+  const data = remembered ? [...messages, ...remembered.filter((one) => !isShown(one))] : messages;
+  return {
+    ...state,
+    /** Newest first. Until the first page has come, with what the phone remembers. */
+    data,
+    /** An answer is awaited or still being shown. */
+    loading: waiting > 0,
+    /** By their ids; undefined until the phone has told. */
+    typedMessages: typed === null ? nothingTyped : typed,
+    adoptionCasesSent: useShared(adoptionCasesSent) ?? [],
+    markAdoptionCaseAsSent,
+    ...useExampleQueries(),
+    chatStarterTooltip: useChatStarterTooltip(),
+    ...useMemo(() => operationsOf(chat), [chat]),
+  };
+}
+
+function operationsOf(chat: Conversation) {
+  const send = (params: SendMessageParams, options?: ChatSendOptions) => sendMessage(chat, params, options);
+  const suggestions = (texts: [starters.DialogueTypes, string][]) =>
+    texts.map(([key, text]) => ({
+      key,
+      text,
+      onPress() {
+        if (isAnswering(chat)) return;
+        void send({ message_type: MessageType.dialogue, dialogue_sequence: key, dialogue_start: true, text });
+      },
+    }));
+  const { catalogFromStyle, catalogFromWardrobe, looksFromDescription, itemsInSfFromDescription } =
+    starters.DialogueTypes;
+  return {
+    sendMessage: send,
+    /** Loads the next older messages. */
+    getChatData: () => loadOlder(chat),
+    resetChatData: () => resetChat(chat),
+    deleteChatData: () => deleteChat(chat),
+    setMessageTyped: (messageId: number) => setMessageTyped(chat, messageId),
+    setChatNavigationSource: (chatNavigationSource: string) => chat.change({ chatNavigationSource }),
+    /** Dialogues that the user can begin with one press. */
+    clothingDialoguesV2: suggestions([
+      [catalogFromStyle, strings.chat_catalogFromStyleSuggest],
+      [catalogFromWardrobe, strings.chat_catalogFromWardrobeSuggest],
+    ]),
+    clothingDialoguesV3: suggestions([
+      [looksFromDescription, strings.chat_looksFromDescription],
+      [itemsInSfFromDescription, strings.chat_clothesInSF],
+      [catalogFromWardrobe, strings.chat_stylingIdeas],
+    ]),
+  };
+}
+
+/** What the chat will begin with by itself, after a new result. */
+export function useChatStarterTooltip() {
+  const { setActiveCTCase, setActiveATCase, setActiveCasePassed, ignoreStartersForSession, clearChatStartersData } =
+    starters;
+  const activeCase = starters.useActiveCase();
+  return {
+    activeCase,
+    setActiveCTCase,
+    setActiveATCase,
+    setActiveCasePassed,
+    ignoreStartersForSession,
+    clearChatStartersData,
+  };
+}

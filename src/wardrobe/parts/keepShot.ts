@@ -1,0 +1,67 @@
+import type { User } from '@/api/api';
+import { thisUser } from '@/api/credentials';
+import type { Shot } from '@/api/records';
+import { deleteUserClothingItem, patchShot } from '@/api/userClothingItemsAPI';
+import { strings } from '@/i18n/strings';
+import { hideError, showError, updateWardrobe, updateWardrobeLooks } from '@/state/events';
+import { getRemoteString, WARDROBE_V2 } from '@/state/experiments';
+import { whenUserChanges } from '@/state/sharedState';
+import { getShot, removeShot, setShots, tellOfNewGarments } from '../shots';
+import { refreshStat } from '../stat';
+
+/** Garments that the user has put into the closet in this run, whether the backend knows it yet or not. */
+const wanted = new Set<number>();
+whenUserChanges(() => wanted.clear());
+
+/** Puts a garment into the closet or takes it out. Answers the garment as it is then; nothing after a failure, of which the user hears. */
+export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefined> {
+  const { image_id } = shot;
+  const user = thisUser();
+  hideError();
+  if (isKept) wanted.add(image_id);
+  else wanted.delete(image_id);
+  const isNewWardrobe = (await getRemoteString(WARDROBE_V2)) === 'true';
+  const change = { is_liked: isKept, app_screen: isNewWardrobe ? 'wardrobe_v2' : undefined };
+  const { body } = await patchShot(image_id, change, user).catch(() => ({ body: undefined }));
+  if (!user.isHere()) return undefined;
+  if (!body) {
+    showError(strings.badConnection2);
+    return undefined;
+  }
+  const kept = { ...body, clothing_item: shot.clothing_item ?? body.clothing_item };
+  setShots([kept]);
+  if (isKept) tellOfNewGarments();
+  tellOfChange();
+  return kept;
+}
+
+/** Deletes a garment for good. False after a failure, of which the user hears. */
+export async function deleteShot(id: number): Promise<boolean> {
+  const user = thisUser();
+  hideError();
+  try {
+    await deleteUserClothingItem(id, user);
+  } catch {
+    if (user.isHere()) showError(strings.badConnection2);
+    return false;
+  }
+  wanted.delete(id);
+  removeShot(id);
+  tellOfChange();
+  return true;
+}
+
+/** Deletes a garment that was only looked at, unless the user wants it by now. Nobody waits for it. */
+export async function dropShot({ image_id: id, item }: Shot, user: User): Promise<void> {
+  if (item.is_liked || wanted.has(id) || getShot(id)?.item.is_liked) return;
+  await deleteUserClothingItem(id, user).then(
+    () => removeShot(id),
+    () => {}, // it stays where it was
+  );
+}
+
+function tellOfChange() {
+  updateWardrobe();
+  updateWardrobeLooks();
+  void refreshStat();
+}

@@ -1,0 +1,70 @@
+import { thisUser } from '@/api/credentials';
+import type { UserClothingItem } from '@/api/records';
+import { setShotLikes } from '@/api/userClothingItemsAPI';
+import { reportFailure } from '@/api/reportFailure';
+import { strings } from '@/i18n/strings';
+import { navigateByName, rememberPlace } from '@/navigation/navigate';
+import { ScreenNames } from '@/navigation/screenNames';
+import { hideError, showError, updateWardrobeLooksImmediately } from '@/state/events';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { AddItemFlow, type AddItemParams } from '../addItem';
+import { sendFlowEvent } from '../addItemFlow';
+import type { DetectedChoice } from '../screens';
+import { setShots, tellOfNewGarments } from '../shots';
+import { refreshStat } from '../stat';
+import { updateChallengeData } from '../wardrobeChallenge';
+
+type Choice = DetectedChoice & {
+  likeItemsFlow?: string;
+  /** Leads back to where the user began. */
+  goBack: () => void;
+};
+
+/**
+ * Gives the operation that keeps the garments picked from photos, drops the others and shows what the closet has gained.
+ * It tells whether that worked: a failure leaves the user's choice as it is.
+ */
+export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: AddItemParams) {
+  return async ({ selected, unselected, likeItemsFlow, goBack }: Choice) => {
+    const amountOfItems = selected.length;
+    const usedFlow = likeItemsFlow ?? flow ?? AddItemFlow.camera;
+    const user = thisUser();
+    const isStillHere = rememberPlace();
+    hideError();
+    sendFlowEvent(AnalyticsEventsEnum.addItemToWardrobe, { amountOfItems, from: sourcePath, flow: usedFlow });
+    try {
+      await setShotLikes({ selected: selected.map(idOf), unselected: unselected.map(idOf) }, user);
+    } catch (error) {
+      reportFailure('Error liking shots (Wardrobe)', error);
+      if (user.isHere()) showError(strings.badConnection2);
+      return false;
+    }
+    if (!user.isHere()) return false;
+    if (amountOfItems > 0) setShots(selected.map(keptShot));
+    tellOfNewGarments();
+    updateWardrobeLooksImmediately();
+    if (!onItemAdded) void updateChallengeData();
+    const statResponse = onItemAdded || !isStillHere() ? await refreshStat() : null; // the congratulations count anew
+    if (!isStillHere()) return true; // who has gone elsewhere finds the garments in the closet
+    if (onItemAdded) onItemAdded({ statResponse, onOpenCongrats: congratulate, addedItems: selected });
+    else congratulate();
+    return true;
+
+    function congratulate() {
+      goBack(); // the camera and the choice have done their part: from there the same photo could go up again
+      navigateByName(ScreenNames.addItemCongratulations, {
+        sourcePath,
+        selectedItems: selected,
+        onLater: onLater ?? (() => navigateByName(ScreenNames.wardrobeMain)),
+        onAdd: () => navigateByName(ScreenNames.wardrobeAddItemV2, { sourcePath: 'add_another_one' }),
+      });
+    }
+  };
+}
+
+const idOf = ({ image_id }: UserClothingItem) => image_id;
+const keptShot = (item: UserClothingItem) => ({
+  image_id: item.image_id,
+  item: { ...item, is_liked: true },
+  compatibility: {},
+});
