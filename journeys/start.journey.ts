@@ -3,7 +3,7 @@ import { expect, test } from './harness';
 import { home, intro, signIn } from './people';
 
 /** In letters of code. A blank page has 330,000 of them. */
-const limits = { start: 840_000, home: 260_000 };
+const limits = { start: 820_000, home: 260_000 };
 const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
 /** What the app puts off by a second or more doesn't come before a slow machine has drawn the first screen. */
