@@ -11,7 +11,7 @@ const leastShownMs = 600;
 
 interface Props {
   visible: boolean;
-  /** After a while a tap leaves the screen. */
+  /** After a while a tap leaves the screen, and Android's back button. */
   goBackOnPress?: boolean;
   /** So many milliseconds. */
   patienceMs?: number;
@@ -24,10 +24,18 @@ export function OverlayedActivityIndicator({ visible, goBackOnPress = false, pat
   const isShown = useCalmVisibility(visible);
   const mayGoBack = useLostPatience(visible && goBackOnPress, patienceMs);
   const goBack = useGoBack();
+  const leave = mayGoBack ? goBack : undefined;
   return (
-    <Modal transparent animationType="fade" visible={isShown} style={style} aria-label={strings.loading}>
+    <Modal
+      transparent
+      animationType="fade"
+      visible={isShown}
+      onRequestClose={leave}
+      style={style}
+      aria-label={strings.loading}
+    >
       <View style={styles.veil} />
-      <JitterTouchableOpacity style={styles.screen} onPress={mayGoBack ? goBack : undefined}>
+      <JitterTouchableOpacity style={styles.screen} onPress={leave}>
         <View style={styles.box}>
           <ActivityIndicator size="large" color={colors.primary} accessibilityLabel={strings.loading} />
         </View>

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Modal, Text } from 'react-native';
 import { LargeButton } from './LargeButton';
 import { OverlayedActivityIndicator } from './OverlayedActivityIndicator';
 import { Touchable } from './Touchable';
@@ -51,12 +51,13 @@ describe('the busy overlay', () => {
     expect(isShown()).toBe(false);
   });
 
-  test('lets a tap leave after seven seconds', () => {
+  test('lets a tap or the back button leave after seven seconds', () => {
     render(<OverlayedActivityIndicator visible goBackOnPress />, { wrapper });
     wait(5000);
     expect(screen.queryByRole('button')).toBeNull();
     wait(2000);
     fireEvent.press(screen.getByRole('button'));
-    expect(mockGoBack).toHaveBeenCalledTimes(1);
+    screen.UNSAFE_getByType(Modal).props.onRequestClose();
+    expect(mockGoBack).toHaveBeenCalledTimes(2);
   });
 });
