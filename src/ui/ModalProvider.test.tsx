@@ -73,6 +73,15 @@ test('a locked sheet is closed by its content alone', () => {
   expect(sheet.current.modalVisible).toBe(true);
 });
 
+test('a sheet that slides out takes no second press', () => {
+  const onPress = jest.fn(() => sheet.current.setModalVisible(false));
+  open({ element: <Text onPress={onPress}>Take a photo</Text> });
+  fireEvent.press(screen.getByText('Take a photo'));
+  fireEvent.press(screen.getByText('Take a photo'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  slideOut();
+});
+
 test("a sheet goes only after the phone's own window over it: iPhones would close that one, and the app be dead", async () => {
   open({ element: <Content text="Add an item" /> });
   let closeWindow = () => {};

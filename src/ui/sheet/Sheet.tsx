@@ -81,7 +81,7 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
         onStartShouldSetResponder={() => true}
         onResponderRelease={dismiss}
       />
-      <AboveKeyboard style={styles.page}>
+      <AboveKeyboard style={[styles.page, !isOpen && styles.leaving]}>
         <Animated.View
           ref={page}
           style={[styles.page, styles.sheet, style, slide.style]}
@@ -117,5 +117,6 @@ function isScrolledDown({ target }: GestureResponderEvent, page: View | null) {
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   page: { flex: 1, pointerEvents: 'box-none' },
+  leaving: { pointerEvents: 'none' }, // the first press has led on
   sheet: { justifyContent: 'flex-end', ...draggable },
 });
