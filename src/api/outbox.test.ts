@@ -113,12 +113,12 @@ test('who signs out has the rest sent in their own name, after what was under wa
   ]);
 });
 
-test('a change whose sender tries again by hand goes out once', async () => {
+test('a change whose sender tries again by hand goes out once, and what came of it is looked up', async () => {
   const { patch } = await start();
   answer = () => 'no answer';
   expect(await patch({ height: 170 }, { once: true })).toBeNull();
   await pass(60_000);
-  expect(requests).toHaveLength(1);
+  expect(requests.map(({ request }) => request)).toEqual(['PATCH profiles/me', 'GET profiles/me']);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { isRegistered } from './account';
 import { anyone, api, rejectedToken, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
 import { mergeBodies } from './mergeBodies';
-import { type QueryResult, writeQuery } from './storeQueries';
+import { type QueryResult, readQuery, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
 import { forgetUnsent, keepUnsent, takeUnsent } from './unsentChanges';
@@ -54,6 +54,9 @@ const longestPauseMs = 128_000;
 const farewellMs = 30_000;
 let pauseMs = firstPauseMs;
 const nextTry = userTimer();
+/** Before the profile is read anew after a change that the page has given up: it may have got through all the same. */
+const lookAgainMs = 10_000;
+const lookAgain = userTimer();
 
 let store: Store | undefined;
 let box = newBox();
@@ -144,12 +147,15 @@ async function deliver(thing: string, isOneByOne = false) {
   void keep(own);
   for (const { hear, method } of done) hear(isTaken && method === newest.method ? result.body : null);
 
+  if (!isOver && done.length > 0 && newest.path === ownProfile) lookAgain.start(readProfile, lookAgainMs);
   if (isOver) pauseMs = firstPauseMs;
   if (changesOf(own, thing).some((one) => !sent.includes(one))) return deliver(thing, isOneByOne);
   if (isOver || own.changes.length === 0) return;
   nextTry.start(tryAll, pauseMs);
   pauseMs = Math.min(pauseMs * 2, longestPauseMs);
 }
+
+const readProfile = () => store?.dispatch(readQuery(profileQueries.me()));
 
 async function request({ method, path, body }: Change): Promise<QueryResult> {
   if (!store || !credentials.userId) return { status: 0 };
