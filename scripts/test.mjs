@@ -74,7 +74,7 @@ function jest(name, report, args = [], env = {}) {
 const checks = [
   step('formatting', () => tool('biome', 'format', '.')),
   step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
-  step('import circles', () => run(process.execPath, ['scripts/circles.mjs'])),
+  step('structure', () => run(process.execPath, ['scripts/structure.mjs'])),
   step('types', () => tool('tsc', '--noEmit', '--incremental')),
   step('types of the browser’s own files', () => tool('tsc', '--noEmit', '-p', writeTwinsCheck())),
   jest('unit tests, component tests as on an iPhone', 'iphone.json'),

@@ -17,7 +17,6 @@ test('a backend and a configuration that never answer hold the first screen back
   expect(navigationRef.isReady()).toBe(false);
   await pass(2_000);
   expect(openScreens()).toBe(home);
-  await pass(24_000); // the call ends, or it would hold back those of the other tests
   await pass(20_000); // then the call is given up, and the next one may go out
 });
 
