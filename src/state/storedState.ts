@@ -13,7 +13,7 @@ import { type Readable, sharedState, whenUserChanges } from './sharedState';
  */
 export type StoredState<Value> = Readable<Value | null | undefined> & {
   read: () => Promise<Value | null>;
-  /** A value that can't be written stays until the app ends. */
+  /** A value that can't be written stays until the app ends. What begins for a user who leaves before it is read is dropped. */
   change: (next: (now: Value | null) => Value) => Promise<void>;
 };
 
@@ -38,7 +38,9 @@ export function storedState<Value>(
     await (reading ??= load());
     return state.get() ?? null;
   }
+  let users = 0;
   whenUserChanges(() => {
+    users++;
     if (!reading) return;
     reading = undefined;
     void read();
@@ -51,7 +53,9 @@ export function storedState<Value>(
       return state.subscribe(listener);
     },
     async change(next) {
+      const user = users;
       await read();
+      if (user !== users) return;
       const value = next(state.get() ?? null);
       state.set(() => value);
       await storeData(key, write(value));
