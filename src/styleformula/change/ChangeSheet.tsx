@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton } from '@/ui/buttons';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
@@ -19,7 +20,7 @@ interface Props {
 export function ChangeSheet({ title, height, children }: Props) {
   const { setModalVisible } = useModal();
   const { colors } = useTheme();
-  const styles = useStyles(sheetStyles);
+  const styles = useStyles(sheetStyles, useSafeAreaInsets());
   return (
     <View style={[styles.sheet, { height }]}>
       <View style={styles.header}>
@@ -33,11 +34,12 @@ export function ChangeSheet({ title, height, children }: Props) {
   );
 }
 
-const sheetStyles = ({ colors, text, spacing }: Theme) =>
+const sheetStyles = ({ colors, text, spacing }: Theme, { top, bottom }: EdgeInsets) =>
   StyleSheet.create({
     sheet: {
       width: '100%',
-      maxHeight: '100%',
+      flexShrink: 1,
+      marginTop: top,
       borderTopLeftRadius: 32,
       borderTopRightRadius: 32,
       backgroundColor: colors.white,
@@ -50,5 +52,10 @@ const sheetStyles = ({ colors, text, spacing }: Theme) =>
       padding: spacing.large,
     },
     title: { ...text.header2.normal, flexShrink: 1 },
-    cards: { flexGrow: 1, justifyContent: 'center', gap: spacing.medium, paddingBottom: spacing.large },
+    cards: {
+      flexGrow: 1,
+      justifyContent: 'center',
+      gap: spacing.medium,
+      paddingBottom: Math.max(bottom, spacing.large),
+    },
   });
