@@ -16,11 +16,11 @@ test('a page ends where the keyboard begins, wherever it lies in the window', as
   await openKeyboard();
   expect(room()).toBe(217);
 
-  layPageOut(812); // the bar makes room for it
+  layPageOut(812); // the tab bar has hidden: the page is higher
   await act(async () => void fireEvent(app.getByTestId('page'), 'layout'));
   expect(room()).toBe(300);
 
-  const next = render(page); // the phone tells it nothing: the keyboard stands already
+  const next = render(page); // opened after the keyboard: no event tells it of the keyboard
   expect(roomBelow(next.getByText('Next'))).toBe(300);
 
   await closeKeyboard();

@@ -76,8 +76,8 @@ export function ContentLoader({
 }
 
 /**
- * The band is drawn once, on a strip as high as the drawing and three times as wide, and the strip moves: from two steps
- * before its place to one behind it. So for the first third of a round nothing is to be seen.
+ * The band is drawn once, on a strip as high as the drawing and three times as wide, and the strip moves: from two
+ * steps before the drawing to one step behind it. So nothing shows during the first third of a round.
  */
 function bandStrip([x1, y1, x2, y2]: number[]) {
   const [along, down] = [x2 - x1, y2 - y1];

@@ -3,13 +3,13 @@ import { useNotification } from './NotificationHost';
 
 type Props = {
   errorText?: string | null;
-  /** A new value shows the text again: a number drawn when the error arose, or a mark renewed at each attempt. */
+  /** A new value shows the text again: a random number made with the error, or an object made anew at each attempt. */
   random?: unknown;
 };
 
 /**
- * Draws nothing: shows its screen's error as a banner, once for each new `random` after the one it began with. Without a
- * text it takes the banner away.
+ * Renders nothing itself. It shows its screen's error as a banner, once for each change of `random`, and hides the
+ * banner when there is no text.
  */
 export function ErrorBox({ errorText, random }: Props) {
   const { showNotification } = useNotification();

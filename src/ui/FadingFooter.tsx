@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 
-/** Lies over a page's lower end, for its button: what scrolls below it fades out. The page leaves the lower inset to it. */
+/** Holds a page's button at its lower end; content that scrolls behind it fades out. Adds the lower inset itself. */
 export function FadingFooter({ children }: { children: ReactNode }) {
   const styles = useStyles(footerStyles);
   const { bottom } = useSafeAreaInsets();
@@ -20,7 +20,7 @@ export function FadingFooter({ children }: { children: ReactNode }) {
   );
 }
 
-/** The room that a page leaves below its content. */
+/** The space that a page must leave free below its content. */
 export const fadingFooterHeight = 120;
 
 const footerStyles = ({ spacing }: Theme) =>

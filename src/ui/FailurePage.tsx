@@ -11,11 +11,11 @@ interface Props {
   title: string;
   text: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Nothing has gone wrong: it only led to nothing. */
+  /** Marks the page in orange in place of red: nothing is broken, there is only no result. */
   isHarmless?: boolean;
-  /** Above all, such as a cross. */
+  /** Stands above everything else, such as a close button. */
   header?: ReactNode;
-  /** What can be done about it. */
+  /** The buttons that lead on. */
   children: ReactNode;
 }
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 export type FrostProps = {
-  /** How far the picture below goes out of focus, up to 100. */
+  /** How much the picture behind is blurred, up to 100. */
   intensity: number;
   color: string;
   borderRadius: number;
 };
 
-/** The ground of a badge or a button on a picture, which shimmers through. Android shows it in focus. */
+/** The background of a badge or a button on a picture, which shows through. Android doesn't blur it. */
 export const Frost = ({ color, borderRadius }: FrostProps) => (
   <View style={[StyleSheet.absoluteFill, { borderRadius, backgroundColor: color }]} />
 );

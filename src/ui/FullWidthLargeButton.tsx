@@ -9,7 +9,7 @@ import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
 
 type Props = LargeButtonProps & {
-  /** Reaches down behind the phone's own bar; so unless false. */
+  /** Extends down behind the phone's own bar, unless false. */
   isAtFoot?: boolean;
 };
 

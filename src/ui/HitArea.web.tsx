@@ -1,6 +1,6 @@
 import { type TouchableOpacityProps, View } from 'react-native';
 
-/** The browser knows no `hitSlop`: an empty view around the touchable takes the presses in its place. */
+/** Browsers ignore `hitSlop`: an empty view around the touchable takes the presses instead. */
 export function HitArea({ slop }: { slop: TouchableOpacityProps['hitSlop'] }) {
   if (!slop) return null;
   const {

@@ -17,14 +17,14 @@ type Taken =
 
 export type ImageProps = Omit<ViewProps, 'children' | 'style'> &
   Pick<PictureProps, Taken> & {
-    /** A picture of the app's own, or an address. */
+    /** A picture that ships with the app, or an address. */
     source?: number | string | ImageSource | null;
     contentPosition?: 'center' | 'top';
-    /** How long it takes to appear, in milliseconds. */
+    /** Milliseconds that the picture takes to fade in. */
     transition?: number;
   };
 
 const Native = Picture as ComponentType<ImageProps & { accessible?: boolean }>;
 
-/** A picture. With an `alt` it can be reached by screen readers, which phones want to be told. */
+/** A picture. An `alt` also makes it `accessible`, without which phones' screen readers skip it. */
 export const Image = (props: ImageProps) => <Native accessible={Boolean(props.alt)} {...props} />;

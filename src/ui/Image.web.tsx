@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import type { ImageProps } from './Image';
 
 /**
- * A plain picture of the page: expo-image draws each one three times until it shows, which long lists feel. Without `alt`
- * it is no content for screen readers.
+ * A plain `<img>`: expo-image renders three times until a picture shows, which slows long lists down. Screen readers
+ * skip a picture without `alt`.
  */
 export function Image({
   source,
@@ -16,17 +16,17 @@ export function Image({
   ...props
 }: ImageProps) {
   const { recyclingKey, loading = 'lazy', priority, onLoadStart, onLoad, onLoadEnd, onError, style, ...view } = props;
-  // the app's own pictures have addresses, too
+  // here the pictures that ship with the app have addresses, too
   const { uri } = typeof source === 'string' ? { uri: source } : ((source ?? {}) as ImageSource);
   const [last, setLast] = useState<{ uri?: string; hasFailed: boolean }>();
   const hasCome = last?.uri === uri;
   const isMissing = hasCome && last?.hasFailed;
-  // the page doesn't tell: it begins as soon as the picture is there or gets another address
+  // an `<img>` has no event for this: it starts to load when it is mounted or gets another address
   const tellOfStart = useEffectEvent(() => onLoadStart?.());
   useLayoutEffect(() => {
     if (uri) tellOfStart();
   }, [uri]);
-  // phones hold the app's own pictures; here they may have been asked for without a line
+  // phones have the app's own pictures on board; a browser may have asked for one while offline
   useEffect(() => {
     if (!isMissing) return;
     const askAgain = () => setLast(undefined);
@@ -45,7 +45,8 @@ export function Image({
           onLoad={({ currentTarget: { currentSrc: url, naturalWidth: width, naturalHeight: height } }) => {
             onLoad?.({ cacheType: 'none', source: { url, width, height, mediaType: null } });
             onLoadEnd?.();
-            if (transition || last) setLast({ uri, hasFailed: false }); // one that failed before is asked for anew when it returns
+            // forgets an earlier failure, so that its address is tried again
+            if (transition || last) setLast({ uri, hasFailed: false });
           }}
           onError={() => {
             onError?.({ error: `Failed to load image from url: ${uri}` });

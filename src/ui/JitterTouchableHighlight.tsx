@@ -5,7 +5,7 @@ import { useDebouncedPress } from './useDebouncedPress';
 type Press = (event: GestureResponderEvent) => void;
 type HighlightProps = TouchableHighlightProps & { onPress?: Press; onDebouncedPress?: Press; ref?: Ref<View> };
 
-/** As `JitterTouchableOpacity`, with a color that shows through while pressed. */
+/** Like `JitterTouchableOpacity`, with a color that shows through while pressed. */
 export function JitterTouchableHighlight({ onPress, onDebouncedPress, ...props }: HighlightProps) {
   const action = useDebouncedPress(onDebouncedPress ?? onPress ?? ignore);
   return <TouchableHighlight role="button" accessibilityRole="button" {...props} onPress={action} />;

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** Around buttons that belong to a text field: a press on them leaves the field its focus. On phones it always does. */
+/**
+ * Goes around buttons that belong to a text field: pressing them leaves the focus in the field. On phones it always
+ * stays.
+ */
 export const KeepFocus: ComponentType<ViewProps> = View;

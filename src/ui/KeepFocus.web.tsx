@@ -1,6 +1,9 @@
 import { View, type ViewProps } from 'react-native';
 
-/** In the browser a press takes the focus from a text field before the button hears of it, and what shows with the focus is gone. */
+/**
+ * In browsers a press takes the focus from the text field first. What shows only while the field has focus, such as
+ * this button, would be gone before its `onPress` runs.
+ */
 export const KeepFocus = (props: ViewProps) => <View {...props} {...{ onMouseDown: keepFocus }} />;
 
 function keepFocus(event: MouseEvent) {

@@ -10,7 +10,7 @@ import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
 
 type Props = LargeButtonProps & {
-  /** Reaches down to the window's lower edge, behind the phone's own bar. */
+  /** Extends down to the window's lower edge, behind the phone's own bar. */
   bottomBar?: boolean;
 };
 
@@ -56,7 +56,7 @@ export const LargeButton = memo(function LargeButton({
           marginBottom: isOpen ? endCoordinates.height : 0,
         },
         style,
-        // a height of the caller's holds, even a lower one
+        // the caller's height wins, even if it is lower
         StyleSheet.flatten(style)?.height !== undefined && { minHeight: 0 },
       ]}
     >

@@ -7,7 +7,7 @@ import { Text } from './Text';
 import { fixedTextSize, textSize } from './typography';
 
 type Props = {
-  /** Chooses the background and isn't drawn. */
+  /** Only chooses the background; the text isn't shown. */
   title?: string;
   message?: string;
   isOpen?: boolean;
@@ -17,7 +17,7 @@ type Props = {
 const margin = 10;
 const backgrounds: Record<string, string | undefined> = { ALERT: '#FFDADA' };
 
-/** What an in-app notification looks like. While it is open it has the status bar's place. */
+/** The look of an in-app notification. It hides the status bar while it is open. */
 export function KivNotification({ title = 'ALERT', message, isOpen = false, vibrate = true }: Props) {
   const topInset = useContext(SafeAreaInsetsContext)?.top || margin;
   useEffect(() => {

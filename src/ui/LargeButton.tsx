@@ -103,7 +103,7 @@ export function LargeButton({
         styles.frame,
         { backgroundColor: background, borderColor },
         style,
-        // a height of the caller's holds, even a lower one
+        // the caller's height wins, even if it is lower
         StyleSheet.flatten(style)?.height !== undefined && { minHeight: 0 },
       ]}
     >

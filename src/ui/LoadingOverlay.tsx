@@ -5,7 +5,7 @@ import { Text } from './Text';
 import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 
-/** Says what takes its time, in the middle of its parent. */
+/** A loader in the middle of its parent, with a text that says what is taking so long. */
 export function LoadingOverlay({ title, subTitle }: { title: string; subTitle?: string }) {
   const styles = useStyles(overlayStyles);
   return (

@@ -86,7 +86,7 @@ test("a sheet goes only after the phone's own window over it: iPhones would clos
   open({ element: <Content text="Add an item" /> });
   let closeWindow = () => {};
   const window = inPhoneWindow(() => new Promise<void>((done) => (closeWindow = done)));
-  act(() => sheet.current.setModalVisible(false)); // an app link leads elsewhere
+  act(() => sheet.current.setModalVisible(false)); // as when an app link opens another screen
   slideOut();
   screen.UNSAFE_getByType(Modal);
   closeWindow();

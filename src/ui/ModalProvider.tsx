@@ -36,14 +36,14 @@ export type ModalType = (typeof ModalType)[keyof typeof ModalType];
 export type ModalDescription = {
   /** The content. The sheet hands it `modalHeight` as one more property. */
   element?: ReactElement;
-  /** A shared picture is a kind of its own: "share" and the picture's name. */
+  /** For a picture to share, the kind is "share" followed by the picture's name. */
   modalType?: ModalType | `share${string}`;
   modalHeight?: number;
   closeButton?: boolean;
   closeButtonColor?: string;
-  /** Runs once the close button or a swipe has hidden the sheet; a tap beside the sheet hides it alone. */
+  /** Called after the close button or a swipe has hidden the sheet, but not after a tap beside it. */
   onCloseButtonPress?: () => void;
-  /** Laid over the sheet's own style: `{ justifyContent: 'center' }` takes it from the bottom to the middle. */
+  /** Merged over the sheet's own style: `{ justifyContent: 'center' }` moves it from the bottom to the middle. */
   styles?: StyleProp<ViewStyle>;
   /** Only the content can close the sheet. */
   disableLayoutControl?: boolean;
@@ -52,22 +52,28 @@ export type ModalDescription = {
 const ignore = () => {};
 const ModalContext = createContext({
   modalVisible: false,
-  /** Shows the sheet. The same kind of content with the same properties shows as it was described before. */
+  /**
+   * Shows the sheet. If its content has the same kind and the same properties as the last one, the last description
+   * stays.
+   */
   setupModal: ignore as (description: ModalDescription) => void,
   /** Hides the sheet, or shows again what it showed last. */
   setModalVisible: ignore as (isVisible: boolean) => void,
-  /** Shows a sheet after so many milliseconds, once in the app's life on this phone. One that finds another sheet open comes another time. */
+  /**
+   * Shows a sheet after `delay` milliseconds, but only once on this phone. If another sheet is open by then, it
+   * doesn't show, and may come another time.
+   */
   promptOnce: ignore as (prompt: Prompt, delay: number) => void,
-  /** Invites to the style quiz after so many milliseconds, once in the app's life on this phone. */
+  /** Invites to the style quiz after `delay` milliseconds, but only once on this phone. */
   setQuizFormulaModalVisible: ignore as (delay: number) => void,
-  /** Tells about the new season's outfits after so many milliseconds, once in the app's life on this phone. */
+  /** Tells about the new season's outfits after `delay` milliseconds, but only once on this phone. */
   setUpdateSeasonModalVisible: ignore as (delay: number) => void,
 });
 
-/** The app-wide bottom sheet: what any screen or component shows in it, and how it goes away. */
+/** Shows and hides the app-wide bottom sheet, from any screen or component. */
 export const useModal = () => useContext(ModalContext);
 
-/** Hosts the app-wide sheet. `prompts` are the contents of the sheets that come by themselves. */
+/** Renders the app-wide sheet. `prompts` holds the contents of the sheets that open by themselves. */
 export function ModalProvider({ children, prompts = {} }: { children: ReactNode; prompts?: PromptContents }) {
   const [modal, setModal] = useState<ModalDescription>({});
   const [modalVisible, setModalVisible] = useState(false);

@@ -33,11 +33,11 @@ interface Props {
 const titleSize = checkIfSmallScreen() ? 20 : 24;
 const longestLine = 28;
 const lineSize = 20;
-/** In parts of the font size. */
+/** In relation to the font size. */
 const meanLetterWidth = 0.52;
 const minHeight = 20;
 
-/** The header at the top of most screens. One with a title reports a screen view. */
+/** The header at the top of most screens. If it has a title, it reports a screen view. */
 export function NavBar({ title = '', dark = false, isMinSize = false, children, ...props }: Props) {
   const styles = useStyles(barStyles, dark);
   const height = useBarHeight(isMinSize);
@@ -59,14 +59,16 @@ export function NavBar({ title = '', dark = false, isMinSize = false, children, 
   );
 }
 
-/** A size at which the longest line ends before the buttons at the bar's ends. */
+/**
+ * Returns a text size at which the longest line ends before the buttons at both ends, or false if the usual size fits.
+ */
 function fitted(lines: string[]) {
   const letters = Math.max(...lines.map((line) => line.length));
   const widest = (getScreenSize().width - 2 * 46) / (letters * meanLetterWidth);
   return widest < moderateScale(lines.length > 1 ? lineSize : titleSize) && fixedTextSize(widest);
 }
 
-/** Two lines with as many words each, the odd one above. */
+/** Splits a title into two lines with equally many words; an odd one goes to the first. */
 export function splitTitle(title: string): [string, string] {
   const words = title.split(' ');
   const half = Math.ceil(words.length / 2);

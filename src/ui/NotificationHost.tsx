@@ -6,7 +6,7 @@ import { showNotification } from './notifications/banners';
 const operations = { showNotification };
 export const useNotification = () => operations;
 
-/** Draws the banners over its children, unless a sheet does. */
+/** Shows the banners over its children. While a sheet is open, the sheet shows them instead. */
 export function NotificationHost({ children }: { children: ReactNode }) {
   const isUncovered = useIsUncovered();
   return (

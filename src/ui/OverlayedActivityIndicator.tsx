@@ -11,9 +11,9 @@ const leastShownMs = 600;
 
 interface Props {
   visible: boolean;
-  /** After a while a tap leaves the screen, and Android's back button. */
+  /** After `patienceMs`, a tap or Android's back button leaves the screen. */
   goBackOnPress?: boolean;
-  /** So many milliseconds. */
+  /** Milliseconds until the user can leave. */
   patienceMs?: number;
   style?: ModalProps['style'];
 }
@@ -44,7 +44,7 @@ export function OverlayedActivityIndicator({ visible, goBackOnPress = false, pat
   );
 }
 
-/** Shows at once, but hides only 600 ms later when it had hardly appeared: a mere flash would startle. */
+/** Shows at once. When it has been there for less than 600 ms, it hides 600 ms later: a short flash would startle. */
 function useCalmVisibility(visible: boolean) {
   const [isShown, setIsShown] = useState(visible);
   const shownAt = useRef(0);
@@ -61,7 +61,7 @@ function useCalmVisibility(visible: boolean) {
   return isShown;
 }
 
-/** Once it has taken so long it stays true. */
+/** Becomes true after `patienceMs` of waiting, and then stays true. */
 function useLostPatience(isWaiting: boolean, patienceMs: number) {
   const [isLost, setIsLost] = useState(false);
   useEffect(() => {

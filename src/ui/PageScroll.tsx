@@ -12,8 +12,9 @@ export const PageScroll = ({ children, ...scroll }: ScrollViewProps & { ref?: Re
 );
 
 /**
- * Ends what scrolls down to the window's lower edge, so that the last of it can be drawn above the phone's own bar:
- * Android's three buttons take no touches for the app. In a tab the tab bar stands there.
+ * The space below content that scrolls down to the window's lower edge. It lets the last lines be scrolled above the
+ * phone's own bar: touches on Android's three buttons don't reach the app. Tabs don't need it, as they end at the tab
+ * bar.
  */
 export function PageEnd() {
   const { bottom } = useSafeAreaInsets();

@@ -16,13 +16,14 @@ test('the next page comes near the end, and one that failed can be asked for aga
   load.mockResolvedValueOnce(null);
   const app = await renderApp(<Numbers />);
 
-  load.mockResolvedValueOnce({ items: [1, 2, 3, 4], totalCount: 6 }); // doesn't fill the window: the next one follows
+  // too few to fill the window: the next page follows
+  load.mockResolvedValueOnce({ items: [1, 2, 3, 4], totalCount: 6 });
   load.mockRejectedValueOnce(new Error('no network'));
   await act(async () => fireEvent.press(app.getByText('TRY AGAIN')));
   expect(app.getByText('Number 3')).toBeTruthy();
   expect(offsets()).toEqual([0, 0, 4]);
 
-  load.mockResolvedValueOnce({ items: [4, 5, 6], totalCount: 6 }); // one was added meanwhile
+  load.mockResolvedValueOnce({ items: [4, 5, 6], totalCount: 6 }); // one was added meanwhile, so number 4 comes again
   await act(async () => fireEvent.press(app.getByText('TRY AGAIN')));
   expect(app.getAllByText(/Number/)).toHaveLength(6);
   expect(app.queryByText('TRY AGAIN')).toBeNull();

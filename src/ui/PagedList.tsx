@@ -18,42 +18,42 @@ type Props<Item> = Omit<
 > & {
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
-  /** What makes an item itself: of two with the same key the first one shows. */
+  /** Identifies an item. Of two items with the same key, only the first shows. */
   keyOf: (item: Item) => string | number;
-  /** Whether a page is under way or didn't come. */
+  /** Whether a page is loading or has failed to load. */
   state?: 'loading' | 'ready' | 'failed';
-  /** Asks for the next page; after a failure, for the same one again. */
+  /** Requests the next page; after a failure, the same one again. */
   loadMore?: () => void;
-  /** Loads the list anew, when the user pulls it down. */
+  /** Reloads the list when the user pulls it down. */
   reload?: () => void;
   isReloading?: boolean;
   /**
-   * A card that has left the window shows another item next, which is much quicker than a new one. For long lists whose
-   * cards keep nothing of an item, or know of which one it is.
+   * Recycles cards: one that scrolls away is reused for another item, which is much quicker than a new card. Only for
+   * long lists whose cards have no state, or whose state goes by the item's key.
    */
   handsCardsOn?: boolean;
   columns?: number;
-  /** Runs sideways, as high as its highest item. */
+  /** Scrolls sideways, and is as high as its highest item. */
   horizontal?: boolean;
   /** Space between two items side by side, and between two rows. */
   gap?: number;
   rowGap?: number;
   /** Space at both ends of a row, or of a list that runs sideways. */
   inset?: number;
-  /** Above the items, and still there when there are none. */
+  /** Stands above the items, and stays when there are none. */
   header?: ReactNode;
   footer?: ReactNode;
-  /** In place of the items: while the first page comes, when it didn't, and when there are none. */
+  /** Shown in place of the items: while the first page loads, when it has failed, and when there are no items. */
   loading?: ReactNode;
   failed?: ReactNode;
   empty?: ReactNode;
-  /** The next page is asked for when less than so many screens are left. */
+  /** Requests the next page when fewer than this many screens are left to scroll. */
   threshold?: number;
   ref?: Ref<PagedListRef>;
 };
 
 /**
- * Every long list of the app. Only what can be seen is drawn, and the next page comes by itself.
+ * Every long list of the app. It renders only what can be seen, and loads the next page by itself.
  *
  *     const garments = usePagedList(loadGarments);
  *     <PagedList {...garments} columns={2} keyOf={({ image_id }) => image_id} renderItem={(item) => <Card item={item} />} />
@@ -100,8 +100,9 @@ export function PagedList<Item>({
   const isWaiting = state !== 'ready' && !isReloading && items.length > 0;
   return (
     <FlashList
-      // Sideways it would keep the height of what stood in for the items, measure that anew at every draw and, on a page
-      // in motion, find it a hair lower each time, without end. A list that begins with items goes by their height.
+      // A list that scrolls sideways keeps the height of what stood in for the items. It would measure that again at
+      // every render and, on a moving page, find it slightly lower each time, without end. With this key a new list
+      // begins as soon as there are items, and takes their height.
       key={String(horizontal && items.length > 0)}
       ref={list}
       data={unique(items, keyOf)}
@@ -151,13 +152,13 @@ export function PagedList<Item>({
   );
 }
 
-/** A header beside the items has no part in the row's height: the list would take it for that of all items. */
+/** Keeps a header beside the items out of the row's height: the list would make all items as high as the header. */
 const beside: ViewStyle = { alignSelf: 'flex-start', marginBottom: -1000 };
 
 const loadingList = <LoadingList />;
 const emptyList = <EmptyList />;
 
-/** Tells the list when the header above the items grows or shrinks. */
+/** Has the list measure anew when the header above the items grows or shrinks. */
 function Measured({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const [, setHeight] = useLayoutState(0);
   return (
@@ -167,7 +168,7 @@ function Measured({ children, style }: { children: ReactNode; style?: StyleProp<
   );
 }
 
-/** Pages overlap when an item was added meanwhile, and the list can't hold a key twice. */
+/** Drops repeated items: pages overlap when an item was added meanwhile, and the list can't hold a key twice. */
 function unique<Item>(items: readonly Item[], keyOf: (item: Item) => string | number) {
   const found = new Map<string | number, Item>();
   for (const item of items) if (!found.has(keyOf(item))) found.set(keyOf(item), item);

@@ -6,19 +6,19 @@ import { prefersReducedMotion } from './motion/reducedMotion';
 import { useFocusOnTurn } from './motion/useFocusOnTurn';
 
 interface Props {
-  /** The page that shows or is about to. */
+  /** The current page, or the one that is being turned to. */
   page: number;
-  /** Whether a change of the page slides. */
+  /** Whether a change of page slides. */
   isAnimated?: boolean;
   /** One for each page. */
   keys: readonly Key[];
-  /** Draws a page; `isInPlace` while it stands still in the window. */
+  /** Renders a page. `isInPlace` is true while the page stands still in the window. */
   renderPage: (page: number, isInPlace: boolean) => ReactNode;
 }
 
 const turnMs = 300;
 
-/** Pages as wide as the window, side by side. Only the app turns them, never a finger. */
+/** Pages as wide as the window, side by side. Only the app turns them; they can't be swiped. */
 export function Pager({ page, isAnimated = true, keys, renderPage }: Props) {
   const [place] = useState(() => new Animated.Value(page));
   const [arrivedAt, setArrivedAt] = useState(page);
@@ -43,18 +43,19 @@ export function Pager({ page, isAnimated = true, keys, renderPage }: Props) {
 
 interface PageProps {
   i: number;
-  /** Which page is in the window; between two while one is turned. */
+  /** The number of the page in the window; a fraction while a page is being turned. */
   place: Animated.Value;
-  /** How many pages it is away from the one that shows. */
+  /** How many pages it is away from the current one. */
   distance: number;
-  /** It can still be seen, but no longer be used. */
+  /** Still visible, but no longer usable. */
   isLeaving: boolean;
   children: ReactNode;
 }
 
 /**
- * Drawn before its turn comes, and kept with all it holds. It moves by itself: Android scrolls nothing that lies outside
- * the bounds of a view around it, even when that view is moved into place.
+ * Is rendered as soon as the page next to it is current, and then keeps its state. Each page is moved by itself, not
+ * all of them in one row: Android scrolls nothing that lies outside the bounds of a parent view, even when that parent
+ * has been moved into place.
  */
 function Page({ i, place, distance, isLeaving, children }: PageProps) {
   const [isDrawn, setIsDrawn] = useState(false);

@@ -1,4 +1,4 @@
-/** The older record of named colors, for screens written before the theme. */
+/** The older table of named colors, for screens written before the theme. */
 export const Palette = {
   white: '#FFFFFF',
   black: '#181B26',

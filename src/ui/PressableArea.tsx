@@ -3,9 +3,12 @@ import { JitterTouchableOpacity, type JitterTouchableOpacityProps } from './Touc
 
 type Props = Omit<JitterTouchableOpacityProps, 'onPress'> & { onPress?: () => void };
 
-/** The part of a button that takes the press. The action gets no event: `onPress={save}` can't take one for its own. */
+/**
+ * The part of a button that takes the press. It calls `onPress` without the event, so that in `onPress={save}` the
+ * event isn't taken for an argument of `save`.
+ */
 export function PressableArea({ onPress, ...props }: Props) {
-  // keeps its identity with the action's: another identity would let a second press through
+  // changes only with the action: a new function would let a second press through
   const press = useMemo(() => onPress && (() => onPress()), [onPress]);
   return <JitterTouchableOpacity {...props} onPress={press} />;
 }

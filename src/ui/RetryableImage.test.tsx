@@ -16,7 +16,7 @@ beforeEach(() => {
   render(<RetryableImage testID="coat" source={{ uri }} />);
 });
 
-/** The number of loads that begin while so much time passes, when each one hangs. */
+/** Counts the loads that begin within `ms` milliseconds when each of them hangs. */
 function loadsWithin(ms: number) {
   let loads = 0;
   let current: unknown;

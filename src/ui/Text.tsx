@@ -10,18 +10,21 @@ import { useTheme } from './UserThemeProvider';
 
 export type TextProps = PlatformTextProps & { ref?: Ref<PlatformText>; children?: ReactNode };
 
-/** The app's text. It keeps its size whatever size of text the phone is set to: sizes follow the window alone. */
+/** The app's text. It ignores the text size that the phone is set to: sizes follow the window alone. */
 export function Text({ style, ...rest }: TextProps) {
   return <PlatformText allowFontScaling={false} {...rest} style={[ownFace, style]} />;
 }
 
 /**
- * Android draws a text that names neither font, weight nor style in bold where the user wants bold text, but React Native
- * has measured it in regular: its end would be cut off.
+ * For users who want bold text, Android draws texts that name neither font, weight nor style in bold. React Native has
+ * measured them in regular, so their ends would be cut off.
  */
 const ownFace: TextStyle = { fontStyle: 'normal' };
 
-/** A text in one of the theme's styles. The caller's style lies over it, and over that whatever the text insists on. */
+/**
+ * Returns a component for one of the theme's text styles. The caller's style overrides it, and `insists` overrides
+ * both.
+ */
 function kitText(own: (text: Theme['text']) => TextStyle, insists?: (theme: Theme) => TextStyle) {
   return function KitText({ style, ...rest }: TextProps) {
     const theme = useTheme();

@@ -10,7 +10,7 @@ import { useStyles } from './useStyles';
 
 type ContentProps = { message: string; textStyle?: StyleProp<TextStyle> };
 
-/** A toast's usual body: a message, after a picture if there is one. */
+/** The usual content of a toast: a message, and a picture before it if there is one. */
 export function ToastContent({ imageSource, message, textStyle }: ContentProps & { imageSource?: string }) {
   const styles = useStyles(contentStyles);
   useAnnouncement(message);
@@ -37,7 +37,7 @@ export function ToastContentWithSvg({ svgIcon, message, textStyle, style }: With
 
 type ClickableProps = { title: string; message: string; onPress?: () => void };
 
-/** Leads to what the toast tells of. */
+/** The content of a toast that opens what it is about when pressed. */
 export function ClickableToastContent({ title, message, onPress }: ClickableProps) {
   const styles = useStyles(contentStyles);
   useAnnouncement(`${title}. ${message}`);

@@ -10,7 +10,7 @@ const operations = { showToastWithComponent, showToastWithText, handleToastClose
 /** Short notices over the whole app, which outlive the screen that asked for them. */
 export const useToastContext = () => operations;
 
-/** Draws the toasts over its children, unless a sheet does. */
+/** Shows the toasts over its children. While a sheet is open, the sheet shows them instead. */
 export function ToastProvider({ children }: { children: ReactNode }) {
   const isUncovered = useIsUncovered();
   return (

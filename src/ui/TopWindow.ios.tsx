@@ -1,9 +1,11 @@
 import { FullWindowOverlay } from 'react-native-screens';
 import type { TopWindowProps } from './TopWindow';
 
-/** A sheet, and a screen that opens as one, is a window of its own on iPhones, above the whole app. */
+/**
+ * On iPhones a sheet, or a screen that opens as one, is a window of its own above the app. So this has to be one, too.
+ */
 export const TopWindow = ({ isEmpty, children }: TopWindowProps) =>
   isEmpty ? null : (
-    // VoiceOver goes on reading what lies below
+    // lets VoiceOver read what lies below, too
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>
   );

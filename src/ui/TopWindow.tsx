@@ -5,5 +5,5 @@ export interface TopWindowProps {
   children: ReactNode;
 }
 
-/** Lies over all that is drawn before it. iPhones need more for that. */
+/** Shows its children above everything that is rendered before it. On iPhones that takes a window of its own. */
 export const TopWindow = ({ children }: TopWindowProps) => children;

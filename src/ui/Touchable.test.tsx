@@ -6,7 +6,7 @@ import { JitterTouchableOpacity } from './Touchable';
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-/** Taps at these times. */
+/** Taps at these times, in milliseconds. */
 function tapAt(...times: number[]) {
   let now = 0;
   for (const time of times) {

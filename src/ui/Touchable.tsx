@@ -25,15 +25,15 @@ export function Touchable({ children, role = 'button', ...props }: TouchableProp
 }
 
 export type JitterTouchableOpacityProps = TouchableProps & {
-  /** Debounced: the first press counts, a second one within the window doesn't. */
+  /** Debounced: of two presses within `debounceTime`, only the first counts. */
   onPress?: Press;
-  /** Used in place of `onPress`, as it is. */
+  /** Called in place of `onPress`, without debouncing. */
   onDebouncedPress?: Press;
-  /** The window, 1,000 ms unless given. */
+  /** Milliseconds; 1,000 unless given. */
   debounceTime?: number;
 };
 
-/** What most buttons, cards and rows are built on. Without an action it only shows its content. */
+/** The base of most buttons, cards and rows. Without an action it only shows its content. */
 export const JitterTouchableOpacity = memo(function JitterTouchableOpacity({
   onPress,
   onDebouncedPress,
@@ -46,7 +46,7 @@ export const JitterTouchableOpacity = memo(function JitterTouchableOpacity({
   return <View {...props} aria-label={props.role && props['aria-label']} />; // only what has a role may have a name
 });
 
-/** Phones hear of a touchable's role only by its older name. */
+/** Phones read a touchable's role only from its older property, `accessibilityRole`. */
 const onPhones = (role: TouchableProps['role']) => role as AccessibilityRole;
 
 function ignore() {}

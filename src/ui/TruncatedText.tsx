@@ -7,7 +7,7 @@ import { useStyles } from './useStyles';
 
 const longest = 70;
 
-/** A long text that shows its beginning until the user wants more. */
+/** A long text that shows its beginning until the user asks for the rest. */
 export function TruncatedText({ originText }: { originText: string }) {
   const styles = useStyles(textStyles);
   const [isOpen, setIsOpen] = useState(false);
@@ -22,7 +22,7 @@ export function TruncatedText({ originText }: { originText: string }) {
   );
 }
 
-/** As many whole words as there is room for. */
+/** Returns as many whole words as fit into `longest` letters. */
 export function beginningOf(text: string): string {
   const words = text.split(' ');
   let beginning = words.shift() ?? '';

@@ -11,14 +11,14 @@ export const useTheme = () => useContext(ThemeContext);
 /** Calls its one child, a function, with the current theme. */
 export const ThemeConsumer = ThemeContext.Consumer;
 
-/** Gives a component the current theme as its property `theme`. */
+/** Passes the current theme to a component as its property `theme`. */
 export function withTheme<Props extends object>(Component: ComponentType<Props & { theme: Theme }>) {
   return function WithTheme(props: Props) {
     return <Component {...props} theme={useTheme()} />;
   };
 }
 
-/** Men and women see accents of their own. */
+/** Men and women have different accent colors. */
 export function getTheme(gender: string | null | undefined, colorScheme: string | null | undefined): Theme {
   const isMan = gender === 'MALE';
   if (colorScheme === 'dark') return isMan ? menDarkTheme : womenDarkTheme;

@@ -3,8 +3,8 @@ import { Text, type TextProps } from './Text';
 import { useAnnouncement } from './useAnnouncement';
 
 /**
- * What went wrong, said on the page itself. Screen readers read it out as it comes up: browsers because of the role,
- * Android because the region is live, iPhones because they are told to.
+ * An error message on the page itself. Screen readers read it out when it appears: in browsers because of the role, on
+ * Android because of the live region, on iPhones because of the announcement.
  */
 export function AlertText({ children, ...text }: TextProps & { children: string }) {
   useAnnouncement(children);
@@ -15,7 +15,7 @@ export function AlertText({ children, ...text }: TextProps & { children: string 
   );
 }
 
-/** The same with more in it than a text. `says` is what iPhones read out. */
+/** Like `AlertText`, with any content. `says` is what iPhones read out. */
 export function AlertBox({ says, ...box }: ViewProps & { says: string }) {
   useAnnouncement(says);
   return <View role="alert" accessibilityLiveRegion="assertive" {...box} />;

@@ -1,6 +1,6 @@
 let analyticsTimeout: ReturnType<typeof setTimeout> | undefined;
 
-/** Keeps one delayed analytics action; the next screen header cancels it. */
+/** Runs an analytics action after half a second, unless the next screen's header cancels it. */
 export function setAnalyticsTimeout(action: () => void) {
   analyticsTimeout = setTimeout(action, 500);
 }

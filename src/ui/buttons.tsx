@@ -25,7 +25,7 @@ interface LightButtonProps {
   arrowColor?: string;
 }
 
-/** A quiet pill over the full width. */
+/** A pale pill over the full width. */
 export function LightButton({ text, onPress, color, style, textStyle, children, arrow, arrowColor }: LightButtonProps) {
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);
@@ -47,7 +47,7 @@ type TransparentButtonProps = Omit<JitterTouchableOpacityProps, 'onPress'> & {
   textStyles?: StyleProp<TextStyle>;
 };
 
-/** Nothing but its text. */
+/** A button that is nothing but its text. */
 export function TransparentButton({ text, textStyles, ...touchable }: TransparentButtonProps) {
   const styles = useStyles(buttonStyles);
   return (
@@ -102,7 +102,7 @@ interface CloseButtonProps {
   size?: number;
   color?: string;
   style?: StyleProp<ViewStyle>;
-  /** Reaches 20 points further on every side. */
+  /** Extends the touch area by 20 points on every side. */
   hitSlop?: boolean;
 }
 

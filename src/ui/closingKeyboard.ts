@@ -5,7 +5,7 @@ type Props = {
 };
 
 /**
- * For a list or a page that scrolls: dragging it closes the keyboard. A tap presses what it meets; by default phones take
- * the first one for the keyboard alone.
+ * For lists and pages that scroll: dragging closes the keyboard, and a tap presses what it hits. By default, phones
+ * use up the first tap to close the keyboard.
  */
 export const closingKeyboard: Props = { keyboardDismissMode: 'on-drag', keyboardShouldPersistTaps: 'handled' };

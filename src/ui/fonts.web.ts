@@ -9,15 +9,16 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { afterwards } from '@/general/timers';
 
-/** The browser's list of system fonts holds Roboto, for computers without a good font of their own. */
+/** React Native turns this name into a list of system fonts. It holds Roboto, for computers without a good font. */
 export const systemFont = 'System';
 export const serifFont = '"New York", ui-serif, Georgia, Roboto';
 
 const { sheet } = document.head.appendChild(document.createElement('style'));
 
 /**
- * The browser fetches a font only when a text asks for it and isn't installed; it shows the text meanwhile. These are
- * rules of the page, which a picture of a card to share is drawn from: it knows no fonts that only the code has added.
+ * Registers a font by a CSS rule. Browsers download it only when a text uses it and it isn't installed, and show the
+ * text in another font meanwhile. It must be a rule of the page: a card to share is drawn with the page's rules, and
+ * wouldn't know fonts that were added by script alone.
  */
 function register(family: string, weight: string, file: number, installedName = family) {
   const source = `local("${installedName}"), url("${file}")`;
@@ -39,4 +40,5 @@ register('Playfair Display', '800', PlayfairDisplay_800ExtraBold, 'Playfair Disp
 const icons = require('../../assets/fonts/icomoon.ttf');
 const glyphs = new FontFace('icomoon', `url("${icons}")`, { display: 'block' }); // no other font has them
 document.fonts.add(glyphs);
-afterwards(() => void glyphs.load().catch(() => {}), 3000); // one warns of a lost network: then it's too late
+// early, as the warning of a lost connection needs one of them
+afterwards(() => void glyphs.load().catch(() => {}), 3000);

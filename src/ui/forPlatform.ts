@@ -1,4 +1,4 @@
 import type { TouchableProps } from './Touchable';
 
-/** Phones take a touchable's properties as they are. */
+/** Phones take a touchable's properties unchanged. */
 export const forPlatform = (props: TouchableProps): TouchableProps => props;

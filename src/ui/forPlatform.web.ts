@@ -3,8 +3,8 @@ import type { GestureResponderEvent } from 'react-native';
 import type { TouchableProps } from './Touchable';
 
 /**
- * What browsers take in another way: a button is "pressed", not "selected", and React Native's touchables hear Space on
- * buttons alone, not on check boxes and their kin.
+ * Adapts a touchable's properties to browsers: there a button is "pressed", not "selected", and React Native's
+ * touchables react to the Space key only on buttons, not on check boxes and the like.
  */
 export function forPlatform({ 'aria-selected': isSelected, ...props }: TouchableProps): TouchableProps {
   if (props.role === 'button') return { ...props, ...(isSelected !== undefined && { 'aria-pressed': isSelected }) };

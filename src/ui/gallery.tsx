@@ -6,7 +6,7 @@ import { loadingGallery } from './gallery/loading';
 import type { Shown } from './gallery/shown';
 import { textGallery } from './gallery/texts';
 
-/** They reach from edge to edge. */
+/** Controls that reach from edge to edge. */
 const wide = /^(NavBar|LargeButton, |PagedList|CarouselWrapper|PreloadCatalog|OutfitsScreenLoader|OptionButton)/;
 
 /** Every control in all its states. Only the gallery screen may import it, on first use. */

@@ -1,10 +1,13 @@
 import { networkErrorDebugger } from '@/api/api';
 import { setIsSlowStaticRef } from '@/api/networkFlags';
 
-/** With so many pictures loading again, the line is slow. */
+/** If this many pictures are being loaded again, the connection is slow. */
 const tooMany = 20;
 
-/** Counts the pictures that are being loaded again, each address once, and tells the network provider of too many. */
+/**
+ * Counts the pictures that are being loaded again, each address once. Tells the network provider when there are too
+ * many.
+ */
 export class ImagesLoadingManager {
   loadingImagesMap: Record<string, true> = {};
 

@@ -2,10 +2,12 @@ import { createContext, useContext, useEffect, useId } from 'react';
 import { useIsUnderPhoneWindow } from '@/device/phoneWindow';
 import { sharedState, useShared } from '@/state/sharedState';
 
-/** Sheets lie over the whole app, so banners and toasts are drawn in the newest one. */
+/**
+ * The ids of all open sheets, newest last. Sheets cover the whole app, so the newest one shows the banners and toasts.
+ */
 const openSheets = sharedState<readonly string[]>([], { outlastsUser: true });
 
-/** For a sheet: whether none covers it. */
+/** Registers a sheet as open. Returns whether no other sheet covers it. */
 export function useIsNewestSheet(): boolean {
   const id = useId();
   useEffect(() => {
@@ -18,18 +20,19 @@ export function useIsNewestSheet(): boolean {
 /** Whether a sheet lies over the app. */
 export const isCovered = () => openSheets.get().length > 0;
 
-/** For the app itself. */
+/** For the app itself: whether no sheet covers it. */
 export const useIsUncovered = () => useShared(openSheets, (all) => all.length === 0);
 
-/** Tells the sheets inside a sheet where they stand. */
+/** True for everything inside a sheet. */
 export const InsideSheet = createContext(false);
 
-/** The sheets that want to be seen or are still sliding out, in the order in which they came. */
+/** The sheets that want to open, are open or still slide out, in the order in which they came. */
 const waiting = sharedState<readonly string[]>([], { outlastsUser: true });
 
 /**
- * Whether a sheet may open. One comes after the other, and after the phone's own windows: iPhones open none beside another
- * one, nor while it closes, and never try again. Only a sheet inside another one lies over it.
+ * Whether a sheet may open now. Sheets wait for one another and for the phone's own windows: an iPhone opens no window
+ * next to another one, nor while one closes, and never tries again. Only a sheet inside another sheet may open over
+ * it.
  */
 export function useTurn(isWanted: boolean): boolean {
   const id = useId();

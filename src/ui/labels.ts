@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** What screen readers say of controls that show no text. */
+/** What screen readers say for controls without a text. */
 export const labels = createLocalizaedString({
   en_US: { back: 'Back', forward: 'Forward', edit: 'Edit', progress: 'Progress' },
   es_419: async () => ({ back: 'Atrás', forward: 'Adelante', edit: 'Editar', progress: 'Progreso' }),

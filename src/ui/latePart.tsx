@@ -4,7 +4,7 @@ import { sleep } from '@/general/retries';
 type Late = { preload: () => Promise<unknown> };
 const wantedSoon: Late[] = [];
 
-/** Loads what the first screen does without as soon as the start is over, before anybody asks for it. */
+/** For what the first screen doesn't need: loads the part as soon as the start is over, before anybody asks for it. */
 export function afterStart<Part extends Late>(part: Part): Part {
   wantedSoon.push(part);
   return part;
@@ -12,8 +12,8 @@ export function afterStart<Part extends Late>(part: Part): Part {
 export const loadLateParts = () => Promise.allSettled(wantedSoon.map(({ preload }) => preload()));
 
 /**
- * Code that loads with `preload`, or when a component first asks for it. While it can't be fetched, the component asks on
- * and hears that it `isMissing`.
+ * Code that loads with `preload`, or when a component first needs it. If it can't be fetched, the component keeps
+ * trying, and `isMissing` is true meanwhile.
  */
 export function lateCode<Code>(load: () => Promise<Code>) {
   let code: Code | undefined;
@@ -43,20 +43,20 @@ export function lateCode<Code>(load: () => Promise<Code>) {
   return { preload, useCode };
 }
 
-/** Expo's name for a file that didn't come. All else is a fault in the code itself. */
+/** Expo's name for the error of a file that couldn't be fetched. Every other error is a fault in the code itself. */
 const isUnfetched = (error: unknown) => (error as Error).name === 'AsyncRequireError';
 function raise(error: unknown): never {
   throw error;
 }
 
 export interface StandInProps {
-  /** The code can't be fetched. It is asked for all the while. */
+  /** True while the code can't be fetched. The app keeps trying. */
   isMissing: boolean;
 }
 
 /**
- * A component that loads later. Until it is there `StandIn` shows, or nothing. Without Suspense: React holds back what
- * follows a fallback for 300 ms.
+ * A component whose code loads later. Until then `StandIn` shows, or nothing. It does without Suspense, as React keeps
+ * a fallback on the screen for at least 300 ms.
  */
 export function latePart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,

@@ -1,4 +1,4 @@
-/** The size scaling as it is built at a start on that phone. */
+/** Loads the size scaling as an app start on this phone would. */
 function startOn(os: 'ios' | 'android', height: number, screenHeight = height) {
   jest.resetModules();
   const { Dimensions } = jest.requireActual<typeof import('react-native')>('react-native');

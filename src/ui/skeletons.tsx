@@ -9,13 +9,13 @@ import type { Theme } from './theme';
 import { useStyles } from './useStyles';
 
 interface OutfitsScreenLoaderProps {
-  /** With a style of the caller's the heading is left out. */
+  /** If given, the heading is left out. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   hideSkeletons?: boolean;
 }
 
-/** Stands in for outfits while they are put together. */
+/** Stands in for outfits while they are being made. */
 export function OutfitsScreenLoader({ style, containerStyle, hideSkeletons }: OutfitsScreenLoaderProps) {
   const styles = useStyles(outfitsStyles);
   return (
@@ -50,7 +50,7 @@ export function ProgressAnimation({ style }: { style?: StyleProp<ViewStyle> }) {
   );
 }
 
-/** The app's loader, turning. */
+/** The app's loader, moving. */
 export function OutfitsLoaderCircle({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(outfitsStyles);
   return (
@@ -108,7 +108,7 @@ interface ClothingCardSkeletonProps {
   additionalStyle?: StyleProp<ViewStyle>;
 }
 
-/** A catalog card to come: picture, title and price. */
+/** Stands in for a catalog card: picture, title and price. */
 export function ClothingCardSkeleton({ height, width, additionalStyle }: ClothingCardSkeletonProps) {
   const { shape, picture, title, price } = catalogStyles;
   const look = { type: 'products', primaryColor: '#F4F4F4', y2: '100%' } as const;

@@ -1,4 +1,4 @@
-/** Vector drawings. Browsers draw them by themselves: there a drawing knows what SVG knows, and nothing more. */
+/** Vector drawings. In browsers these are plain SVG elements: use only properties that SVG itself knows. */
 export {
   Circle,
   Defs,

@@ -2,7 +2,7 @@
 import { unstable_createElement } from 'react-native';
 import type * as Phones from 'react-native-svg';
 
-/** The page's own elements, without React Native's way around them: every icon of a long list is one. */
+/** Plain SVG elements, without React Native's wrappers: a long list has hundreds of icons. */
 const element = <Name extends keyof typeof Phones>(tag: string) => tag as unknown as (typeof Phones)[Name];
 
 export const Circle = element<'Circle'>('circle');

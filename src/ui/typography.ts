@@ -6,15 +6,15 @@ import { moderateScale } from './scale';
 type Weight = '400' | '500';
 
 /**
- * The size of a text's letters and the height of its lines, fitted to the window together: with one of them alone,
- * lines collide or fall apart on low phones. A line is a fifth higher than its letters unless told otherwise.
+ * Returns a text's font size and line height, both fitted to the window: with only one of them fitted, lines collide
+ * or fall apart on low phones. Lines are a fifth higher than the letters unless told otherwise.
  */
 export const textSize = (fontSize: number, lineHeight = fontSize * 1.2) => ({
   fontSize: moderateScale(fontSize),
   lineHeight: moderateScale(lineHeight),
 });
 
-/** The same for a text in a shape that doesn't follow the window: a number on a badge, the label of a tab. */
+/** The same for a text in a shape that doesn't follow the window, such as a number on a badge or the label of a tab. */
 export const fixedTextSize = (fontSize: number, lineHeight = fontSize * 1.2) => ({ fontSize, lineHeight });
 
 const sized = (fontSize: number, lineHeight: number) => ({

@@ -2,7 +2,10 @@ import { NavigationContext, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useContext, useEffect } from 'react';
 import { onBack } from '@/device/back';
 
-/** For what fills a screen without being one: the back button closes it, and an iPhone's swipe doesn't take the screen along. */
+/**
+ * For an overlay that fills the screen: the back button closes only the overlay, and an iPhone's swipe back does
+ * nothing.
+ */
 export function useBackCloses(isOpen: boolean, close: () => void) {
   const screen = useContext(NavigationContext);
   useFocusEffect(

@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 export const pressWindowMs = 1000;
 
-/** Runs the action at once, then drops every press that comes less than `windowMs` after the one before. */
+/**
+ * Returns a function that runs the action at once, and ignores every press less than `windowMs` after the one before.
+ */
 export function debouncePress<Event>(action: (event: Event) => void, windowMs = pressWindowMs) {
   let pressedAt = -Infinity;
   return (event: Event) => {
@@ -13,7 +15,7 @@ export function debouncePress<Event>(action: (event: Event) => void, windowMs = 
   };
 }
 
-/** The debounced form of an action. Another action starts afresh: its first press counts whatever came before. */
+/** Returns the debounced form of an action. A new action starts afresh: its first press always counts. */
 export function useDebouncedPress<Event>(action: (event: Event) => void, windowMs?: number) {
   const [debounced, setDebounced] = useState(() => ({ action, press: debouncePress(action, windowMs) }));
   if (debounced.action === action) return debounced.press;

@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Goes back one screen, from a screen as well as from what lies above all screens. */
+/** Returns a function that goes back one screen. It works in screens and in what lies above all screens. */
 export function useGoBack() {
   const screen = useContext(NavigationContext);
   const root = useContext(NavigationContainerRefContext);

@@ -11,18 +11,18 @@ const closed: KeyboardState = {
   endCoordinates: { height: 0, screenX: 0, screenY: 0, width: 0 },
 };
 
-/** Android tells of its keyboard only once it stands. */
+/** Android reports its keyboard only once it is fully open. */
 const [shows, hides] = isIOS
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** The phone doesn't tell a page that comes later of a keyboard that stands already. */
+/** Returns the current state: no event tells a new page of a keyboard that is already open. */
 function now(): KeyboardState {
   const endCoordinates = Keyboard.isVisible() && Keyboard.metrics();
   return endCoordinates ? { ...closed, isOpen: true, endCoordinates } : closed;
 }
 
-/** Where the keyboard stands, or is about to stand. What makes room for it moves as it does. */
+/** Where the keyboard stands, or is about to stand. What makes room for it moves along with it. */
 export function useKeyboardState(): KeyboardState {
   const [state, setState] = useState(now);
   useEffect(() => {

@@ -5,9 +5,9 @@ import { useTheme } from './UserThemeProvider';
 type StyleFactory<Styles, Params> = (theme: Theme, params: Params) => Styles;
 
 /**
- * A component's named styles, made by its factory from the current theme. They are made again only when the factory, the
- * theme or the parameters are other values than before: keep the factory outside the component, and hand in a single
- * value or a record that you keep from draw to draw.
+ * A component's named styles, made by its factory from the current theme. They are made again only when the factory,
+ * the theme or the parameters change: define the factory outside the component, and pass a single value, or an object
+ * that stays the same from render to render.
  *
  *     const styles = useStyles(pageStyles);
  *     const pageStyles = ({ spacing }: Theme) => StyleSheet.create({ page: { padding: spacing.medium } });
@@ -24,7 +24,7 @@ export function useStyles<Styles, Params>(factory: StyleFactory<Styles, Params |
 
 const made = new WeakMap<object, { theme: Theme; styles: unknown }>();
 
-/** Without parameters a whole list of rows shares one record. */
+/** Without parameters, all users of a factory share one record of styles: for example, all rows of a list. */
 function shared<Styles>(factory: StyleFactory<Styles, undefined>, theme: Theme): Styles {
   const last = made.get(factory);
   if (last?.theme === theme) return last.styles as Styles;

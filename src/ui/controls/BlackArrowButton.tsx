@@ -4,7 +4,7 @@ import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
 
-/** Says that there is more to read. The card around it takes the press. */
+/** An arrow that says there is more to read. The card around it takes the press. */
 export function BlackArrowButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme();
   const styles = useStyles(buttonStyles);

@@ -7,15 +7,15 @@ import { fixedTextSize } from '../typography';
 
 type Props = {
   size: number;
-  /** Percent. Its owner moves it; another value given later isn't followed. */
+  /** Percent. The caller animates this value; another `Animated.Value` passed later is ignored. */
   progress: Animated.Value;
   strokeWidth?: number;
-  /** Of the whole ring. */
+  /** The color of the whole ring. */
   backgroundColor?: string;
   progressColor?: string;
-  /** In the middle, in place of the percentage. */
+  /** Shown in the middle, in place of the percentage. */
   children?: ReactNode;
-  /** What comes along, for screen readers; "Loading" unless given. */
+  /** What is loading, for screen readers; "Loading" unless given. */
   'aria-label'?: string;
 };
 

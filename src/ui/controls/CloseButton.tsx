@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The dark cross of light sheets. The one among the app's buttons is white. */
+/** The dark cross for light sheets. The `CloseButton` in ui/buttons.tsx is white. */
 export function CloseButton({ color, style, ...cross }: Props) {
   const { colors } = useTheme();
   return <Cross {...cross} color={color ?? colors.black} style={[area, style]} />;

@@ -25,7 +25,7 @@ const blockStyles = ({ colors, borderRadius }: Theme) =>
       padding: borderRadius.medium - 2,
       paddingTop: borderRadius.small,
       shadowRadius: 6,
-      shadowOpacity: isIOS ? 1 : 0.08, // an Android phone goes by the elevation alone, its likeness in the browser by this
+      shadowOpacity: isIOS ? 1 : 0.08, // only browsers use it: Android phones draw the shadow by `elevation`
       shadowOffset: { width: 2, height: 2 },
       shadowColor: isIOS ? colors.gray1 : undefined,
       elevation: 8,

@@ -13,7 +13,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
   imageSource?: number | { uri: string };
   children?: ReactNode;
-  /** Shows a box at the right end; the caller keeps whether it is checked. */
+  /** Shows a check box at the right end. The caller keeps its state. */
   checkable?: boolean;
   checked?: boolean;
   disabled?: boolean;

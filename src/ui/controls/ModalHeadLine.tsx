@@ -5,7 +5,7 @@ import type { Theme } from '../theme';
 import { touchSlop } from '../touchSlop';
 import { useStyles } from '../useStyles';
 
-/** The short line to grab a bottom sheet by. It lies over the sheet's upper edge and takes no room. */
+/** The short line by which a bottom sheet is grabbed. It lies over the sheet's upper edge and takes no space. */
 export function ModalHeadLine({ onPress }: { onPress?: () => void }) {
   const styles = useStyles(lineStyles);
   return (

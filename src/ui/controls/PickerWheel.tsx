@@ -16,7 +16,7 @@ type Props = {
 
 const rowHeight = 44;
 
-/** A short list that turns under a finger: the value in its middle is chosen. A tap turns it, too. */
+/** A short list that the user turns: the value in the middle is chosen. Tapping a value turns to it. */
 export function PickerWheel({ values, value, onChange, 'aria-label': label }: Props) {
   const styles = useStyles(wheelStyles);
   const list = useRef<ScrollView>(null);
@@ -34,7 +34,8 @@ export function PickerWheel({ values, value, onChange, 'aria-label': label }: Pr
         ref={list}
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
-        onLayout={() => list.current?.scrollTo({ y: place * rowHeight, animated: false })} // before it is seen it can't turn
+        // it can't scroll before its layout
+        onLayout={() => list.current?.scrollTo({ y: place * rowHeight, animated: false })}
         snapToInterval={rowHeight}
         decelerationRate="fast"
         scrollEventThrottle={16}

@@ -13,7 +13,7 @@ export function ProgressBar({ percentage, style, barStyle }: Props) {
   const goal = Math.min(percentage, 100);
   const [share] = useState(() => new Animated.Value(goal));
   useEffect(() => {
-    // a width can't move past the script thread
+    // the native driver can't animate a width
     Animated.timing(share, { toValue: goal, duration: 150, useNativeDriver: false }).start();
   }, [share, goal]);
   const width = share.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });

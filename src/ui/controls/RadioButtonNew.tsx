@@ -9,9 +9,9 @@ interface Props {
   isChecked?: boolean;
   /** Acts on every press. */
   onCheckPressed?: () => void;
-  /** The disc while chosen; the theme's red unless given. */
+  /** The disc's color while chosen; the theme's red unless given. */
   color?: string;
-  /** Lies over the button's own style: an outline for the one that isn't chosen. */
+  /** Overrides the button's own style: for example, with an outline while it isn't chosen. */
   style?: StyleProp<ViewStyle>;
   /** What is chosen with it, for screen readers. */
   'aria-label'?: string;

@@ -6,10 +6,10 @@ import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
 
 interface Props {
-  /** Round marks stand where one of several is chosen, square ones where several can be. */
+  /** Round marks are for lists in which one option can be chosen, square ones for several. */
   type?: 'round' | 'round-checkmark' | 'square';
   value?: boolean;
-  /** Of the set mark; the accent color unless given. */
+  /** The mark's color while it is set; the accent color unless given. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -7,7 +7,7 @@ interface Props {
   /** Counts from 0. */
   currentSlide: number;
   slidesLength?: number;
-  /** Spreads the slides evenly over so many segments. */
+  /** Spreads the slides evenly over this many segments. */
   barsAmount?: number;
   isLightEmptyColor?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ export function StoriesCounterBar({ currentSlide, slidesLength = 1, barsAmount, 
   );
 }
 
-/** How much of each segment is filled, from 0 to 1. */
+/** Returns how much of each segment is filled, from 0 to 1. */
 export function storiesFills(currentSlide: number, slidesLength: number, barsAmount?: number): number[] {
   if (!barsAmount) return Array.from({ length: slidesLength }, (_, i) => (currentSlide >= i ? 1 : 0));
   const progress = (currentSlide + 1) / (slidesLength / barsAmount);
@@ -54,7 +54,7 @@ export function StoriesCounter({ filled, isLightEmptyColor }: { filled: number; 
   );
 }
 
-/** The current segment on light tracks. */
+/** The current segment on a light background: half filled. */
 function StoriesCounterHalf() {
   const styles = useStyles(segmentStyles);
   return (

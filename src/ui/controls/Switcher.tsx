@@ -11,7 +11,7 @@ interface Props {
   firstValue: string;
   /** The right segment, lit while it is on. */
   zeroValue: string;
-  /** How it begins. From then on only presses move it. */
+  /** The initial state. Later values are ignored. */
   switcherDefaultState?: boolean;
   onSwitchChange: (isOn: boolean) => void;
   style?: StyleProp<ViewStyle>;

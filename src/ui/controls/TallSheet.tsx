@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a sheet holds that is nearly as high as the window: a title that stays, and below it what scrolls. */
+/** The content of a sheet that is nearly as high as the window: a title that stays, and below it what scrolls. */
 export function TallSheet({ title, onClose, children }: Props) {
   const styles = useStyles(sheetStyles);
   const { height } = useWindowDimensions();

@@ -1,6 +1,9 @@
 import type { JitterTouchableOpacityProps } from '../Touchable';
 
-/** What makes a mark one of several to choose from. Without an action of its own it belongs to the card around it. */
+/**
+ * Returns the properties that make a mark a radio button. Without an action there are none: then the card around the
+ * mark is the radio button.
+ */
 export const radio = (
   isChecked: boolean,
   { onPress, onDebouncedPress, ...label }: JitterTouchableOpacityProps,

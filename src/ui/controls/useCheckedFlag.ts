@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 export interface CheckedProps {
-  /** Shown whenever given, also when false. Keep it in step with what `onChecked` reports. */
+  /** Overrides the box's own flag, also when false. Update it with what `onChecked` reports. */
   externalIsChecked?: boolean;
-  /** Where the box's own flag starts. */
+  /** The initial value of the box's own flag. */
   defaultValue?: boolean;
 }
 

@@ -4,11 +4,11 @@ import type { ReactNode } from 'react';
 export interface Shown {
   name: string;
   states: { label: string; element: ReactNode }[];
-  /** Stands in a page's margins. */
+  /** Shown within a page's margins. */
   isInset?: boolean;
 }
 
-/** The quickest way to write them: label to element. */
+/** Makes a `Shown` from a record of labels and elements. */
 export const shown = (name: string, states: Record<string, ReactNode>): Shown => ({
   name,
   states: Object.entries(states).map(([label, element]) => ({ label, element })),

@@ -35,7 +35,7 @@ export function Icon({ name, size = 24, color = basicColors.black1, strokeWidth 
       viewBox="0 0 24 24"
       fill={isFilled ? color : 'none'}
       stroke={color}
-      color={color} // of the dots in some icons
+      color={color} // for the dots in some icons
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
@@ -62,5 +62,5 @@ const shapes: Record<string, ComponentType> = {
 type Icons = Partial<Record<IconName, IconNode>>;
 const laterIcons = afterStart(lateCode(async (): Promise<Icons> => (await import('./laterIcons')).laterIcons));
 
-/** A long text beside it must not squeeze it. */
+/** Keeps a long text beside the icon from squeezing it. */
 const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { useShared } from '@/state/sharedState';
 import { Icon } from './Icon';
 
-/** Marks the way to the user's photos, and turns while the chosen ones are on their way. */
+/** The icon for the user's photos. It turns into a spinner while the chosen ones are still loading. */
 export function PhotosIcon(props: Partial<ComponentProps<typeof Icon>>) {
   const { size = 24, color, style } = props;
   const isWaiting = useShared(photosOnTheirWay);

@@ -83,7 +83,7 @@ import { ownIcon } from './ownIcon';
 
 const smallHanger = ['M11 7.6V6.8A1.9 1.9 0 1 0 9 4.9', 'M13.5 17.5H4.2a1.6 1.6 0 0 1-1-2.9L11 8.6l6.4 4.9'];
 
-/** The icons that only later screens show: a file of its own, which loads after the start. */
+/** The icons that only later screens show. They are in a file of their own, which loads after the start. */
 export const laterIcons = {
   down: ChevronDown,
   arrowUpRight: ArrowUpRight,

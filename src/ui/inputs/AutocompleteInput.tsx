@@ -14,13 +14,13 @@ type Props = TextInputProps & {
   ref?: Ref<TextInput>;
 };
 
-/** Milliseconds that the list outlives the field's focus: a tap on it takes the focus first. */
+/** Milliseconds that the list stays open after the field has lost focus: a tap on the list first takes the focus. */
 const leaveMs = 160;
 const mostShown = 50;
-/** The space above the list, and its greatest height. */
+/** The space above the list, plus its greatest height. */
 const listRoom = 4 + 300;
 
-/** A text field that offers what fits. Anything else can be typed as well. */
+/** A text field that suggests matching entries. Any other text can be typed as well. */
 export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...input }: Props) {
   const styles = useStyles(inputStyles);
   const [isOpen, setIsOpen] = useState(false);
@@ -73,8 +73,9 @@ export function AutocompleteInput({ dataset, onSelect, onFocus, onBlur, ref, ...
 const inputStyles = ({ colors, text, borderRadius, elevation }: Theme) =>
   StyleSheet.create({
     box: { zIndex: 1, pointerEvents: 'box-none' },
-    // Reaches down over the fields below, which stay in place: Android scrolls only what lies inside the views around
-    // it, and draws raised fields over what lies lower.
+    // The list lies over the fields below and doesn't move them: hence the negative margin. It has to lie inside this
+    // box, as Android scrolls only what lies inside its parent views, and it needs the elevation, as Android draws
+    // elevated fields over it otherwise.
     openBox: { marginBottom: -listRoom, elevation: elevation[5].elevation },
     room: { height: listRoom, paddingTop: 4, pointerEvents: 'box-none' },
     list: {

@@ -7,16 +7,16 @@ import { useStyles } from '../useStyles';
 import { startTexts } from './startTexts';
 
 interface Props {
-  /** Centimetres, as text: what the fields begin with. */
+  /** The initial length: centimetres, as text. */
   initialValue?: string;
   isCM: boolean;
-  /** In inches, one field in place of feet and inches. */
+  /** Shows one field for inches in place of feet and inches. */
   inchOnly?: boolean;
   handleCMInputChange: (text: string) => void;
   handleFTInputChange: (text: string) => void;
   handleINInputChange: (text: string) => void;
   CMInputRef?: Ref<TextInput>;
-  /** Reaches the field for inches when that stands alone. */
+  /** The field for feet, or the one for inches if `inchOnly` is set. */
   FTInputRef?: Ref<TextInput>;
   INInputRef?: Ref<TextInput>;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +24,7 @@ interface Props {
   newStyles?: boolean;
 }
 
-/** The fields for a length. Each begins anew when the unit changes, and then holds what is typed. */
+/** The fields for a length. Each begins anew when the unit changes, and then keeps what is typed. */
 export function DimensionsInputs({ initialValue, isCM, inchOnly = false, newStyles = false, ...props }: Props) {
   const styles = useStyles(fieldStyles, newStyles);
   const start = startTexts(initialValue, inchOnly);

@@ -1,7 +1,7 @@
 import { Palette } from '../Palette';
 import { StyledInput, type StyledInputProps } from './StyledInput';
 
-/** One field of a form: its value, and what to do with a new text and when the user leaves it. */
+/** One field of a form: its value, what to do with a new text, and what to do when the user leaves the field. */
 export interface FieldBinding {
   value: string;
   onChange: (text: string) => void;

@@ -29,7 +29,7 @@ const inputStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       backgroundColor: colors.background,
       shadowColor: isAndroid ? colors.gray3 : colors.gray1,
       shadowRadius: 10,
-      shadowOpacity: isAndroid ? 0.12 : 1, // seen in the browser only: an Android phone goes by the elevation
+      shadowOpacity: isAndroid ? 0.12 : 1, // only browsers use it: Android phones draw the shadow by `elevation`
       shadowOffset: { width: 4, height: 4 },
       elevation: 4,
       outlineColor: colors.gray5, // the browser's ring around the field that has focus

@@ -11,11 +11,11 @@ import { useStyles } from '../useStyles';
 interface Props {
   /** Centimetres "M", inches "I", feet and inches "F"; the device's unit unless given. */
   mode?: 'M' | 'I' | 'F';
-  /** Of a device that measures in inches: one field of inches in place of feet and inches. */
+  /** For devices that measure in inches: one field for inches in place of feet and inches. */
   preferInches?: boolean;
-  /** The length at first; feet and inches as "5.10". */
+  /** The initial length; feet and inches as "5.10". */
   value?: string;
-  /** The length after each change, written as `value`. */
+  /** Called with the length after each change, in the same form as `value`. */
   onValueChanged?: (value: string) => void;
 }
 

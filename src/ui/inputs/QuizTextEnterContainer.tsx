@@ -7,12 +7,12 @@ import { Switcher } from '../controls/Switcher';
 interface FieldsProps {
   /** Centimetres, as text. */
   initialValue?: string;
-  /** Hears what the fields hold at every change: "170", or feet and inches as "5.7", or inches alone as ".36". */
+  /** Called at every change with the fields' content: "170", or feet and inches as "5.7", or inches alone as ".36". */
   handleOptionPress: (change: { answer: string }) => void;
   /** True for centimetres. */
   switcherState: boolean;
   inchOnly?: boolean;
-  /** The first field takes the focus while true. */
+  /** While true, the first field has the focus. */
   isInputFocused?: boolean;
   newStyles?: boolean;
 }
@@ -22,7 +22,7 @@ interface Props extends FieldsProps {
   showSwitcher?: boolean;
 }
 
-/** Asks for a length, in centimetres or inches. Callers judge and convert it. */
+/** Asks for a length, in centimetres or inches. Callers check and convert it. */
 export function QuizTextEnterContainer({ setSwitcherState, showSwitcher = false, ...fields }: Props) {
   const { switcherState, handleOptionPress, newStyles } = fields;
 
@@ -47,7 +47,7 @@ export function QuizTextEnterContainer({ setSwitcherState, showSwitcher = false,
   );
 }
 
-/** The fields of one unit. What is joined to an answer is always what they show. */
+/** The fields of one unit. Feet and inches are reported together, exactly as both fields show them. */
 function LengthFields({ handleOptionPress, switcherState: isCM, isInputFocused = false, ...fields }: FieldsProps) {
   const shown = useRef(startTexts(fields.initialValue, fields.inchOnly));
   const cmField = useRef<TextInput>(null);

@@ -9,7 +9,7 @@ import { useStyles } from '../useStyles';
 type Props = Omit<TextInputProps, 'style'> & {
   /** Shows a camera at the end. */
   camera?: boolean;
-  /** A finger touches the field. */
+  /** Called when a finger touches the field. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -19,7 +19,7 @@ export function SearchInput({ camera, style, onPress, autoFocus, placeholder = s
   const styles = useStyles(inputStyles);
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  // while a screen still moves in, the keyboard would make it stutter
+  // waits until the screen has slid in: the keyboard would make it stutter
   useTimer(() => input.current?.focus(), autoFocus ? 500 : null);
   return (
     <View style={[styles.row, isFocused && styles.focused, style]}>

@@ -2,7 +2,10 @@ import { convertCMToInch } from '@/general/units';
 
 const written = (length: number) => (length ? String(length) : '');
 
-/** What the fields for a length begin with, for so many centimetres as text. No length, like 0, leaves them empty. */
+/**
+ * Returns the initial texts of the fields for a length, from centimetres as text. Without a length, or with 0, they
+ * are empty.
+ */
 export function startTexts(initialValue = '', inchOnly = false) {
   const { onlyInches, ft, inch } = convertCMToInch({ CMValue: initialValue });
   return {

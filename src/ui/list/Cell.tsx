@@ -4,8 +4,8 @@ import { View, type ViewProps } from 'react-native';
 type Props = ViewProps & { item: string | number; isHandedOn?: boolean };
 
 /**
- * The place of an item in a list. Its card is handed on to the next item that comes here, but never one that the user has
- * touched: the end of a press, or the keyboard's focus, would act on an item that they don't see.
+ * The place of an item in a list. Its card is reused for the next item in this place, unless the user has touched it:
+ * the end of a press, or the keyboard's focus, would act on an item that the user doesn't see.
  */
 export function Cell({ item, isHandedOn = false, ...props }: Props) {
   const [card, setCard] = useState({ item, isTouched: false, number: 0 });

@@ -1,4 +1,4 @@
 import type { FlashListProps } from '@shopify/flash-list';
 
-/** Screen readers on phones go by what can be seen. */
+/** Needed in browsers only: screen readers on phones follow what can be seen. */
 export const CellInOrder: FlashListProps<unknown>['CellRendererComponent'] = undefined;

@@ -4,8 +4,8 @@ import { View, type ViewProps } from 'react-native';
 type Props = ViewProps & { index: number; ref: RefObject<(View & HTMLElement) | null> };
 
 /**
- * The list hands its cells on to other items, so they stand in the page in any order. This has the keyboard and screen
- * readers go through them by their items' order, in the browsers that can.
+ * The list reuses its cells for other items, so they stand in the page in any order. This makes the keyboard and
+ * screen readers follow the order of the items, in browsers that know `reading-flow`.
  */
 export function CellInOrder({ index, ...props }: Props) {
   const { ref } = props;

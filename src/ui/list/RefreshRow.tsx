@@ -5,7 +5,7 @@ export interface RefreshRowProps {
   onRefresh: () => void;
 }
 
-/** Phones have the pull of the list itself. */
+/** Needed in browsers only: on phones the list itself can be pulled. */
 export function RefreshRow(_: RefreshRowProps): ReactNode {
   return null;
 }

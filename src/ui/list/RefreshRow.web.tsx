@@ -8,11 +8,14 @@ import { useTheme } from '../UserThemeProvider';
 import type { RefreshRowProps } from './RefreshRow';
 
 const rowHeight = 44;
-/** Points of pull that load anew when let go. */
+/** Points of pull after which letting go reloads the list. */
 const enough = 60;
 const hasMouse = globalThis.matchMedia?.('(hover: hover)').matches;
 
-/** Lists in a browser can't be pulled: a finger opens this row at their top, and who has a mouse or keys presses it. */
+/**
+ * Lists in a browser can't be pulled to reload. Instead a finger opens this row at their top, and users with a mouse
+ * or a keyboard press it.
+ */
 export function RefreshRow({ isRefreshing, onRefresh }: RefreshRowProps) {
   const { colors } = useTheme();
   const row = useRef<View>(null);
@@ -47,7 +50,7 @@ export function RefreshRow({ isRefreshing, onRefresh }: RefreshRowProps) {
   );
 }
 
-/** How far a finger has pulled the list around `row` beyond its top. */
+/** Returns how far a finger has pulled the list around `row` beyond its top. */
 function usePull(row: RefObject<View | null>, onPulled: () => void) {
   const [pulled, setPulled] = useState(0);
   const action = useRef(onPulled);

@@ -1,12 +1,12 @@
 import type { ViewStyle } from 'react-native';
 
-/** Browsers know no `snapToInterval`: their own way to stop at a card's start, `edge` points from the list's. */
+/** Browsers ignore `snapToInterval`. These styles make a list stop with a card `edge` points from the list's start. */
 export const snapping = (edge: number): { scroll?: ViewStyle; cell?: ViewStyle } => ({
   scroll: { scrollSnapType: 'x mandatory', scrollPaddingLeft: edge } as ViewStyle,
   cell: { scrollSnapAlign: 'start' } as ViewStyle,
 });
 
-/** The same for rows above one another, `edge` points below the top. */
+/** The same for a list that scrolls down, `edge` points below its top. */
 export const snappingRows = (edge: number): ReturnType<typeof snapping> => ({
   scroll: { scrollSnapType: 'y mandatory', scrollPaddingTop: edge } as ViewStyle,
   cell: { scrollSnapAlign: 'start' } as ViewStyle,

@@ -7,7 +7,7 @@ import { Text } from '../Text';
 import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
 
-/** A list whose first page didn't come. */
+/** Shown when the first page of a list has failed to load. */
 export function FailedList({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(stateStyles);
   return (
@@ -36,7 +36,7 @@ export function LoadingList() {
   );
 }
 
-/** Below the last item while the next page comes, or when it didn't. */
+/** The row below the last item: a loader while the next page loads, or a button to try again when it has failed. */
 export function NextPageRow({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
   const styles = useStyles(stateStyles);
   return <View style={styles.row}>{hasFailed ? <Retry onPress={onRetry} /> : <Loader style={styles.loader} />}</View>;

@@ -1,12 +1,12 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useRef } from 'react';
 
-/** Milliseconds without a movement after which the next one is a new scroll. */
+/** After this many milliseconds without a movement, the next one counts as a new scroll. */
 const pauseMs = 150;
 
 /**
- * Asks for the next page when the end comes near, and once a scroll only: a fling doesn't fetch page after page. A list
- * too short to be scrolled asks until it fills its place.
+ * Requests the next page when the end comes near, but only once per scroll, so that a fling doesn't fetch page after
+ * page. A list that is too short to scroll requests pages until it fills its space.
  */
 export function useNextPage<Item>(
   list: RefObject<FlashListRef<Item> | null>,
@@ -25,9 +25,11 @@ export function useNextPage<Item>(
     lastMoveAt.current = Date.now();
     if (!isNewScroll) return;
     hasAsked.current = false;
-    if (endOf(list.current, horizontal).screensLeft <= threshold) onEndReached(); // the list itself tells it only once
+    // the list itself reports its end only once
+    if (endOf(list.current, horizontal).screensLeft <= threshold) onEndReached();
   }
-  // at the very end a browser scrolls no more, but still hears the wheel, the finger and the keys
+  // at its very end a list in a browser has no more scroll events, but still those of the wheel, the finger and the
+  // keys
   const moves = {
     onScroll: onMove,
     onScrollBeginDrag: onMove,

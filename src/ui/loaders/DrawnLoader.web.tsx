@@ -4,7 +4,7 @@ import type { DrawnLoader as DrawnLoaderOnPhones } from './DrawnLoader';
 import { type Layer, type LoaderDrawing, ranges } from './drawing';
 import { LayerMarks } from './LayerMarks';
 
-/** The browser moves the layers by itself, past the script thread: a loader must not slow down what it waits for. */
+/** The browser animates the layers itself, off the script thread: a loader must not slow down what it waits for. */
 export function DrawnLoader({ loader, playing = true }: ComponentProps<typeof DrawnLoaderOnPhones>) {
   const [width, height] = loader.size;
   const moving = useMemo(() => loader.layers.map((layer) => animated(layer, loader)), [loader]);

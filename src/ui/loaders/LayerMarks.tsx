@@ -1,7 +1,7 @@
 import { Svg, Path } from '@/ui/svg';
 import type { Layer, LoaderDrawing } from './drawing';
 
-/** What one layer of a loader draws. */
+/** Draws one layer of a loader. */
 export function LayerMarks({ size: [width, height], marks }: Pick<LoaderDrawing, 'size'> & Pick<Layer, 'marks'>) {
   return (
     <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} aria-hidden>

@@ -23,7 +23,7 @@ export interface Layer {
   marks: readonly Mark[];
   /** The point around which it turns and grows. */
   pivot: readonly [x: number, y: number];
-  /** Values at parts of the round: eased between them, or even when there are only two. */
+  /** Values at points of the round, from 0 to 1. The way between them is eased, or even if there are only two. */
   moves: { readonly [P in Property]?: Keys };
 }
 
@@ -34,7 +34,7 @@ export interface LoaderDrawing {
   layers: readonly Layer[];
 }
 
-/** For `clock.interpolate(…)`: the way between two keys in small straight steps. */
+/** For `clock.interpolate(…)`: replaces the eased way between two keys by small straight steps. */
 export function ranges(keys: Keys): { inputRange: number[]; outputRange: number[] } {
   const steps = keys.length > 2 ? 10 : 1;
   const places = keys.flatMap(([part, value], i) => {

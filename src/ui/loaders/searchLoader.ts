@@ -70,7 +70,7 @@ const looking: Layer['moves'] = {
 };
 const ring = 'M82 36A22 22 0 1 1 38 36A22 22 0 1 1 82 36Z';
 
-/** The search loader: a magnifier looks at one thing after the other. */
+/** The search loader: a magnifier moves from one thing to the next. */
 export const searchLoader: LoaderDrawing = {
   size: [120, 80],
   duration: 3600,

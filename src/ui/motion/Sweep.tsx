@@ -3,11 +3,11 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { prefersReducedMotion } from './reducedMotion';
 
 interface Props {
-  /** Where it stands beside its place, in points, when a round begins and when it ends. */
+  /** How far it is from its place, in points, at the beginning and at the end of a round. */
   from: number;
   to: number;
   duration: number;
-  /** Downwards in place of sideways. */
+  /** Moves down instead of sideways. */
   vertical?: boolean;
   /** Every other round goes the other way. */
   backAndForth?: boolean;
@@ -15,7 +15,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Moves its content sideways, evenly, again and again. */
+/** Moves its content sideways at an even speed, again and again. */
 export function Sweep({ from, to, duration, vertical = false, backAndForth = false, style, children }: Props) {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { prefersReducedMotion } from './reducedMotion';
 import type { Sweep as SweepOnPhones } from './Sweep';
 
-/** The browser moves it by itself, past the script thread: a page of skeletons must not slow down what it waits for. */
+/** The browser animates it itself, off the script thread: a page of skeletons must not slow down what it waits for. */
 export function Sweep({ style, children, ...way }: ComponentProps<typeof SweepOnPhones>) {
   const { from, to, duration, vertical = false, backAndForth = false } = way;
   const moving = useMemo(

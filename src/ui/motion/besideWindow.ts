@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** How the pages next to the current one wait. Phones load only the pictures of what is laid out, even out of sight. */
+/** The style of the pages next to the current one. They keep their layout: phones load only pictures that have one. */
 export const besideWindow: ViewStyle = {};

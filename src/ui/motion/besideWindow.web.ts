@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Out of the reach of the Tab key. Browsers load the pictures all the same. */
+/** Keeps the Tab key out of the pages next to the current one. Browsers load their pictures all the same. */
 export const besideWindow: ViewStyle = { display: 'none' };

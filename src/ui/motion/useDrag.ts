@@ -8,39 +8,45 @@ import {
 } from 'react-native';
 
 type Drag = {
-  /** What the finger moves, in points. */
+  /** The value that the finger changes, in points. */
   value: Animated.Value;
   axis: 'x' | 'y';
-  /** From where to where it can be moved. */
+  /** The lowest and the highest value. */
   range?: [number, number];
-  /** How many points a finger must go before it drags. */
+  /** How many points a finger must move before it drags. */
   slop: number;
   isOff?: boolean;
-  /** Asked as the finger comes down. */
+  /** Called when the finger touches the screen. */
   mayStart?: (event: GestureResponderEvent) => boolean;
-  /** The finger let go at `offset`, with `speed` points per second. A drag taken from us ends as if never begun: 0, 0. */
+  /**
+   * Called with the value and the speed, in points per second, when the finger lets go. If something else takes the
+   * touch over, called with 0, 0, as if the drag had never begun.
+   */
   onRelease: (offset: number, speed: number) => void;
 };
 
-/** A finger that rests this long before it lets go throws nothing. */
+/** A finger that rests this many milliseconds before it lets go has no speed. */
 const restMs = 100;
 
-/** For what is dragged: keeps browsers from scrolling the page along. Lists inside still scroll; phones don't know it. */
+/**
+ * The style of whatever can be dragged: browsers would scroll the page as well. Lists inside still scroll. Phones
+ * ignore it.
+ */
 export const draggable = { touchAction: 'none' } as ViewStyle;
 
-/** Touch handlers with which a finger takes hold of an animated value, even in mid-animation, and moves it along. */
+/** Returns touch handlers by which a finger moves an animated value, even in the middle of an animation. */
 export function useDrag(drag: Drag) {
   const [follower] = useState(() => followFinger(drag));
   useEffect(() => follower.update(drag));
   return follower.panHandlers;
 }
 
-/** One responder for all draws: a new one would forget the finger that is on the screen. */
+/** Keeps one responder for all renders: a new one would lose the finger that is on the screen. */
 function followFinger(drag: Drag) {
   let mayStart = true;
-  let ahead = 0; // how far beyond the slop the finger was when the drag began: much, on a busy phone
-  let caughtUp = 0; // what share of that has been made up for: at one blow it would be a jump
-  let start: number | undefined; // unknown until the phone has told where it stopped the animation
+  let ahead = 0; // how far beyond the slop the finger was when the drag began: far, on a busy phone
+  let caughtUp = 0; // how much of that has been made up for, from 0 to 1: all at once would be a jump
+  let start: number | undefined; // undefined until the phone has reported where it stopped the animation
   let movedAt = 0;
 
   const within = (offset: number) => {
@@ -89,7 +95,7 @@ function followFinger(drag: Drag) {
   };
 }
 
-/** A mouse that drags over text would select it, which ends the drag. Inputs keep their selection. */
+/** Keeps a mouse from selecting text while it drags, which would end the drag. Inputs can still be selected in. */
 function keepFromSelecting(event: GestureResponderEvent) {
   const { type } = event.nativeEvent as { type?: string };
   if (type === 'mousedown' && !('value' in Object(event.target))) event.preventDefault();

@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { useNativeDriver } from './nativeDriver';
 import { prefersReducedMotion } from './reducedMotion';
 
-/** Moves between 0 and 1 as something goes and comes: for its opacity, or for more. */
+/** Returns a value that moves to 1 when something appears and to 0 when it goes: for its opacity, for example. */
 export function useFade(isShown: boolean, duration = 160) {
   const goal = Number(isShown);
   const [shown] = useState(() => new Animated.Value(goal));

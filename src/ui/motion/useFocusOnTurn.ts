@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** Phones look for the focus themselves when what had it is gone. */
+/** Needed in browsers only: phones move the focus themselves when the focused element is gone. */
 export function useFocusOnTurn(_page: RefObject<View | null>, _isCurrent: boolean) {}

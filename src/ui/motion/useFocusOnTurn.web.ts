@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 /**
- * The page before takes the keyboard's place with it, and the next key would begin at the top of the app. So a page that
- * is turned to becomes that place.
+ * When a page is turned away, the focused element goes with it, and the next Tab would begin at the top of the app. So
+ * the page that is turned to takes the focus.
  */
 export function useFocusOnTurn(page: RefObject<View | null>, isCurrent: boolean) {
   const wasCurrent = useRef(isCurrent);
@@ -15,7 +15,7 @@ export function useFocusOnTurn(page: RefObject<View | null>, isCurrent: boolean)
 
 function takeFocus(page: View | null) {
   const element = page as unknown as HTMLElement;
-  if (element.contains(document.activeElement)) return; // a field in it was quicker
+  if (element.contains(document.activeElement)) return; // a field in it already has the focus
   element.tabIndex = -1;
   element.style.outline = 'none';
   element.focus({ preventScroll: true });

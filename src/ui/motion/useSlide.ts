@@ -5,7 +5,7 @@ import { prefersReducedMotion } from './reducedMotion';
 
 type Options = {
   isOpen: boolean;
-  /** How far from its place, in points, nothing of it is left to see: up is negative. */
+  /** Returns how many points away from its place it is out of sight; negative is up. */
   outOfSight: () => number;
   onGone: () => void;
 };
@@ -34,13 +34,13 @@ export function useSlide({ isOpen, outOfSight, onGone }: Options) {
   }, [isOpen, offset, travel]);
 
   return {
-    /** How far from its place it is. A drag may take hold of it. */
+    /** How many points it is away from its place. A drag may change it. */
     offset,
-    /** From 0, out of sight, to 1. */
+    /** From 0 (out of sight) to 1. */
     openness,
-    /** Fades in place of sliding for who prefers less movement. */
+    /** Users who prefer less movement see a fade instead of a slide. */
     style: fades ? { opacity: openness } : { transform: [{ translateY: offset }] },
-    /** Ends a drag. */
+    /** Moves it back to its place after a drag. */
     slideBack: (velocity: number) => Animated.spring(offset, { ...comeIn, velocity }).start(),
   };
 }

@@ -13,14 +13,17 @@ type Props = {
   onGone: () => void;
 };
 
-/** A banner that moves on into a sheet, or out of it, is no news. */
+/**
+ * The banners that have been shown. One that moves into a sheet, or out of it, is mounted again but must not vibrate
+ * again.
+ */
 const known = new WeakSet<InAppNotification>();
 
 const shownMs = 4000;
-/** Pushed up by more than this, the banner goes. */
+/** A banner that is pushed up by more points than this closes. */
 const swipeThreshold = 15;
 
-/** Comes down over the top of the app, stays a while, and goes at a tap or a push upwards. */
+/** Slides in at the top of the app, stays for a while, and closes at a tap or a push upwards. */
 export function Banner({ notification, isOpen, onClose, onGone }: Props) {
   const banner = useRef<View>(null);
   const slide = useSlide({ isOpen, outOfSight: () => -(banner.current?.offsetHeight || 200), onGone });

@@ -11,12 +11,12 @@ type ShownBanner = { id: number; notification: InAppNotification; isOpen: boolea
 export const banners = sharedState<readonly ShownBanner[]>([]);
 let count = 0;
 
-/** Shows a banner at the top of the app for a while. A newer one takes its place. What it gives takes the banner away. */
+/** Shows a banner at the top of the app for a while, in place of an older one. Returns a function that hides it. */
 export function showNotification(notification: InAppNotification): () => void {
   const id = ++count;
   banners.set((all) => {
     const latest = all.at(-1);
-    // the same message again only stays longer: one broken connection fails many requests
+    // the same message again only extends the time: one broken connection makes many requests fail
     if (latest?.isOpen && latest.notification.message === notification.message)
       return all.with(-1, { ...latest, notification });
     return [...all.map(closed), { id, notification, isOpen: true }];

@@ -7,10 +7,10 @@ const reloadMs = 1000;
 const longestMs = 60_000;
 
 /**
- * Load handlers for a remote picture, and the number of the current attempt. A new number calls for a new view, which
- * loads from the start: a second after a failure, and whenever nothing of the picture has come for too long. Each slow
- * load is given twice the time of the one before, so that pictures arrive over slow lines too. A load that goes well
- * draws nothing anew.
+ * Returns load handlers for a remote picture, and the number of the current attempt. When the number changes, render a
+ * new view, which loads from the start. It changes a second after a failure, and when nothing more of the picture has
+ * come for too long. Each slow load gets twice the time of the one before, so that pictures arrive over slow lines,
+ * too. A load that succeeds causes no new render.
  */
 export function useReloading(source: { uri?: string }) {
   const { uri } = source;
@@ -33,7 +33,7 @@ export function useReloading(source: { uri?: string }) {
   }
   const waitForMore = () => reloadAfter(Math.min(reloadMs * 2 ** load.current.slowLoads, longestMs), true);
 
-  // before the next picture starts to load, which has its own time
+  // must run before the next picture starts to load, which has a time of its own
   useLayoutEffect(() => {
     const { current } = load;
     return () => {
@@ -46,7 +46,7 @@ export function useReloading(source: { uri?: string }) {
   return {
     attempt,
     onLoadStart: waitForMore,
-    /** Phones tell of each part that comes. A view that goes takes the whole download with it. */
+    /** Called on phones for each part that arrives. A new view would throw away what has come. */
     onProgress() {
       if (load.current.timer && !load.current.hasFailed) waitForMore();
     },

@@ -9,10 +9,10 @@ import { Sheet } from './Sheet';
 
 type Props = {
   visible: boolean;
-  /** How the sheet hides itself. */
+  /** Called with false when the sheet closes itself. */
   setVisible: (isVisible: boolean) => void;
   modal: ModalDescription;
-  /** Only the content can close the sheet. This decides, not the description's field of the same name. */
+  /** Only the content can close the sheet. This property counts, not the one of the same name in `modal`. */
   disableLayoutControl?: boolean;
   /** The content, most often the description's own. */
   children: ReactElement;
@@ -22,8 +22,8 @@ type Props = {
 const margin = 30;
 
 /**
- * A bottom sheet. Most contents show in the app-wide one; a feature that needs one of its own draws this. It is away while
- * another screen is in front: an app link can open one at any time.
+ * A bottom sheet. Most contents show in the app-wide one; a feature that needs a sheet of its own renders this. It
+ * hides while another screen is in front, as an app link can open one at any time.
  */
 export function ModalWrapper({ visible, setVisible, modal, disableLayoutControl, children }: Props) {
   const { height } = useWindowDimensions();

@@ -24,19 +24,19 @@ type Props = {
   isLocked?: boolean;
   onDismiss: () => void;
   onSwipe: () => void;
-  /** The sheet has left the window. */
+  /** Called when the sheet has left the window. */
   onGone: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Pulled down by more than this, the sheet closes. */
+/** A sheet that is pulled down by more points than this closes. */
 const swipeThreshold = 50;
 
 /** Slides in from below over the whole app, follows the finger down and slides out again. */
 export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, style, children }: Props) {
   const { height } = useWindowDimensions();
-  const page = useRef<View>(null); // fills the window; its first child is the sheet that one sees
+  const page = useRef<View>(null); // fills the window; its first child is the sheet that the user sees
   const slide = useSlide({ isOpen, outOfSight: () => height - topOfFirstChild(page.current), onGone });
   const [name, setName] = useState<string>();
   const isInFront = useIsNewestSheet();
@@ -103,11 +103,11 @@ export function Sheet({ isOpen, isLocked = false, onDismiss, onSwipe, onGone, st
 
 const topOfFirstChild = (page: View | null) => (page?.firstElementChild as HostInstance | null)?.offsetTop ?? 0;
 
-/** By this browsers announce the dialog. Phones read out what stands first in it. */
+/** The dialog's name, which browsers announce. Phones read out the first text in the dialog instead. */
 const headingOf = (page: unknown) =>
   (page as HTMLElement | null)?.querySelector?.('h1, h2, [role="heading"]')?.textContent ?? undefined;
 
-/** A list that isn't at its top scrolls up first. */
+/** Whether the finger touches a list that isn't at its top. Then a swipe down scrolls that list. */
 function isScrolledDown({ target }: GestureResponderEvent, page: View | null) {
   let element = target as unknown as HostInstance['parentElement'];
   for (; element && element !== page; element = element.parentElement) if (element.scrollTop > 0) return true;
@@ -117,6 +117,6 @@ function isScrolledDown({ target }: GestureResponderEvent, page: View | null) {
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   page: { flex: 1, pointerEvents: 'box-none' },
-  leaving: { pointerEvents: 'none' }, // the first press has led on
+  leaving: { pointerEvents: 'none' }, // the first press has already had its effect
   sheet: { justifyContent: 'flex-end', ...draggable },
 });

@@ -1,7 +1,7 @@
 import { isValidElement } from 'react';
 import type { ModalDescription } from '../ModalProvider';
 
-/** Whether two descriptions are of one kind and their contents have equal properties, whichever components they are. */
+/** Whether two descriptions have the same kind and equal content properties, whichever components they show. */
 export const showsSameContent = (one: ModalDescription, other: ModalDescription) =>
   one.modalType === other.modalType && isEqual(one.element?.props, other.element?.props);
 
@@ -11,7 +11,7 @@ type Members = Record<string, unknown>;
 function isEqual(one: unknown, other: unknown, compared = new Map<unknown, unknown>()): boolean {
   if (Object.is(one, other) || (compared.has(one) && compared.get(one) === other)) return true;
   if (isValidElement(one) && isValidElement(other)) {
-    // what else React keeps in an element leads to the whole screen around it
+    // the other fields of a React element lead to the whole screen around it
     return one.type === other.type && one.key === other.key && isEqual(one.props, other.props, compared);
   }
   if (!isPlain(one) || !isPlain(other) || Array.isArray(one) !== Array.isArray(other)) return false;

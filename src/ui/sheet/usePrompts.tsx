@@ -11,23 +11,26 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { isCovered } from '../inFront';
 import type { ModalDescription } from '../ModalProvider';
 
-/** What the sheets show that come by themselves. A content loads when its time has come; without one no sheet comes. */
+/**
+ * The contents of the sheets that open by themselves. Each loads when its sheet is due. A sheet without one never
+ * opens.
+ */
 export type PromptContents = { quizFormula?: LoadContent; updateSeason?: LoadContent };
 type LoadContent = () => Promise<{ default: ComponentType }>;
 
 export type Prompt = {
   load?: LoadContent;
-  /** Remembers on the phone that the sheet was there. */
+  /** The key under which the phone remembers that the sheet was shown. */
   storageKey: string;
   description: ModalDescription;
-  /** Asked when the time has come. */
+  /** Called when the sheet is due. */
   isNeeded?: () => boolean | Promise<boolean>;
   onShow?: () => void;
 };
 
 /**
- * Sheets that come by themselves, each once. Two have operations of their own: the invitation to the style quiz and the
- * news of the season.
+ * Sheets that open by themselves, each only once. Two of them have functions of their own: the invitation to the style
+ * quiz and the news about the season.
  */
 export function usePrompts(
   contents: PromptContents,
@@ -43,7 +46,7 @@ export function usePrompts(
     isSheetOpen.current = modalVisible;
   });
 
-  /** All is judged once the delay is over, and again when the content has loaded: the user may have moved on by then. */
+  /** Checks everything after the delay, and again when the content has loaded: the user may have moved on by then. */
   async function open({ load, storageKey, description, isNeeded, onShow }: Prompt, isSameUser: () => boolean) {
     const wasShown = createStorage(storageKey);
     const isFree = () => isSameUser() && !isSheetOpen.current && !isCovered() && !shown.current.has(storageKey);
@@ -52,14 +55,14 @@ export function usePrompts(
     const { default: Content } = await load();
     if (!(await isDue()) || !isFree()) return;
     shown.current.add(storageKey);
-    isSheetOpen.current = true; // another prompt may be just as far
+    isSheetOpen.current = true; // another prompt may have come just as far
     setupModal({ ...description, element: <Content /> });
     onShow?.();
     wasShown.setItem('true');
   }
   function prompt(wanted: Prompt, delay: number) {
     const isSameUser = rememberUser();
-    const openNow = () => void open(wanted, isSameUser).catch(() => {}); // what can't be loaded now comes another time
+    const openNow = () => void open(wanted, isSameUser).catch(() => {}); // if it can't load now, it comes another time
     afterwards(openNow, delay);
   }
 

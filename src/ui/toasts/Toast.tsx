@@ -14,10 +14,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** Points per second; a slower fling leaves the toast where it was. */
+/** Points per second. After a slower fling the toast stays. */
 const flingSpeed = 200;
 
-/** A card that goes away when it is flung to the side, and never at a tap. */
+/** A card that the user flings to the side to remove it. A tap does nothing. */
 export const Toast = memo(function Toast({ toastKey, backgroundColor, style, onCloseButtonPress, children }: Props) {
   const styles = useStyles(cardStyles);
   const [x] = useState(() => new Animated.Value(0));

@@ -4,7 +4,7 @@ import { useNativeDriver } from '../motion/nativeDriver';
 import { prefersReducedMotion } from '../motion/reducedMotion';
 
 type Props = {
-  /** In points from the window's top. Unknown until the toast has been measured and from when it leaves. */
+  /** Points from the window's top. Undefined until the toast has been measured, and again while it leaves. */
   top: number | undefined;
   isLeaving?: boolean;
   onMeasure: (height: number) => void;
@@ -17,7 +17,7 @@ const rise = 24;
 const glide = { stiffness: 260, damping: 30, mass: 1, useNativeDriver };
 const fade = { duration: 180, useNativeDriver };
 
-/** Lets a toast appear, glide to wherever the stack has room for it, and fade out. */
+/** Makes a toast appear, glide to its place in the stack, and fade out. */
 export function ToastPlace({ top, isLeaving, onMeasure, onGone, children }: Props) {
   const [y] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));

@@ -8,7 +8,7 @@ import { closeToasts, dropToast, measureToast, toasts } from './toasts';
 const Toast = afterStart(latePart(async () => (await import('./Toast')).Toast));
 const ToastPlace = afterStart(latePart(async () => (await import('./ToastPlace')).ToastPlace));
 
-/** Lies over the whole app and lets every touch beside the toasts through. */
+/** Covers the whole app, but lets every touch beside the toasts through. */
 export function ToastStack() {
   const { height } = useWindowDimensions();
   const { all, isAtTop } = useShared(toasts);

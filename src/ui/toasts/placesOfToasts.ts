@@ -5,9 +5,9 @@ export type ShownToast = {
   toastKey: string;
   backgroundColor?: string;
   body: ReactNode;
-  /** Unknown until the toast has been laid out; it stays unseen till then. */
+  /** Undefined until the toast has been laid out. Until then it is invisible. */
   height?: number;
-  /** Fades out; its room is free already. */
+  /** It is fading out, and its space is already free. */
   isLeaving?: boolean;
 };
 
@@ -15,7 +15,10 @@ const topMargin = 64;
 const bottomMargin = 96;
 const gap = 10;
 
-/** Where the toasts stand in the window, by id: a column in the order they came, hanging from the top or standing on the bottom. */
+/**
+ * Returns where the toasts stand in the window, by id: in one column, in the order in which they came, which begins at
+ * the top or ends at the bottom.
+ */
 export function placesOfToasts(toasts: readonly ShownToast[], isAtTop: boolean, windowHeight: number) {
   const placed = toasts.filter((toast) => toast.height !== undefined && !toast.isLeaving);
   const room = ({ height = 0 }: ShownToast) => height + gap;

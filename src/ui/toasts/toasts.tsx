@@ -41,7 +41,7 @@ function PlainToast({ text, color }: { text: string; color: string }) {
 const change = (isMeant: (toast: ShownToast) => boolean, changes: Partial<ShownToast>) =>
   toasts.set((now) => ({ ...now, all: now.all.map((toast) => (isMeant(toast) ? { ...toast, ...changes } : toast)) }));
 
-/** All toasts of that key leave at once. */
+/** Hides all toasts with this key at once. */
 export const closeToasts = (toastKey: string) => change((toast) => toast.toastKey === toastKey, { isLeaving: true });
 export const measureToast = (id: number, height: number) => change((toast) => toast.id === id, { height });
 export const dropToast = (id: number) =>
