@@ -9,6 +9,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Image } from '@/ui/Image';
 import { useModal } from '@/ui/ModalProvider';
+import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
@@ -42,9 +43,8 @@ export function ShareModal({ image, imageName, from }: Props) {
     <View style={[styles.room, { marginTop: top, marginBottom: height / (height < 668 ? 2.7 : 2.2) }]}>
       <View ref={card} collapsable={false} style={styles.card}>
         <View style={styles.picture}>
-          <Image
+          <RetryableImage
             source={{ uri: image }}
-            alt=""
             contentFit="contain"
             onLoad={() => setIsLoaded(true)}
             style={StyleSheet.absoluteFill}
