@@ -3,8 +3,14 @@ export type Position = { latitude: number; longitude: number };
 /** The answer to the question, once the user has been asked while the app runs. */
 let answer: Promise<boolean> | undefined;
 
-/** Whether the app may know where the phone is. Who hasn't decided is asked, but only once: closing the question is an answer, too. */
+/** Whether the app may know where the phone is, and the phone itself may. */
 export async function askForPosition(): Promise<boolean> {
+  const { hasServicesEnabledAsync } = await import('expo-location');
+  return (await askForPermission()) && hasServicesEnabledAsync().catch(() => true);
+}
+
+/** Who hasn't decided is asked, but only once: closing the question is an answer, too. */
+async function askForPermission(): Promise<boolean> {
   const location = await import('expo-location');
   const now = await location.getForegroundPermissionsAsync().catch(() => null);
   if (now && now.status !== location.PermissionStatus.UNDETERMINED) return now.granted;

@@ -1,10 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { weatherApi } from '@/api/api';
 import { bodyOrNull } from '@/api/httpClient';
 import { latest } from '@/api/latest';
 import { deviceLocale } from '@/device/locale';
 import { askForPosition, getPosition } from '@/device/position';
+import { useAppState } from '@/general/activity';
 import { settings } from '@/settings';
 import { sharedState, useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
@@ -25,8 +26,21 @@ export const useWeatherContext = () => ({
   loadWeather,
 });
 
-/** Asks for the weather each time the screen comes to the front. Only who shows it does: elsewhere nobody is asked where they are. */
-export const useFetchWeatherOnFocus = () => useFocusEffect(useCallback(() => void loadWeather().catch(() => {}), [])); // without a line it comes another time
+/**
+ * Asks for the weather each time the screen comes to the front, and the app with it: phones keep apps overnight. Only who
+ * shows it does: elsewhere nobody is asked where they are.
+ */
+export function useFetchWeatherOnFocus() {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) refresh();
+  }, [isFocused]);
+  useAppState((state) => {
+    if (isFocused && state === 'active') refresh();
+  });
+}
+
+const refresh = () => void loadWeather().catch(() => {}); // without a line it comes another time
 
 async function loadWeather() {
   const turn = question.start();

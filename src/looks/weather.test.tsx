@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { askForPosition, getPosition } from '@/device/position';
 import { useFetchWeatherOnFocus, useWeatherContext } from './useWeatherContext';
 
@@ -27,4 +27,17 @@ test.each([
   await act(async () => {});
   expect(app.getByText(shown)).toBeTruthy();
   expect(app.backend.bodiesOf(forecast)).toHaveLength(asked);
+});
+
+test('who comes back to the app in the morning sees no weather of yesterday', async () => {
+  jest.mocked(askForPosition).mockResolvedValue(true);
+  jest.mocked(getPosition).mockResolvedValue({ latitude: 1, longitude: 2 });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const forecastOf = (temp: number) => ({ list: [{ dt: 0, dt_txt: '1970-01-01 00:00:00', main: { temp } }] });
+  const app = await renderApp(<Weather />, { replies: { [forecast]: forecastOf(20) } });
+  await act(async () => {});
+  expect(app.getByText('20°F')).toBeTruthy();
+  app.backend.replies[forecast] = forecastOf(30);
+  await act(async () => listen.mock.calls.forEach(([, hear]) => hear('active')));
+  expect(app.getByText('30°F')).toBeTruthy();
 });
