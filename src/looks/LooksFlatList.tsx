@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { Look } from '@/api/records';
 import { checkIsToday } from '@/general/time';
 import { shortLocaleName } from '@/i18n/locale';
@@ -11,6 +11,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { LookCard } from './parts/LookCard';
 import { NoLooks } from './parts/NoLooks';
+import { useSteadyStart } from './parts/useSteadyStart';
 import type { useFetchLooks } from './useFetchLooks';
 
 interface Props {
@@ -27,7 +28,8 @@ interface Props {
 /** Outfits one below the other, under the day on which they were made. Those that are still being made come by themselves. */
 export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, header, footer }: Props) {
   const styles = useStyles(listStyles);
-  const looks = list.looks.data;
+  const { width } = useWindowDimensions(); // and so, or a little more, the height of a card
+  const { looks, isMaking, onOffset } = useSteadyStart(list.looks.data, list.isProcessing, width);
   const beginsDay = (look: Look, index: number) => index === 0 || dayOf(look) !== dayOf(looks[index - 1]);
   const loader = <OutfitsScreenLoader hideSkeletons style={styles.loader} />;
   return (
@@ -47,9 +49,10 @@ export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, 
       header={
         <>
           {header}
-          {list.isProcessing && looks.length > 0 && loader}
+          {isMaking && looks.length > 0 && loader}
         </>
       }
+      onOffset={onOffset}
       footer={footer}
       loading={loader}
       empty={<NoLooks />}

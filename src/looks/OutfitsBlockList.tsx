@@ -6,6 +6,7 @@ import { FailedList } from '@/ui/list/states';
 import { spacing } from '@/ui/theme';
 import { LookOccasionHeader, tagHeight, TagsAndShareBlock } from './parts/LookTags';
 import { NoLooks } from './parts/NoLooks';
+import { useSteadyStart } from './parts/useSteadyStart';
 import { OutfitsBlockItem, outfitBlockItemWidth } from './OutfitsBlockItem';
 import { OutfitsPlaceholder, PlaceholderCard } from './row/placeholders';
 import { OutfitsListSkeletonItem, OutfitsSkeletonList } from './row/skeletons';
@@ -40,7 +41,8 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   const { dislikedLooksIds } = useFavoritesContext();
   const { fetchAdditionalLooks, amountOfElementShown = Infinity } = props;
   const kept = looks.filter(({ look_id }) => !dislikedLooksIds.has(look_id));
-  const shown = kept.slice(0, amountOfElementShown);
+  const start = useSteadyStart(kept, state === 'loading', outfitBlockItemWidth);
+  const shown = start.looks.slice(0, amountOfElementShown);
   const isEmpty = shown.length === 0;
 
   const hasTags = type === OutfitBlockType.service || type === OutfitBlockType.styleFormula;
@@ -63,13 +65,14 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
       decelerationRate="fast"
       scrollEventThrottle={100}
       onScroll={({ nativeEvent }) => {
+        start.onOffset(nativeEvent.contentOffset.x);
         if (isNearEnd(nativeEvent) && kept.length < amountOfElementShown) void fetchAdditionalLooks?.();
       }}
       contentContainerStyle={styles.row}
     >
       {props.withPlaceholder && <PlaceholderCard />}
       {state === 'loading' && isEmpty && <OutfitsSkeletonList {...skeleton} />}
-      {state === 'loading' && !isEmpty && !onlyLiked && <OutfitsListSkeletonItem {...skeleton} />}
+      {start.isMaking && !isEmpty && !onlyLiked && <OutfitsListSkeletonItem {...skeleton} />}
       {shown.map((look) => (
         <OutfitsBlockItem
           key={look.look_id}

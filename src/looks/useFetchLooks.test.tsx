@@ -50,6 +50,19 @@ test('finished outfits show at once, and the others as they are finished', async
   expect(asked()).toBe(2);
 });
 
+test('while outfits are made, the pages that the user has loaded stay, and a line that breaks ends nothing', async () => {
+  const first = { items: [makeLook(), makeLook({ look_id: 9, generate_context: making })], total_count: 30 };
+  const { backend } = await open({}, { [path]: first });
+  backend.replies[path] = { ...done(2, 3), total_count: 30 };
+  await act(async () => void list.fetchAdditionalLooks());
+  backend.replies[path] = 500;
+  await pass(30_000);
+  expect(shown()).toEqual([[1, 2, 3], 'loading']);
+  backend.replies[path] = { ...done(9, 1), total_count: 30 };
+  await pass(30_000);
+  expect(shown()).toEqual([[9, 1, 2, 3], 'ready']);
+});
+
 test.each([
   [{ look_filter: LooksFilters.ALL }, 0],
   [{ look_filter: LooksFilters.GET_INSPIRED }, 1],

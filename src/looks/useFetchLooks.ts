@@ -6,7 +6,16 @@ import { getLooksV3, type LooksPage, type LooksQuery } from '@/api/looksAPI';
 import { useShared } from '@/state/sharedState';
 import { dislikedLooks, liked, notKnown } from './favorites';
 import { useKeptList } from './parts/keptLooks';
-import { addPage, beginList, followsTypes, isBeingMade, type LooksList, nextOffset, shownOf } from './parts/looksPages';
+import {
+  addPage,
+  beginList,
+  followsTypes,
+  isBeingMade,
+  type LooksList,
+  nextOffset,
+  renewTop,
+  shownOf,
+} from './parts/looksPages';
 import { untilMade } from './untilMade';
 
 export type LooksOptions = Omit<LooksQuery, 'offset'> & {
@@ -43,21 +52,29 @@ export function useFetchLooks(
   const asked = useRef({ first: false, next: false, offset: 0 });
   const ask = (offset: number, { signal }: Turn) => getLooks({ ...query, limit, offset, signal });
 
-  /** Begins the list anew, and again while its outfits are being made. */
+  /** Begins the list anew, and looks again at its first page while outfits are being made. */
   async function load() {
     const turn = firstPage.start();
+    let hasBegun = false;
+    let isMaking = false;
     async function askForFirst() {
-      nextPage.drop();
-      Object.assign(asked.current, { first: true, next: false });
+      if (!hasBegun) {
+        nextPage.drop();
+        Object.assign(asked.current, { first: true, next: false });
+      }
       const first = await ask(0, turn);
       const page = first.status === 'fail' && query.successful_only ? await ask(0, turn) : first;
       if (!turn.isCurrent()) return false;
-      Object.assign(asked.current, { first: false, offset: limit });
-      const isMaking = isBeingMade(page);
+      if (!hasBegun) Object.assign(asked.current, { first: false, offset: limit });
+      if (page.status === 'fail' && isMaking) return true; // the line will be back
+      isMaking = isBeingMade(page);
       setAnswer({ to: question, status: page.status, isMaking });
       setIsLoading(false);
       const begun = beginList(page);
-      if (begun) begin(begun);
+      if (!begun) return isMaking;
+      if (hasBegun) change((before) => renewTop(before, begun));
+      else begin(begun);
+      hasBegun = true;
       return isMaking;
     }
     await untilMade(askForFirst, { isWanted: turn.isCurrent, pause: 2500, patience: 49 });

@@ -49,6 +49,8 @@ type Props<Item> = Omit<
   empty?: ReactNode;
   /** Requests the next page when fewer than this many screens are left to scroll. */
   threshold?: number;
+  /** Hears how far the list is scrolled. */
+  onOffset?: (offset: number) => void;
   ref?: Ref<PagedListRef>;
 };
 
@@ -78,6 +80,7 @@ export function PagedList<Item>({
   failed,
   empty = emptyList,
   threshold = 0.5,
+  onOffset,
   ref,
   contentContainerStyle,
   ...scroll
@@ -148,6 +151,10 @@ export function PagedList<Item>({
       {...closingKeyboard}
       {...scroll}
       {...paging}
+      onScroll={({ nativeEvent }) => {
+        paging.onScroll();
+        onOffset?.(nativeEvent.contentOffset[horizontal ? 'x' : 'y']);
+      }}
     />
   );
 }

@@ -31,6 +31,12 @@ export function beginList(page: LooksPage): LooksList | undefined {
   return { data, totalCount: page.totalCount };
 }
 
+/** The list after another look at its first page: the pages that the user has loaded since stay. */
+export function renewTop({ data } = nothing, top: LooksList): LooksList {
+  const isNew = new Set(top.data.map(({ look_id }) => look_id));
+  return { ...top, data: [...top.data, ...data.filter(({ look_id }) => !isNew.has(look_id))] };
+}
+
 /** The list with one more page. Pages overlap when outfits were added or removed meanwhile. */
 export function addPage({ data } = nothing, page: LooksPage): LooksList {
   const looks = new Map([...data, ...finishedOf(page)].map((look) => [look.look_id, look]));

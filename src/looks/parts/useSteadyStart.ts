@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import type { Look } from '@/api/records';
+
+type Left = { known: ReadonlySet<number>; isMaking: boolean };
+
+/**
+ * Keeps what changes at the start of a list back while the user looks further on: new outfits, and the card that announces
+ * them. All that they see would jump by a card. `cardSize`: how far the list is scrolled once its first card is out of sight.
+ */
+export function useSteadyStart(looks: Look[], isMaking: boolean, cardSize: number) {
+  const [left, setLeft] = useState<Left>();
+  const first = left ? looks.findIndex(({ look_id }) => left.known.has(look_id)) : -1;
+  const isHeld = left !== undefined && first >= 0;
+
+  function onOffset(offset: number) {
+    const isAway = offset > cardSize;
+    if (isAway === Boolean(left)) return;
+    setLeft(isAway ? { known: new Set(looks.map(({ look_id }) => look_id)), isMaking } : undefined);
+  }
+  return {
+    looks: isHeld ? looks.slice(first) : looks,
+    isMaking: isHeld ? left.isMaking : isMaking,
+    onOffset,
+  };
+}
