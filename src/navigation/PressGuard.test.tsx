@@ -1,13 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { pass, startTestApp } from '@/app/testApp';
-import { isAndroid } from '@/device/platform';
+import { StackActions } from '@react-navigation/native';
 import { navigateByName, navigationRef } from './navigate';
 
 beforeEach(() => void jest.useFakeTimers());
 
-const onAndroid = isAndroid ? test : test.skip;
-
-onAndroid('the second press of a double one goes to no screen that has just come to the front', async () => {
+test('the second press of a double one goes to no screen that has just come to the front', async () => {
   const app = await startTestApp();
   const isGuarded = () => app.queryByTestId('pressGuard') !== null;
   const after = async (move: () => void) => {
@@ -19,5 +17,8 @@ onAndroid('the second press of a double one goes to no screen that has just come
   expect(await after(() => navigateByName('Root', { screen: 'profileTab' }))).toEqual([false, false]);
   expect(await after(() => navigateByName('myInformation'))).toEqual([true, false]);
   expect(await after(() => navigationRef.goBack())).toEqual([true, false]);
+  expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
+  const swiped = { ...StackActions.pop(), source: navigationRef.getCurrentRoute()?.key }; // as the phone tells of it
+  expect(await after(() => navigationRef.dispatch(swiped))).toEqual([false, false]);
   expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
 });

@@ -1,4 +1,49 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDelayed } from '@/general/timers';
+import { getRouteInFront } from './navigate';
+import { container } from './open';
+import { TabsEnum } from './screenNames';
 
-/** Only Android needs one: iPhones take no presses while screens move, and the browser's stack sees to it itself. */
-export const PressGuard = (): ReactNode => null;
+/** As long as a screen moves in or out. */
+const movementMs = 350;
+
+/**
+ * Takes the second press of a double one. Else Android, and iPhones since iOS 26, hand it to the screen that has just come to
+ * the front.
+ */
+export function PressGuard(): ReactNode {
+  const [isOn, setIsOn] = useState(false);
+  const letGo = useDelayed(() => setIsOn(false), movementMs);
+  const front = useRef<Front>({});
+  const isSwipe = useRef(false);
+  const follow = useEffectEvent(() => {
+    const [before, now] = [front.current, inFront()];
+    front.current = now;
+    if (isSwipe.current) return; // it is told of once the screen has moved out
+    const isOtherTab = before.tab && now.tab && before.tab !== now.tab; // tabs don't move
+    if (!before.screen || before.screen === now.screen || isOtherTab) return;
+    setIsOn(true);
+    letGo();
+  });
+  useEffect(() => {
+    front.current = inFront();
+    const stops = [
+      container.addListener('__unsafe_action__', ({ data: { action } }) => {
+        isSwipe.current = action.type === 'POP' && Boolean(action.source);
+      }),
+      container.addListener('state', () => follow()),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+  return isOn && <View collapsable={false} testID="pressGuard" style={StyleSheet.absoluteFill} />;
+}
+
+type Front = { tab?: string; screen?: string };
+
+function inFront(): Front {
+  const route = getRouteInFront();
+  if (!route || !(route.name in TabsEnum)) return { screen: route?.key };
+  const { routes, index = 0 } = route.state ?? { routes: [] };
+  return { tab: route.name, screen: routes[index]?.key };
+}
