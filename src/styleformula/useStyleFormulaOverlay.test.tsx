@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
+import { onBack } from '@/device/back';
 import { setActiveTab } from '@/state/activeTab';
 import { StagedExperiments } from '@/state/experiments';
 import { useStyleFormulaOverlay } from './useStyleFormulaOverlay';
 
+jest.mock('@/device/back', () => ({ onBack: jest.fn(() => () => {}) }));
 beforeEach(() => AsyncStorage.clear());
 
 const Home = () => useStyleFormulaOverlay();
@@ -25,10 +27,13 @@ async function open(group: string, activeTab: 'main' | 'catalog' = 'main') {
   return { ...app, isShown };
 }
 
-test('the style formula lies over the home screen until the user closes it', async () => {
+test.each([
+  ['the cross', () => void fireEvent.press(screen.getByLabelText('Close'))],
+  ["the phone's back button", () => void jest.mocked(onBack).mock.lastCall![0]()],
+])('the style formula lies over the home screen until the user closes it by %s', async (_, close) => {
   const app = await open('b');
   expect(app.isShown).toBe(true);
-  await act(async () => fireEvent.press(app.getByLabelText('Close')));
+  await act(async () => close());
   expect(app.queryByText('Your Style Formula')).toBeNull();
   app.unmount();
   expect((await open('b')).isShown).toBe(false);

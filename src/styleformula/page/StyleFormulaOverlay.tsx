@@ -4,6 +4,7 @@ import { strings } from '@/i18n/strings';
 import { CloseButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { useBackCloses } from '@/ui/useBackCloses';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { MyStyleFormulaV2Content } from '../MyStyleFormulaV2Content';
@@ -12,6 +13,7 @@ export default function StyleFormulaOverlay({ onClose }: { onClose: () => void }
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
   const styles = useStyles(overlayStyles);
+  useBackCloses(true, onClose);
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.bar}>

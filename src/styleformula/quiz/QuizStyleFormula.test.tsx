@@ -2,8 +2,11 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { makeQuestion } from '@/onboarding/testData';
+import { onBack } from '@/device/back';
 import { clearStorage, retrieveData } from '@/state/keyValue';
 import QuizStyleFormula from './QuizStyleFormula';
+
+jest.mock('@/device/back', () => ({ onBack: jest.fn(() => () => {}) }));
 
 const path = 'profiles/me/quiz/style_quiz_v2_3';
 const questions = [
@@ -54,4 +57,12 @@ test('answers that can’t be sent stay, to be sent again', async () => {
   await press("Let's do it");
   getByRole('radio', { name: 'Yes', checked: true });
   expect(await retrieveData('QuizFinished')).toBeNull();
+});
+
+test("the phone's back button leads to the page before, not out of the quiz", async () => {
+  const { getByRole, press } = await openQuiz();
+  fireEvent.press(getByRole('radio', { name: 'Yes' }));
+  await press("Let's do it");
+  expect(await act(async () => jest.mocked(onBack).mock.lastCall![0]())).toBe(true);
+  getByRole('radio', { name: 'Yes', checked: true });
 });

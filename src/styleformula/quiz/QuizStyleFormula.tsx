@@ -12,6 +12,7 @@ import { FailedList, LoadingList } from '@/ui/list/states';
 import { NavBar } from '@/ui/NavBar';
 import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
+import { useBackCloses } from '@/ui/useBackCloses';
 import { useStyles } from '@/ui/useStyles';
 import type { QuizStyleFormulaParams } from '../screens';
 import { isAnswered } from './answers';
@@ -41,6 +42,7 @@ function Slides({ questions, isInvited, onChange }: Props) {
   const styles = useStyles(pageStyles);
   const run = useQuizRun(questions);
   const { page, question, answers, goOn, goBack } = run;
+  useBackCloses(true, goBack); // the page, not the whole quiz with all its answers
   const { name } = question;
   const isLast = page === questions.length - 1;
   const isResult = name === 'results';
