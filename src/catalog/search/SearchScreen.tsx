@@ -36,10 +36,11 @@ export default function SearchScreen() {
     setSubmitted(undefined);
   }
   function submit() {
-    if (!text) return;
-    KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogItemSearch, { request: text });
-    void remember(text);
-    setSubmitted({ text: text.trim(), time: Date.now() });
+    const wanted = text.trim(); // phones' keyboards end a suggested word with a blank
+    if (!wanted) return;
+    KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogItemSearch, { request: wanted });
+    void remember(wanted);
+    setSubmitted({ text: wanted, time: Date.now() });
   }
   function pick(search: string) {
     void remember(search);
