@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { renderApp } from 'testing/renderApp';
-import { readPhotoLibrary } from '@/device/photoLibrary';
+import { newestPhoto, readPhotoLibrary } from '@/device/photoLibrary';
 import { GalleryList } from './GalleryList';
 
-jest.mock('@/device/photoLibrary', () => ({ readPhotoLibrary: jest.fn() }));
+jest.mock('@/device/photoLibrary', () => ({ readPhotoLibrary: jest.fn(), newestPhoto: jest.fn() }));
 
 test.each([
   ['a library that can’t be read is asked no more', () => Promise.reject(new Error('Unreadable')), 0],
@@ -22,13 +22,17 @@ test.each([
   expect(app.getByRole('button', { name: 'Choose photo' })).toBeTruthy();
 });
 
-test('a photo taken in between is there when the user comes back', async () => {
-  const photos = ['file:///coat.jpg'];
+test.each([
+  ['a photo taken in between is', ['file:///coat.jpg']],
+  ['photos that the phone’s settings allow by now are', []],
+])('%s there when the user comes back', async (_, photos: string[]) => {
+  const before = photos.length;
+  jest.mocked(newestPhoto).mockImplementation(async () => photos[0] ?? null);
   jest.mocked(readPhotoLibrary).mockImplementation(async () => ({ photos: [...photos] }));
   const hear = jest.spyOn(AppState, 'addEventListener');
   const app = await renderApp(<GalleryList selected={[]} onImageSelect={() => {}} onTakePhoto={() => {}} />);
-  expect(app.getAllByRole('checkbox', { name: 'Select photo' })).toHaveLength(1);
+  expect(app.queryAllByRole('checkbox', { name: 'Select photo' })).toHaveLength(before);
   photos.unshift('file:///new.jpg');
   await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
-  expect(app.getAllByRole('checkbox')).toHaveLength(2);
+  expect(app.getAllByRole('checkbox')).toHaveLength(before + 1);
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type LibraryPage, readPhotoLibrary } from '@/device/photoLibrary';
+import { type LibraryPage, newestPhoto, readPhotoLibrary } from '@/device/photoLibrary';
 import { pickPhotos } from '@/device/photoPicker';
 import { usePagedList } from '@/api/usePagedList';
 import { useAppState } from '@/general/activity';
@@ -39,9 +39,10 @@ export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLim
   const [isPartial, setIsPartial] = useState(false);
   const [loadPage] = useState(() => pagesOfLibrary(() => setIsPartial(true)));
   const library = usePagedList(loadPage);
-  useAppState((state) => {
-    const isAtTop = library.items.length > 0 && library.items.length < pageSize; // further down the page would jump
-    if (state === 'active' && isAtTop) void library.reload(); // the user may have taken a photo meanwhile
+  // the user may have taken a photo meanwhile, or allowed the app to look; further down the page would jump
+  useAppState(async (state) => {
+    if (state !== 'active' || library.items.length >= pageSize) return;
+    if (library.items.length > 0 || (await newestPhoto().catch(() => null))) void library.reload();
   });
   const [chosen, setChosen] = useState<string[]>([]);
   const isFull = selected.length >= selectionLimit;
