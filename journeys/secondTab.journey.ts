@@ -51,3 +51,27 @@ test('two tabs that are opened at once make one account', async ({ page, context
   expect(new Set(reads.map(({ user }) => user)).size).toBe(1);
   expect(await backend.log('POST authorize/register')).toHaveLength(1);
 });
+
+test('what a tab is still sending is left to it, and taken over once it was closed', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await signIn(page);
+  const other = await context.newPage();
+  await other.goto('/?screen=myInformation');
+  await backend.stage('PATCH profiles/me$', { status: 503 }, { times: 0 });
+  await other.getByRole('textbox', { name: 'Name' }).fill('Ann Winter');
+  await other.getByRole('textbox', { name: 'Name' }).blur();
+  await expect.poll(async () => (await backend.log('PATCH profiles/me$')).at(-1)?.body).toHaveProperty('full_name');
+  const reads = (await backend.log('GET profiles/me$')).length;
+  await page.goto('/?screen=profileScreenV2');
+  await backend.wait('GET profiles/me$', reads + 1);
+  await expect(heading(page, 'Ann Parker')).toBeVisible();
+
+  await other.close();
+  await page.goto('/?screen=profileScreenV2');
+  await expect(heading(page, 'Ann Winter')).toBeVisible();
+  await backend.heal();
+  await expect.poll(() => backend.switch('PATCH', `users/${annsId}`, {})).toMatchObject({ full_name: 'Ann Winter' });
+});
