@@ -118,7 +118,9 @@ test('a sign-in link works once', async () => {
   );
   const token = world.state.outbox[0].code;
   // the mail's link opens the app, which hears of it by way of install attribution
-  expect((await call(`GET /site/mail/${token}`)).status).toBe(200);
+  const onPhone = { 'User-Agent': 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X)' };
+  expect((await call(`GET /site/mail/${token}`)).body).toContain('href="/"');
+  expect((await call(`GET /site/mail/${token}`, undefined, undefined, onPhone)).body).toContain('href="kivapp://"');
   const { deep_link } = (await call('GET /outside/attribution')).body;
   expect(deep_link.data).toEqual({ deep_link_value: 'token_auth', deep_link_sub1: token });
   expect((await call('POST authorize/one_time_url', { token })).body.user_id).toBe('1004');

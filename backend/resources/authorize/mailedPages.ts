@@ -18,7 +18,7 @@ const form = (method: string, path: string, body: string, button: string, input 
   };
 </script>`;
 
-const pages: Record<Mail['kind'], (world: World, code: string) => string> = {
+const pages: Record<Mail['kind'], (world: World, code: string, browser: string) => string> = {
   restore: (_, code) =>
     webPage(
       'Choose a new password',
@@ -36,9 +36,10 @@ const pages: Record<Mail['kind'], (world: World, code: string) => string> = {
       form('POST', '/api/authorize/confirm', `{ engine: 'email', confirmation_code: '${code}' }`, 'Yes, confirm'),
     ),
   // a link that opens the app reaches it by way of install attribution
-  login(world, code) {
+  login(world, code, browser) {
     world.queues.deep_link = [{ status: 'success', data: { deep_link_value: 'token_auth', deep_link_sub1: code } }];
-    return webPage('Welcome back', '<p><a href="/">Open Orvelle</a>: it signs you in.</p>');
+    const app = /iPhone|Android/.test(browser) ? 'kivapp://' : '/';
+    return webPage('Welcome back', `<p><a href="${app}">Open Orvelle</a>: it signs you in.</p>`);
   },
 };
 
@@ -47,6 +48,6 @@ export const mailedPages: Resource = (app, world) => {
   app.get('/site/mail/:code', (c) => {
     const mail = findMail(world, c.req.param('code'));
     if (!mail) return c.html(webPage('This link has been used', '<p>Ask for a new one in Orvelle.</p>'), 404);
-    return c.html(pages[mail.kind](world, mail.code));
+    return c.html(pages[mail.kind](world, mail.code, c.req.header('User-Agent') ?? ''));
   });
 };
