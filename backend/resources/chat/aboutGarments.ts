@@ -37,21 +37,23 @@ const garmentNamed = (user: User, { kind, color }: Traits): Talk['garment'] => {
   );
 };
 
-const withIt = [...chatWords.it, 'my'].map((it) => `with ${it}`);
+const withIt = chatWords.it.map((it) => `with ${it}`);
 
 /** What goes with something: with what they name, or with the garment that they talk about. */
 export const matching: Way = (turn) => {
   const { user, text, now, wish, isQuestion } = turn;
   // "I have a black skirt" asks for company, too
   const isOwned = startsWith(text, chatWords.owned) && now.wanted.kind && !now.occasion;
-  const [asked, other = {}] = isOwned ? [{}, now.wanted] : text.split(' with ').map((part) => readWish(part).wanted);
-  const isOutfit = mentions(text, chatWords.outfit) && mentions(text, withIt);
+  const [asked, other = {}] = isOwned
+    ? [{}, now.wanted]
+    : text.split(/ (?:with|under the|over the) /).map((part) => readWish(part).wanted);
+  const isOutfit = mentions(text, chatWords.outfit) && mentions(text, [...withIt, 'with my']);
   const isAbout = isOwned || (isQuestion && Object.keys(other).length > 0);
   if (!isOutfit && !isAbout && !mentions(text, [...chatWords.pairing, ...withIt])) return undefined;
   const named = garmentNamed(user, other);
   const meant = mentions(text, chatWords.it) || !Object.keys(other).length ? garmentMeant(turn) : undefined;
   const garment = named ?? meant;
-  const isSought = mentions(text, chatWords.seeking) || !isQuestion;
+  const isSought = mentions(text, chatWords.seeking) || !isQuestion || !named;
 
   if (garment && mentions(text, chatWords.own)) return fromCloset(turn, asked, garment);
   if (garment && (isOutfit || isSought)) {

@@ -56,7 +56,7 @@ function isSlipOf(word: string, typed: string) {
 function mended(typed: string) {
   // "hiii", "goood"
   const ways = [typed, typed.replace(/(.)\1{2,}/g, '$1$1'), typed.replace(/(.)\1+/g, '$1')].map(singular);
-  const word = ways.find((way) => known.has(way)) ?? ways[0];
+  const word = ways.find((way) => known.has(way)) ?? ways[1];
   if (known.has(word) || word.length < 4) return word;
   return meant.find((other) => other.length > 3 && isSlipOf(other, word)) ?? word;
 }

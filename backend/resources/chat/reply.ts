@@ -36,15 +36,12 @@ const onTopic: Way = ({ topic, now, wish, kept }) =>
 const guessing: Way = ({ now, wish, isWish }) => {
   const tip = toPair(now.wanted, false);
   if (tip) return { lines: tip };
-  return isWish
-    ? {
-        lines: inDialogue('items_in_sf_from_description', 'typed')!.map((line) => ({
-          ...line,
-          text: chat.wishes.unsure,
-        })),
-        wish,
-      }
-    : undefined;
+  if (!isWish) return undefined;
+  const isForLooks = now.occasion && !now.wanted.kind;
+  const [line] = inDialogue(isForLooks ? 'looks_from_description' : 'items_in_sf_from_description', 'typed')!;
+  return isForLooks
+    ? { lines: [line], wish: { ...wish, wanted: now.wanted } }
+    : { lines: [{ ...line, text: chat.wishes.unsure }], wish };
 };
 
 /** The first that knows an answer gives it. */
@@ -53,11 +50,11 @@ const ways: Way[] = [
   takingUp,
   (turn) => (turn.topic?.whole && turn.topic.topic !== 'go on' ? onTopic(turn) : undefined),
   matching,
-  (turn) => (turn.topic?.first ? onTopic(turn) : undefined),
-  choosing,
   owning,
   judging,
   coloring,
+  (turn) => (turn.topic?.first ? onTopic(turn) : undefined),
+  choosing,
   wishing,
   onTopic,
   guessing,

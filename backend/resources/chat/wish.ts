@@ -52,8 +52,10 @@ export function goOn(before: Wish, now: Wish): Wish {
   const isOtherKind = now.wanted.kind !== undefined && before.wanted.kind !== undefined;
   const { tone, most, formality, ...others } = before;
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
+  // "skinny jeans", then "wide ones"
+  const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;
   const { color } = before.wanted;
-  const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : before.wanted;
+  const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
   const wanted: Traits = { ...keptTraits, ...now.wanted };
   const refused = now.unwanted.filter((traits) => entriesOf(traits).length === 1);
   for (const [trait, names] of refused.flatMap(entriesOf)) {

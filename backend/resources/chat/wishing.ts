@@ -16,8 +16,7 @@ const isAboutOthers = ({ text, now }: Turn) =>
   startsWith(text, chatWords.people) && !now.wanted.kind && !mentions(text, [...chatWords.asking, 'i', 'im', 'me']);
 
 /** "What should I wear?" after "I’m invited to a wedding". */
-const isForKnownOccasion = ({ topic, now, kept }: Turn) =>
-  topic?.topic === 'what to wear' && kept.occasion !== undefined && !now.occasion;
+const isForKnownOccasion = ({ topic, wish }: Turn) => topic?.topic === 'what to wear' && wish.occasion !== undefined;
 
 const wantsMore = ({ text, topic, before }: Turn) =>
   lastShown(before) !== undefined && (topic?.topic === 'go on' || mentions(text, chatWords.others));
