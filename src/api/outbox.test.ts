@@ -113,6 +113,23 @@ test('who signs out has the rest sent in their own name, after what was under wa
   ]);
 });
 
+test('what the end of a session has cut off goes out once the same user has signed in again', async () => {
+  const { patch, signInAs, register } = await start();
+  register();
+  answer = ({ token }) => (token === 'token of ann' ? { status: 401, body: { error_code: 7 } } : taken);
+  void patch({ height: 170 });
+  await pass(100);
+  for (const user of [undefined, 'guest']) {
+    signInAs(user);
+    await pass(1000);
+  }
+  answer = () => taken;
+  requests = [];
+  signInAs('ann');
+  await pass(1000);
+  expect(bodies()).toEqual([{ height: 170 }]);
+});
+
 test('a change whose sender tries again by hand goes out once, and what came of it is looked up', async () => {
   const { patch } = await start();
   answer = () => 'no answer';

@@ -39,7 +39,7 @@ type Waiting = Change & Pick<Options, 'once'> & { hear: (reply: any) => void };
 type Box = {
   changes: readonly Waiting[];
   /** In whose name they go out, also when somebody else has come. */
-  headers?: Record<string, string | undefined>;
+  sender?: { user?: string; headers: Record<string, string | undefined> };
   /** The things for which a request is under way. */
   busy: Set<string>;
   /** What the last run has left is being taken up, and is among them. */
@@ -47,6 +47,7 @@ type Box = {
   isOpen?: true;
 };
 const newBox = (): Box => ({ changes: [], busy: new Set() });
+const sender = () => ({ user: credentials.userId, headers: defaultHeaders() });
 
 const firstPauseMs = 2000;
 const longestPauseMs = 128_000;
@@ -60,6 +61,8 @@ const lookAgain = userTimer();
 
 let store: Store | undefined;
 let box = newBox();
+/** What didn't get through for the last user who has left. In memory alone: it waits for them to sign in again. */
+let missed: { user?: string; changes: readonly Change[] } = { changes: [] };
 
 /** What the user wants and the backend hasn't taken yet, oldest first: screens show it as done. */
 export const unsent = sharedState<readonly (Change & Pick<Options, 'once'>)[]>([], { outlastsUser: true });
@@ -97,7 +100,7 @@ export function send<Body>(change: Change, { user, once, restMs = 0 }: Options):
   return new Promise((hear) => {
     const thing = thingOf(change);
     const waiting = { ...change, once, hear };
-    box.headers = defaultHeaders();
+    box.sender = sender();
     box.changes = [...box.changes, waiting];
     void keep(box);
     if (restMs === 0) return void deliver(thing);
@@ -164,9 +167,10 @@ async function request({ method, path, body }: Change): Promise<QueryResult> {
 }
 
 /** The user has signed out: what still waits of theirs goes out without anybody hearing of it. */
-function sendLast({ changes, headers }: Box, thing: string) {
-  const waiting = changes.filter((one) => thingOf(one) === thing);
-  if (!headers || waiting.length === 0) return;
+function sendLast(left: Box, thing: string) {
+  const waiting = changesOf(left, thing);
+  if (!left.sender || waiting.length === 0) return;
+  const { user, headers } = left.sender;
   const { method, path, body } = waiting.reduce(merge);
   const options = { user: anyone, headers, abortAfter: farewellMs };
   const reply = {
@@ -174,7 +178,9 @@ function sendLast({ changes, headers }: Box, thing: string) {
     PATCH: () => api.patch(path, body, options),
     DELETE: () => api.delete(path, options),
   }[method]();
-  reply.catch(() => {});
+  reply.catch(() => {
+    missed = { user, changes: [...(missed.user === user ? missed.changes : []), ...waiting] };
+  });
 }
 
 const merge = (older: Waiting, newer: Waiting): Waiting =>
@@ -186,10 +192,14 @@ const open = async (own: Box) => (credentials.userId ? (own.opening ??= takeUp(o
 async function takeUp(own: Box, user: string) {
   const left = await takeUnsent<Change>(user);
   if (own !== box) return;
+  if (missed.user === user) {
+    left.push(...missed.changes);
+    missed = { changes: [] };
+  }
   const hear = (reply: unknown) => reply !== null && lateArrivals.set((count) => count + 1);
   own.changes = [...left.map((change) => ({ ...change, once: false, hear })), ...own.changes];
   own.isOpen = true;
-  own.headers ??= defaultHeaders();
+  own.sender ??= sender();
   unsent.set(own.changes);
 }
 
