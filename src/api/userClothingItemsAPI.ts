@@ -6,6 +6,7 @@ import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';
 import { send } from './outbox';
 import type { Shot, UserClothingItem } from './records';
+import { uploadInTurn } from './uploadInTurn';
 import { uploadPhoto } from './uploadPhoto';
 
 /** Why garments are made from a photo. */
@@ -84,7 +85,6 @@ const texts = createLocalizaedString({
 
 const path = 'user_clothing_items';
 const uploadMs = 50_000;
-const detectionUploadMs = 30_000;
 
 /**
  * Makes a garment. It is asked for once, so that the user soon hears of a failure: `onError` gets a text for them. Fails
@@ -152,14 +152,14 @@ export const keepShotPatiently = (id: number, unselected: number[], user: User) 
     { user },
   );
 
-export const uploadAiStylistPhoto = (upload: { photo: string; folder: string; retryTimeout?: number }) =>
-  uploadPhoto(upload.folder, upload.photo, newAbortSignal(upload.retryTimeout ?? uploadMs));
+export const uploadAiStylistPhoto = (upload: { photo: string; folder: string }) =>
+  uploadPhoto(upload.folder, upload.photo, newAbortSignal(uploadMs));
 
 /** Uploads the photo and finds the garments on it. */
 export async function postOneToManyShot(upload: DetectionUpload, user: User): Promise<OneToManyResult> {
   const { photo_url: photo, app_screen } = upload;
   const folder = app_screen || 'one_to_many';
-  const { url } = await uploadAiStylistPhoto({ photo, folder, retryTimeout: detectionUploadMs });
+  const { url } = await uploadInTurn({ folder, photo, user });
   return postOneToManyShotDirectly({ ...upload, photo_url: url }, user);
 }
 

@@ -49,7 +49,7 @@ export async function detect(original: DetectionUpload, options: Options): Promi
 const madeSmaller = async (upload: DetectionUpload) =>
   upload.isOriginal ? { ...upload, photo_url: await resizePhoto(upload.photo_url) } : upload;
 
-/** So many photos share the line: more of them at once would all run out of time on a slow one. */
+/** So many photos are made smaller, sent and searched at a time. Upload itself takes them one by one. */
 const atOnce = 4;
 
 /** Does the work for every entry, a few at a time, in their order. */

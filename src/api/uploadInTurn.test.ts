@@ -1,0 +1,54 @@
+import { anyone } from './api';
+import { uploadInTurn } from './uploadInTurn';
+
+jest.mock('@/device/photo', () => ({ photoBlob: async () => ({ type: 'image/jpeg' }) }));
+
+/** A line that carries one photo in so many seconds, and several at once in as many times that. */
+function slowLine(seconds: number) {
+  const underWay = new Map<object, number>();
+  setInterval(() => {
+    const share = 1 / underWay.size;
+    for (const [photo, left] of underWay) underWay.set(photo, left - share);
+  }, 1000);
+  global.fetch = (_url, { method, signal } = {}) => {
+    if (method !== 'PUT') return Promise.resolve(Response.json({ presigned_url: 'http://storage', url: 'coat' }));
+    const photo = {};
+    underWay.set(photo, seconds);
+    return new Promise<Response>((done, fail) => {
+      const watch = setInterval(() => underWay.get(photo)! <= 0 && end(() => done(Response.json({}))), 100);
+      const end = (tell: () => void) => {
+        underWay.delete(photo);
+        clearInterval(watch);
+        tell();
+      };
+      signal?.addEventListener('abort', () => end(() => fail(new DOMException('', 'AbortError'))));
+    });
+  };
+}
+
+const upload = () =>
+  uploadInTurn({ folder: 'wardrobe_v2', photo: 'file:///coat.jpg', user: anyone }).then(
+    () => 'sent',
+    () => 'failed',
+  );
+
+beforeEach(() => jest.useFakeTimers());
+
+test('four photos get through a line on which all together would run out of time', async () => {
+  slowLine(10);
+  const ends = Promise.all([upload(), upload(), upload(), upload()]);
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(await ends).toEqual(['sent', 'sent', 'sent', 'sent']);
+});
+
+test('a dead line is told of after half a minute, however many photos wait; the next photo tries it again', async () => {
+  slowLine(Infinity);
+  const ends = Promise.all([upload(), upload(), upload()]);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await ends).toEqual(['failed', 'failed', 'failed']);
+
+  slowLine(1);
+  const next = upload();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await next).toBe('sent');
+});
