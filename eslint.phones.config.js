@@ -53,6 +53,10 @@ const otherOnPhones = [
     'Phones pass over a view that only shows something, unless it is accessible.',
   ],
   [
+    `[name.name='ScrollView']${has('horizontal')}:not(${has('scrollsToTop')})`,
+    'A tap on the status bar scrolls an iPhone up only while one list listens to it: scrollsToTop={false}.',
+  ],
+  [
     `${has('secureTextEntry')}:has(> JSXAttribute[name.name='keyboardType'][value.value!='default'])`,
     'Android shows the password where a keyboard is asked for: leave keyboardType at "default".',
   ],

@@ -59,6 +59,7 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
     <ScrollView
       ref={ref}
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       snapToInterval={outfitBlockItemWidth}

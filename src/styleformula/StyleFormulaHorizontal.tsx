@@ -11,7 +11,12 @@ export function StyleFormulaHorizontal() {
   const { cardsConfig } = useStyleFormulaCards();
   const styles = useStyles(rowStyles);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {cardsConfig.map((card) => (
         <StyleFormulaItem key={card.type} card={card} />
       ))}

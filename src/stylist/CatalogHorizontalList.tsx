@@ -55,7 +55,13 @@ const anyShop = { use_style_formula: true, partner_ids: null, brand_ids: null };
 function CatalogCategoriesList({ categories }: { categories: CatalogTile[] }) {
   const look = useStyles(pillStyles);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={look.frame} contentContainerStyle={look.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      style={look.frame}
+      contentContainerStyle={look.row}
+    >
       {categories
         .filter(({ type, key }) => type !== CatalogDataType.newIn && key !== 'all')
         .map((tile) => (

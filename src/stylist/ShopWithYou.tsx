@@ -50,7 +50,12 @@ export function ShoppingAssistantList() {
   const openStore = useOpenWidgetStore();
   if (widgetStores.length === 0) return <LoaderShoppingAssistantList />;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {widgetStores.map((store) => (
         <JitterTouchableOpacity key={store.store_id} onPress={() => openStore(store)} style={styles.store}>
           <View style={styles.circle}>

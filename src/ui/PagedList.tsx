@@ -120,6 +120,7 @@ export function PagedList<Item>({
       drawDistance={horizontal ? 500 : 800}
       overrideProps={{ style: snap.scroll }}
       horizontal={horizontal}
+      scrollsToTop={!horizontal}
       numColumns={columns}
       maintainVisibleContentPosition={{ disabled: true }}
       showsHorizontalScrollIndicator={false}

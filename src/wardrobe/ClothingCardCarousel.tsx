@@ -26,6 +26,7 @@ export function ClothingCardCarousel({ slices, preview }: Props) {
       <ScrollView
         key={slices[0]?.url} // other pictures begin with the first one
         horizontal
+        scrollsToTop={false}
         pagingEnabled
         bounces={false}
         scrollEnabled={slices.length > 1}

@@ -78,7 +78,12 @@ function WardrobeV2OutfitsPlaceholder({ hideAddButton }: { hideAddButton?: boole
   const { gender } = useAccountContext();
   const addItem = useWardrobeAddItemWithVideoInstruction();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {!hideAddButton && (
         <WardrobeAddItem
           text={strings.upload}

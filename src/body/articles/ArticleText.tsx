@@ -41,6 +41,7 @@ export function ArticleText({ title, article: { pieces, images }, onPicturePress
             <ScrollView
               key={i}
               horizontal
+              scrollsToTop={false}
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.gallery}
             >

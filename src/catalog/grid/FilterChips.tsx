@@ -40,6 +40,7 @@ export function FilterChips() {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.frame}
       contentContainerStyle={styles.row}

@@ -25,6 +25,7 @@ export function PartnersHorizontalList({ data, onItemPress, withShopNames, style
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       scrollEnabled={!isLoading}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.row, style]}

@@ -47,6 +47,7 @@ export function AppliedFilters({ own }: { own: CatalogFilters }) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.frame}
       contentContainerStyle={styles.row}

@@ -16,6 +16,7 @@ export function ClothesPlaceholder() {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}

@@ -48,7 +48,12 @@ export function PromoCodesHorizontalCatalog() {
           <Text style={styles.action}>{strings.viewAll}</Text>
         </JitterTouchableOpacity>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {coupons.map(({ coupon_id, partner_id, icons }) => {
           const partner = partners.find((each) => each.partner_id === partner_id);
           if (!partner) return null;

@@ -25,6 +25,7 @@ export function SelectableCatalogItems({ items, onItemSelect }: Props) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={row.row}

@@ -32,6 +32,7 @@ export function PromptsList({ prompts, onPress }: Props) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.list}

@@ -13,6 +13,7 @@ export function CatalogItemsMessage({ items }: { items: readonly ClothingItem[] 
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}

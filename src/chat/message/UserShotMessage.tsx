@@ -12,6 +12,7 @@ export function UserShotMessage({ items }: { items: readonly UserClothingItem[] 
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}

@@ -18,6 +18,7 @@ export function SuggestionControlV2({ options, style }: { options: Suggestion[];
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={[styles.row, style]}

@@ -19,7 +19,13 @@ export function ActiveFiltersBar({ chosen, onChoose }: Props) {
   const { lookStyles } = useHandbooksContext();
   const own = [...(filters?.look_style_ids ?? []), ...chosen];
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.row}
+    >
       <Chip label={strings.all} isSelected={chosen.length === 0} onPress={() => onChoose([])} />
       {lookStyles
         .filter(({ look_style_id }) => own.includes(look_style_id))

@@ -23,7 +23,13 @@ export function FilterBar({ filterState, handleFilterPress, disabled }: Props) {
     [LooksFilters.WARDROBE, 'wardrobe', strings.filter_myWardrobe],
   ];
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.row}
+    >
       {buttons.map(([filter, icon, label]) => (
         <Chip
           key={filter}

@@ -17,6 +17,7 @@ export function SimilarItemsSlide({ garment: { image_id } }: { garment: UserClot
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       showsHorizontalScrollIndicator={false}
       style={styles.scroll}
       contentContainerStyle={styles.row}

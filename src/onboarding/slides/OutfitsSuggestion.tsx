@@ -33,6 +33,7 @@ export function OutfitsSuggestion({ slide }: { slide: QuizQuestion }) {
       </View>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         style={styles.scroll}
         contentContainerStyle={styles.outfits}

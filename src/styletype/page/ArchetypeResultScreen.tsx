@@ -35,7 +35,12 @@ export default function ArchetypeResultScreen({ route }: ScreenProps<StyletypePa
     <SafeAreaView edges={isInCourse ? ['top', 'bottom'] : ['top']} style={styles.page}>
       <NavBar title={name ?? ''}>{!isInCourse && <EditStyleType />}</NavBar>
       <ScrollView contentContainerStyle={styles.content}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView
+          horizontal
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
           {pictures.map((uri) => (
             <RetryableImage
               key={uri}

@@ -14,6 +14,7 @@ interface Props {
 export const HorizontalShotsList = ({ shots, onCheckPress }: Props) => (
   <FlatList
     horizontal
+    scrollsToTop={false}
     showsHorizontalScrollIndicator={false}
     data={shots}
     keyExtractor={({ image_id }) => String(image_id)}

@@ -30,7 +30,12 @@ export function ChatSuggestionHorizontalList({ title = strings.aiStylist }: { ti
   }
   return (
     <CarouselWrapper headerText={title} hideActionButton>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {areQueriesLoading ? (
           places.map((place) => <View key={place} style={styles.card} />)
         ) : (

@@ -87,6 +87,7 @@ function History() {
     <CarouselWrapper headerText={strings.history} onActionButtonPress={viewAll} style={styles.wide}>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         snapToInterval={132}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

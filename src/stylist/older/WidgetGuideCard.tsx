@@ -42,7 +42,12 @@ export function WidgetGuideCard() {
         <HangerCircle />
         {strings.widgetGuideCard_text1_2}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.stores}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.stores}
+      >
         {stores.map((store) => (
           <JitterTouchableOpacity
             key={store.store_id}

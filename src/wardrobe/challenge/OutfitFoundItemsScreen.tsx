@@ -52,6 +52,7 @@ export default function OutfitFoundItemsScreen({ route }: ScreenProps<WardrobePa
             </Text>
             <ScrollView
               horizontal
+              scrollsToTop={false}
               role="radiogroup"
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.row}

@@ -85,6 +85,7 @@ export default function AddItemCongratulations({ route }: ScreenProps<Congratula
         {isNew && (
           <ScrollView
             horizontal
+            scrollsToTop={false}
             showsHorizontalScrollIndicator={false}
             style={styles.strip}
             contentContainerStyle={styles.cards}

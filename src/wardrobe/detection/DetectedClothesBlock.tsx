@@ -31,7 +31,12 @@ export function DetectedClothesBlock({ data, selectType, selected, setSelected, 
   return (
     <>
       <DetectedPhotoAndDescription index={index} thumbnail={data.thumbnail} itemsLength={data.items.length} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        horizontal
+        scrollsToTop={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      >
         {data.items.map((item) => (
           <Touchable
             key={item.image_id}

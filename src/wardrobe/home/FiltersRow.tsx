@@ -24,7 +24,12 @@ export function FiltersRow({ data, selected, handleSelect, handleAll, allTitle }
     }),
   ];
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {chips.map(({ id, title, isOn, press }) => (
         <Touchable
           key={id}

@@ -63,7 +63,12 @@ export function HorizontalWardrobeV2Cards({ categoryGroupId, headerText, showAdd
       ) : isEmpty ? (
         <WardrobePlaceholderV2 mlCategoryGroupTypeId={categoryGroupId} onAdd={add} />
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          scrollsToTop={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.row}
+        >
           {showAddButton && <WardrobeAddItem onAdd={add} />}
           {row.items.map((shot) => (
             <WardrobeV2ItemCard key={shot.image_id} item={shot} />

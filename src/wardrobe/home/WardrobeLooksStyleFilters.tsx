@@ -23,7 +23,12 @@ export function WardrobeLooksStyleFilters({ statData, handeSelect }: Props) {
   const { lookStyles } = useHandbooksContext();
   const occasions = names.flatMap((name) => lookStyles.find((style) => style.name === name) ?? []);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {occasions.map((style) => (
         <Touchable key={style.look_style_id} onPress={() => handeSelect(style)} style={styles.tile}>
           <Icon name={styleDrawings[style.look_style_id]?.icon ?? 'everyday'} />

@@ -30,7 +30,12 @@ export function WardrobePlaceholderV2({
   const styles = useStyles(cardStyles);
   const drawing = drawings[mlCategoryGroupTypeId];
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       <WardrobeAddItem onAdd={onAdd} />
       <View style={styles.card}>
         {drawing && <Image source={drawing.source} alt="" style={{ width: drawing.width, height: drawing.height }} />}

@@ -38,6 +38,7 @@ export function HorizontalWardrobeCards() {
         ) : (
           <ScrollView
             horizontal
+            scrollsToTop={false}
             showsHorizontalScrollIndicator={false}
             snapToInterval={160 + spacing.small}
             decelerationRate="fast"
