@@ -28,8 +28,9 @@ function Cards() {
   );
 }
 
-async function open(replies: object, liked: number[] = []) {
+async function open(replies: object, liked: number[] = [], account?: object) {
   const app = await renderApp(<Cards />, {
+    account,
     replies: { 'GET profiles/me/like_state': { liked_clothing_item_ids: [], liked_look_ids: liked }, ...replies },
   });
   const hearts = () =>
@@ -110,8 +111,8 @@ test('presses during the call before are sent after it, as one', async () => {
 test.each([
   ['is still to be sent', 1, [like]],
   ['waits for the call before', 2, [like, unlike]],
-])('a press that %s when its user signs out goes out in their name alone', async (_, presses, calls) => {
-  const app = await open({ [like]: null, [unlike]: {} });
+])('a press that %s when its user signs out goes out in their name alone', async (user, presses, calls) => {
+  const app = await open({ [like]: null, [unlike]: {} }, [], { user_id: user }); // for whom nothing waits yet
   app.press();
   if (presses > 1) {
     await pass(1000);
