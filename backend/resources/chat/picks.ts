@@ -155,7 +155,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       ? preferably(fitting, isInexpensive).sort((a, b) => a.price - b.price)
       : best(fitting, (item) => (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1));
   });
-  return first(mixed(inTurn(found), count));
+  return first(mixed([...new Set(inTurn(found))], count));
 }
 
 /** New looks: they are still being made when the answer comes. */
