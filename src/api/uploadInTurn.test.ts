@@ -1,4 +1,3 @@
-import { anyone } from './api';
 import { uploadInTurn } from './uploadInTurn';
 
 jest.mock('@/device/photo', () => ({ photoBlob: async () => ({ type: 'image/jpeg' }) }));
@@ -26,8 +25,8 @@ function slowLine(seconds: number) {
   };
 }
 
-const upload = () =>
-  uploadInTurn({ folder: 'wardrobe_v2', photo: 'file:///coat.jpg', user: anyone }).then(
+const upload = ({ signal } = new AbortController()) =>
+  uploadInTurn({ folder: 'wardrobe_v2', photo: 'file:///coat.jpg', signal }).then(
     () => 'sent',
     () => 'failed',
   );
@@ -51,4 +50,15 @@ test('a dead line is told of after half a minute, however many photos wait; the 
   const next = upload();
   await jest.advanceTimersByTimeAsync(3000);
   expect(await next).toBe('sent');
+});
+
+test('photos of a page that the user has left hold up no other one', async () => {
+  slowLine(20);
+  const page = new AbortController();
+  const left = Promise.all([upload(page), upload(page)]);
+  await jest.advanceTimersByTimeAsync(5000);
+  const next = upload();
+  page.abort();
+  await jest.advanceTimersByTimeAsync(22_000);
+  expect([await left, await next]).toEqual([['failed', 'failed'], 'sent']);
 });

@@ -15,6 +15,7 @@ jest.mock('@/device/photo', () => ({
 }));
 
 const photo_url = 'http://storage/coat.jpg';
+const { signal } = new AbortController();
 
 test.each<[string, object | number, number | undefined]>([
   ['a garment', makeShot({ image_id: 7 }), 7],
@@ -46,7 +47,7 @@ test.each([
     'PUT put': {},
     'POST user_clothing_items/one_to_many': { thumbnail: 'photo', items: [{ image_id: 3 }, null, {}] },
   });
-  const { items } = await postOneToManyShot({ photo_url, app_screen: 'wardrobe_v2', index: 0 }, anyone);
+  const { items } = await postOneToManyShot({ photo_url, app_screen: 'wardrobe_v2', index: 0 }, anyone, signal);
   expect(items.map(({ image_id }) => image_id)).toEqual([3]);
   expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([
     { photo_url: place.url, app_screen: 'wardrobe_v2' },
@@ -63,7 +64,7 @@ test('a photo whose user has left during the upload is searched for nobody else'
     },
   });
   const upload = { photo_url: 'file:///coat.jpg', app_screen: 'wardrobe_v2', index: 0 };
-  await expect(postOneToManyShot(upload, thisUser())).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  await expect(postOneToManyShot(upload, thisUser(), signal)).rejects.toMatchObject({ code: 'ERR_CANCELED' });
   expect(backend.bodiesOf('POST user_clothing_items/one_to_many')).toEqual([]);
 });
 

@@ -155,11 +155,15 @@ export const keepShotPatiently = (id: number, unselected: number[], user: User) 
 export const uploadAiStylistPhoto = (upload: { photo: string; folder: string }) =>
   uploadPhoto(upload.folder, upload.photo, newAbortSignal(uploadMs));
 
-/** Uploads the photo and finds the garments on it. */
-export async function postOneToManyShot(upload: DetectionUpload, user: User): Promise<OneToManyResult> {
+/** Uploads the photo and finds the garments on it. `signal` ends the upload. */
+export async function postOneToManyShot(
+  upload: DetectionUpload,
+  user: User,
+  signal: AbortSignal,
+): Promise<OneToManyResult> {
   const { photo_url: photo, app_screen } = upload;
   const folder = app_screen || 'one_to_many';
-  const { url } = await uploadInTurn({ folder, photo, user });
+  const { url } = await uploadInTurn({ folder, photo, signal });
   return postOneToManyShotDirectly({ ...upload, photo_url: url }, user);
 }
 

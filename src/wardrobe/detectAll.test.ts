@@ -13,6 +13,8 @@ test('a photo that is made smaller while its user leaves goes into nobody elseâ€
     return 'small.jpg';
   });
   const upload = { photo_url: 'large.jpg', isOriginal: true, index: 0 } as Parameters<typeof detect>[0];
-  expect(await detect(upload, { uploadDirectly: true })).toMatchObject({ state: 'failed' });
+  expect(await detect(upload, { uploadDirectly: true, signal: new AbortController().signal })).toMatchObject({
+    state: 'failed',
+  });
   expect(backend.sent).toEqual([]);
 });

@@ -19,7 +19,12 @@ export type PhotoResult =
   | { state: 'empty'; error: ClothesDetectionErrors; problem?: string }
   | { state: 'failed'; error: ClothesDetectionErrors };
 
-type Options = { uploadDirectly?: boolean; removeUnavailableForGen?: boolean };
+type Options = {
+  /** Fires when the user has left: the photo needn't go up any more. */
+  signal: AbortSignal;
+  uploadDirectly?: boolean;
+  removeUnavailableForGen?: boolean;
+};
 
 /** Finds the garments on one photo. Never fails. */
 export async function detect(original: DetectionUpload, options: Options): Promise<PhotoResult> {
@@ -32,7 +37,7 @@ export async function detect(original: DetectionUpload, options: Options): Promi
   if (!upload) return { state: 'empty', error: noItemFound, problem: strings.addItemsWithCards_resizeError };
   const post = options.uploadDirectly ? postOneToManyShotDirectly : postOneToManyShot;
   try {
-    const { thumbnail, items } = await post(upload, user);
+    const { thumbnail, items } = await post(upload, user, options.signal);
     const usable = options.removeUnavailableForGen ? items.filter((item) => item.look_gen_available !== false) : items;
     return usable.length > 0
       ? { state: 'found', thumbnail, items: usable }

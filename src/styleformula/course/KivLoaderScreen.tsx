@@ -24,7 +24,8 @@ export default function KivLoaderScreen({ route }: ScreenProps<StyleFormulaParam
 
   const search = useEffectEvent(async () => {
     const turn = searches.start();
-    const result = await detect({ app_screen: 'style_course', photo_url: photo, index: 0, isOriginal: true }, {});
+    const upload = { app_screen: 'style_course', photo_url: photo, index: 0, isOriginal: true };
+    const result = await detect(upload, { signal: turn.signal });
     if (!turn.isCurrent()) return;
     if (result.state === 'found') {
       const [item] = result.items;

@@ -33,7 +33,7 @@ export function useOutfitPhoto(day: number) {
       const photo_url = await resizePhoto(photo);
       if (!turn.isCurrent()) return;
       const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
-      const { items: shots } = await postOneToManyShot(upload, user);
+      const { items: shots } = await postOneToManyShot(upload, user, turn.signal);
       if (!turn.isCurrent()) return;
       unsent.set(null);
       if (shots.length > 0) navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });

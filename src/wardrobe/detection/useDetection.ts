@@ -34,7 +34,7 @@ export function useDetection(uploads: DetectionUpload[], { onSettled, ...options
     const open = all.filter(({ result }) => !result);
     await inTurns(open, async ({ number, upload }) => {
       if (!turn.isCurrent()) return;
-      results.set(number, await detect(upload, options));
+      results.set(number, await detect(upload, { ...options, signal: turn.signal }));
       if (turn.isCurrent()) setPhotos(current());
     });
     if (turn.isCurrent()) onSettled(current());
