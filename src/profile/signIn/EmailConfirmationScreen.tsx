@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { openInbox } from '@/device/inbox';
+import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
+import { BackButton } from '@/ui/BackButton';
 import { LargeButton } from '@/ui/LargeButton';
 import { OverlayedActivityIndicator } from '@/ui/OverlayedActivityIndicator';
 import { Text } from '@/ui/Text';
@@ -22,10 +24,12 @@ export default function EmailConfirmationScreen({ route }: ScreenProps<ProfilePa
   const [isLoading, setIsLoading] = useState(false);
   const styles = useStyles(pageStyles);
   useEffect(() => hearLoading(setIsLoading), []);
-  useBackToIntro();
+  const leave = useBackToIntro();
   return (
     <SafeAreaView style={styles.page}>
       <OverlayedActivityIndicator visible={isLoading} />
+      {/* iPhones have no other way out, and the address may have been mistyped */}
+      {isIOS && <BackButton onPress={leave} style={styles.back} />}
       <View style={styles.middle}>
         <Image source={require('../../../assets/images/signIn/letter.png')} style={styles.picture} />
         <Text role="heading" style={styles.title}>
@@ -62,6 +66,7 @@ function ResendButton({ resend }: { resend: () => void }) {
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, padding: spacing.medium, backgroundColor: colors.background },
+    back: { marginLeft: -spacing.medium, marginTop: -spacing.small },
     middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium },
     picture: { width: 208, height: 180, resizeMode: 'contain' },
     title: { ...text.display, textAlign: 'center' },

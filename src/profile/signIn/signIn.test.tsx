@@ -223,3 +223,11 @@ test('a mail can be sent again once a minute', async () => {
   await app.press(/^Resend email/);
   expect(resend).toHaveBeenCalledTimes(3);
 });
+
+const onIPhone = process.env.PHONE === 'android' ? test.skip : test; // Android has a back button
+onIPhone('who waits for a mail in vain finds the way back to the intro', async () => {
+  const app = await open(<EmailConfirmationScreen route={{ key: 'login', name: 'login', params: {} }} />);
+  act(() => void app.store.dispatch({ type: 'restored', state: { terms: { agree: false } } }));
+  await app.press('Back');
+  expect(app.openScreen()).toMatchObject({ name: 'intro' });
+});

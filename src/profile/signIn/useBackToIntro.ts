@@ -12,10 +12,11 @@ const handlerWaitMs = 50;
  * who use the app already get there, too.
  */
 export function useBackToIntro({ always = false } = {}) {
-  const { isFocused, replace } = useTypedNavigation();
+  const { isFocused, replace, goBack } = useTypedNavigation();
   const hasAgreed = useAppSelector(({ terms }) => terms.agree);
+  const leadsToIntro = !hasAgreed || always;
   const goToIntro = useEffectEvent(() => {
-    if (!isFocused() || (hasAgreed && !always)) return false;
+    if (!isFocused() || !leadsToIntro) return false;
     replace(ScreenNames.intro);
     return true;
   });
@@ -29,4 +30,5 @@ export function useBackToIntro({ always = false } = {}) {
       stop();
     };
   }, []);
+  return () => (leadsToIntro ? replace(ScreenNames.intro) : goBack());
 }
