@@ -13,11 +13,11 @@ export const findByEmail = (world: World, email: string) =>
 export const findByEphemeralToken = (world: World, token: unknown) =>
   findUser(world, (user) => user.ephemeralTokens.includes(String(token)));
 
-/** Nobody has signed in to this account yet: it came to be with the app's first start. */
+/** Whether nobody has signed in to this account yet: the app makes one at its first start. */
 export const isGuest = ({ profile }: User) =>
   !profile.email && !profile.google_plus_id && !profile.apple_id && !profile.facebook_id && !profile.vkontakte_id;
 
-/** The guest that a sign-in comes from. A token of an account may be the previous person's: it counts for nothing. */
+/** The guest that a sign-in comes from. Tokens of real accounts are ignored: they may be the previous person's. */
 export function findGuest(world: World, ephemeralToken: unknown) {
   const user = findByEphemeralToken(world, ephemeralToken);
   return user && isGuest(user) ? user : undefined;
@@ -33,7 +33,7 @@ export function removeUser({ state }: World, user: User) {
   delete state.users[user.profile.user_id];
 }
 
-/** Somebody signs in to an account that exists already: it gets what they did as a guest so far. */
+/** For a sign-in to an existing account: adds to it what the user did as a guest, and removes the guest. */
 export function bringGuest(world: World, ephemeralToken: unknown, account: User) {
   const guest = findGuest(world, ephemeralToken);
   if (!guest) return;

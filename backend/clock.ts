@@ -1,4 +1,4 @@
-/** The server's time. Tests move it, and every wait of ours goes by it. */
+/** The server's time. Tests can move it, and all of the server's waits follow it. */
 export function createClock() {
   let offset = 0;
   let waits = 1;
@@ -11,9 +11,9 @@ export function createClock() {
     now,
     /** Unix seconds: the form of all times in replies. */
     seconds: () => Math.floor(now() / 1000),
-    /** The moment at which something that takes so long is done. Records keep it, and so outlive a restart. */
+    /** The time at which work that takes `ms` is done. Records store this time, so the work survives a restart. */
     after: (ms: number) => now() + ms * waits,
-    /** Resolves once that moment has come. */
+    /** Resolves when the clock has reached that time. */
     until: (moment: number) =>
       new Promise<void>((resolve) => {
         const check = (isOver = now() >= moment) => {
@@ -31,11 +31,11 @@ export function createClock() {
       offset += ms;
       wakeAll();
     },
-    /** How long our waits take, as a factor: 0 = no time at all. Counts for what begins from now on. */
+    /** Makes the server's waits longer or shorter by a factor; 0 = no wait. Only for waits that begin afterwards. */
     setWaits(factor: number) {
       waits = factor;
     },
-    /** Ends all waits at once: later they would take what the next test has staged. */
+    /** Ends all waits at once. Requests that went on waiting would use up what the next test has staged. */
     reset() {
       [...waiting].forEach((check) => check(true));
       offset = 0;

@@ -7,7 +7,7 @@ import type { Profile, User } from './users';
 /** What the demo content tells of an account beyond its profile: its tasks, answers, clothes … */
 export type DemoAccount = Partial<(typeof people.accounts)[number]>;
 
-/** For the start of a userPart: `demoAccount(user)?.wardrobe`. */
+/** The demo content of an account, if it has any. For the `start` of a userPart: `demoAccount(user)?.wardrobe`. */
 export const demoAccount = (user: User): DemoAccount | undefined =>
   people.accounts.find((account) => account.profile.user_id === user.profile.user_id);
 

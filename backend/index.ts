@@ -4,7 +4,7 @@ import { createWorld } from './world';
 
 const port = Number(process.env.PORT ?? 8600);
 const address = `http://localhost:${port}`;
-/** Paths in what the server says become links. */
+/** Prints a message of the server; a path in it becomes a link. */
 const tell = (text: string) => console.log(text.replace(' /', ` ${address}/`));
 
 const world = createWorld(process.env.DATA_DIR ?? 'backend/.data', tell);

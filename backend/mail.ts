@@ -5,15 +5,15 @@ import type { World } from './world';
 export interface Mail {
   email: string;
   user_id: string;
-  /** confirm: the address is theirs. restore: a new password. login: signs in without one. */
+  /** confirm: proves that the address is theirs. restore: sets a new password. login: signs in without a password. */
   kind: 'confirm' | 'restore' | 'login';
-  /** What the mail's link carries; good once. */
+  /** The code in the mail's link. It works once. */
   code: string;
   time: number;
   used: boolean;
 }
 
-/** Nothing really leaves the house: a mail waits in the outbox, and its link is told to whoever runs the server. */
+/** No mail is really sent: it is stored in the outbox, and its link is printed for the person who runs the server. */
 export function sendMail({ state, clock, tell }: World, { profile }: User, kind: Mail['kind']) {
   const code = randomBytes(16).toString('hex');
   const { user_id, email } = profile;
@@ -24,7 +24,7 @@ export function sendMail({ state, clock, tell }: World, { profile }: User, kind:
 export const findMail = ({ state }: World, code: unknown) =>
   state.outbox.find((sent) => sent.code === code && !sent.used);
 
-/** Whose mail held this code. It is used up with it. */
+/** Returns the user whose mail has this code, and uses the code up. */
 export function redeem(world: World, kind: Mail['kind'], code: unknown): User | undefined {
   const mail = findMail(world, code);
   if (mail?.kind !== kind) return undefined;

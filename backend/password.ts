@@ -2,7 +2,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
 const keyLength = 32;
 
-/** "cost:salt:hash". The demo accounts' passwords are no secret: theirs cost little, so that the server starts at once. */
+/** "cost:salt:hash". The passwords of demo accounts are no secret: a low cost lets the server start at once. */
 export function hashPassword(password: string, cost = 16384) {
   const salt = randomBytes(16);
   return `${cost}:${salt.toString('hex')}:${scryptSync(password, salt, keyLength, { cost }).toString('hex')}`;

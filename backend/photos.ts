@@ -6,7 +6,10 @@ import { withoutHost } from './general/addresses';
 import type { Pic, Slice } from './records';
 import type { World } from './world';
 
-/** Photos that the app uploads. Whoever knows an address may read it; writing takes the signature that came with it. */
+/**
+ * Photos that the app uploads. Anybody who knows the address of a photo may read it; writing needs the signature that
+ * was given out with the address.
+ */
 
 const addressForm = /^\/storage\/uploads\/(\w+\/[\da-f]{32}\.\w+)$/;
 
@@ -16,7 +19,7 @@ export const newAddress = (folder: string, extension: string) =>
 export const signatureOf = ({ state }: World, address: string) =>
   createHmac('sha256', state.secret).update(address).digest('hex');
 
-/** Where a photo lies; undefined if the address is not one of ours. */
+/** The file of a photo; undefined for an address elsewhere. */
 function fileOf({ dataDir }: World, address: string) {
   const name = addressForm.exec(withoutHost(address))?.[1];
   return name && join(dataDir, 'uploads', name);
@@ -29,7 +32,7 @@ const firstBytes: [type: string, form: RegExp][] = [
   ['image/heic', /^....ftyp(heic|heix|hevc|mif1|msf1)/s],
 ];
 
-/** The true type, whatever the name says; undefined if it isn't a photo. */
+/** The type by the first bytes, whatever the file's name says; undefined if it isn't a photo. */
 export const typeOf = (bytes: Buffer) =>
   firstBytes.find(([, form]) => form.test(bytes.subarray(0, 16).toString('latin1')))?.[0];
 
@@ -51,12 +54,12 @@ export async function removePhoto(world: World, address: string) {
   if (file) await rm(file, { force: true });
 }
 
-/** The image library takes a moment to load: only what works on pixels waits for it. */
+/** The image library takes a moment to load, so it is only loaded for work on pixels. */
 export const loadSharp = async () => (await import('sharp')).default;
 
 const widths = { middle: 600, large: 900, small: 300 };
 
-/** An uploaded photo in its four sizes. One that is gone or can't be read has its address alone. */
+/** An uploaded photo in its four sizes. If it is gone or can't be read, width and height are 0. */
 export async function photoPicture(world: World, address: string): Promise<Pic> {
   const url = withoutHost(address);
   const bytes = await readPhoto(world, url);

@@ -6,7 +6,7 @@ export interface Slice {
   title: string;
 }
 
-/** A picture: all four sizes, in the order above, since some readers go by the title and others by the place. */
+/** A picture in all four sizes. Their order is fixed: some readers go by the title, others by the place. */
 export interface Pic {
   slices_info: Slice[];
 }
@@ -15,11 +15,11 @@ export interface Pic {
 export interface Score {
   /** Percent. */
   score: number;
-  /** Absent until the thing is judged. */
+  /** Missing until there is a verdict. */
   match?: boolean;
-  /** Percent, 100 together. */
+  /** How much each element counts, in percent; 100 together. */
   weights: Record<StyleElement, number>;
-  /** null: not judged in this kind of thing. */
+  /** Whether each element suits the user; null = not judged for this kind of thing. */
   details: Record<StyleElement, boolean | null>;
   message_1: string;
   message_4: string;
@@ -38,14 +38,14 @@ export interface ClothingItem {
   ml_category: string;
   /** In dollars. */
   price: number;
-  /** Only reduced items have one. */
+  /** Only for reduced items. */
   old_price?: number;
   local_price: number;
   local_old_price?: number;
   local_price_currency_id: number;
   is_liked: boolean;
   in_wardrobe: boolean;
-  /** The user's own garment that was made from it. */
+  /** The id of the user's own garment that was made from this item. */
   shot_id?: number;
   is_in_trend: boolean;
   look_gen_available: boolean;
@@ -57,7 +57,7 @@ export interface ClothingItem {
 /** A garment of a user: kept in the wardrobe, or only found in a photo. */
 export interface UserItem extends Pic {
   image_id: number;
-  /** Kept. */
+  /** Whether it is in the wardrobe. */
   is_liked: boolean;
   ml_category: string;
   ml_category_group_id: number;
@@ -85,8 +85,8 @@ export interface Shot {
   image_id: number;
   item: UserItem;
   clothing_item?: ClothingItem;
-  /** Empty for who doesn't know their types yet. */
+  /** Without a score for users who don't know their types yet. */
   compatibility: { score_compatibility_v2?: Score };
-  /** How many kept garments go with it. */
+  /** How many garments in the wardrobe go with it. */
   compatible_wardrobe_count: number;
 }

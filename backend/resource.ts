@@ -4,12 +4,12 @@ import type { User } from './users';
 import type { World } from './world';
 
 export type Env = {
-  /** The connection; none when a test asks the app without a port. */
+  /** The connection. Undefined when a test calls the server without a port. */
   Bindings: HttpBindings | undefined;
   Variables: {
-    /** Whose token came along. There in every call that needs one (see general/caller.ts). */
+    /** The user by the token in the request. Always there in calls that need a token (see general/caller.ts). */
     user: User;
-    /** The same in calls that anybody may make. */
+    /** The same user in calls that anybody may make: undefined without a token. */
     visitor?: User;
   };
 };
@@ -17,7 +17,7 @@ export type Env = {
 export type App = Hono<Env>;
 
 /**
- * One resource of the backend: puts its routes into the app, with full paths such as "/api/feedback".
- * An address in a reply may begin with "/storage/", "/static/" …: the server completes it.
+ * One resource of the backend. It adds its routes to the server, with full paths such as "/api/feedback". Addresses in
+ * replies may begin with "/storage/", "/static/" …: the server adds the host.
  */
 export type Resource = (app: App, world: World) => void;

@@ -41,7 +41,7 @@ import { addSwitches } from './switches/switches';
 import { addWebApp } from './webApp';
 import type { World } from './world';
 
-/** Everything the backend offers. A new resource is one more file and one more name here. */
+/** Everything that the backend offers. For a new resource, write a file and add it here. */
 const resources: Resource[] = [
   ...[health, appStart, reports, reference, staticMedia, outside],
   ...[register, auth, social, byMail, mailedPages],
@@ -56,7 +56,7 @@ const maxBodySize = 32 * 1024 * 1024;
 interface Options {
   /** The folder of the built web app. */
   webRoot?: string;
-  /** Lets tests stage faults and read what the app did. */
+  /** Whether tests can stage faults and read what the app did. */
   testSwitches?: boolean;
 }
 

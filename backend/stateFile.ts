@@ -3,7 +3,7 @@ import { dirname } from 'node:path';
 
 const writeAfterMs = 100;
 
-/** Keeps a value in one JSON file, written whole or not at all. */
+/** Stores a value in a JSON file. The file is written whole or not at all. */
 export function stateFile<T>(path: string, current: () => T, tell: (text: string) => void) {
   let timer: NodeJS.Timeout | undefined;
 
@@ -16,7 +16,7 @@ export function stateFile<T>(path: string, current: () => T, tell: (text: string
   }
 
   return {
-    /** What was kept; a file that nobody can read is put aside. */
+    /** The stored value. A file that can't be read is renamed, and undefined is returned. */
     read() {
       if (!existsSync(path)) return undefined;
       try {
@@ -28,7 +28,7 @@ export function stateFile<T>(path: string, current: () => T, tell: (text: string
       }
     },
     write,
-    /** Writes in a moment, for changes that nobody waits for. */
+    /** Writes a moment later, for changes that no reply waits for. */
     changed: () => {
       timer ??= setTimeout(() => {
         try {
@@ -38,7 +38,7 @@ export function stateFile<T>(path: string, current: () => T, tell: (text: string
         }
       }, writeAfterMs);
     },
-    /** Writes at once what is still to be written. */
+    /** Writes at once if a change hasn't been written yet. */
     flush: () => {
       if (timer) write();
     },

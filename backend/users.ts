@@ -1,7 +1,7 @@
 import type { Accuracy } from './resources/profiles/accuracy';
 import type { Pic } from './records';
 
-/** What the server keeps of a user's profile. The reply adds what follows from it (resources/profiles.ts). */
+/** What the server stores of a user's profile. Replies add what follows from it (resources/profiles/account.ts). */
 export interface Profile {
   user_id: string;
   user_type: 'CLIENT';
@@ -45,30 +45,33 @@ export interface Profile {
 
 export interface User {
   profile: Profile;
-  /** A hash; null = signs in another way. */
+  /** A hash; null for users who sign in another way. */
   password: string | null;
-  /** One for each sign-in, valid until the account is gone. */
+  /** One for each sign-in, valid until the account is deleted. */
   accessTokens: string[];
-  /** Signs a device in without a password. The first is this account's own, the others those of guests it took in. */
+  /**
+   * They sign a device in without a password. The first is the account's own; the others belonged to guests who later
+   * signed in to this account.
+   */
   ephemeralTokens: string[];
-  /** Where to reach the user's devices with push messages. */
+  /** The devices that get push messages. */
   fcmTokens: string[];
-  /** What tests set in place of the worked-out accuracy. */
+  /** What a test has set instead of the worked-out accuracy. */
   accuracy?: Partial<Accuracy>;
-  /** What each resource keeps of a user: read it with that resource's own userPart. */
+  /** What each resource stores for this user. Read it with the resource's own userPart. */
   parts: Record<string, unknown>;
 }
 
 interface Part<T> {
-  /** What a user has at first. Always an object or a list: it is changed in place. */
+  /** The value for a new user. Always an object or a list, as it is changed in place. */
   start: (user: User) => T;
-  /** The user signs in to an account they already had: what they did as a guest is added to it. */
+  /** Called when a guest signs in to an existing account: adds what they did as a guest to the account's own value. */
   takeIn: (own: T, guest: T) => void;
 }
 
 const userParts = new Map<string, { read: (user: User) => unknown; takeIn: (own: never, guest: never) => void }>();
 
-/** Declares what a resource keeps for each user, and answers its reader: `const likesOf = userPart('likes', {…})`. */
+/** Declares what a resource stores for each user, and returns its reader: `const likesOf = userPart('likes', {…})`. */
 export function userPart<T extends object>(name: string, { start, takeIn }: Part<T>) {
   const read = (user: User) => (user.parts[name] ??= start(user)) as T;
   userParts.set(name, { read, takeIn });
@@ -88,7 +91,7 @@ function fillEmpty(own: Record<string, unknown>, from: Record<string, unknown>) 
   }
 }
 
-/** Adds to an account what its owner did as a guest: the account's own profile wins, empty fields are filled. */
+/** Adds to an account what its user did as a guest. The account's own values stay; empty ones are filled. */
 export function takeInGuest(account: User, guest: User) {
   fillEmpty(account.profile as unknown as Record<string, unknown>, guest.profile as unknown as Record<string, unknown>);
   for (const part of userParts.values()) part.takeIn(part.read(account) as never, part.read(guest) as never);

@@ -26,13 +26,13 @@ const worthPacking = ['.html', '.js', '.css', '.json', '.svg', '.ttf', '.otf'];
 const brotli = (bytes: Buffer) => promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
 const packers: Record<string, (bytes: Buffer) => Promise<Buffer>> = { br: brotli, gzip: promisify(gzip) };
 
-/** A hash in the name: what it holds never changes. */
+/** Files with a hash in their name never change. */
 const hashed = /[.-][\da-f]{16,}\./;
 
 /** Paths of the backend itself. */
 const ours = /^\/(api|storage|static|site|shops|outside|__test)(\/|$)/;
 
-/** Serves the built web app. Every address that isn't a file is one of the app's own pages. */
+/** Serves the built web app. An address that isn't a file opens the app, too. */
 export function addWebApp(app: App, folder: string) {
   const root = resolve(folder);
   const packed = new Map<string, Promise<Buffer>>();

@@ -6,19 +6,19 @@ import type { Mail } from './mail';
 import { stateFile } from './stateFile';
 import type { User } from './users';
 
-/** Counts up when old state files can't be read any more: the server then begins anew. */
+/** Increase it when old state files can't be read any more. The server then begins with new data. */
 const version = 1;
 
 /** Everything that outlives a restart. */
 export interface State {
   version: number;
   users: Record<string, User>;
-  /** Sent mails with the codes and links in them; nothing really leaves the house. */
+  /** All mails, with the codes in their links. None is really sent. */
   outbox: Mail[];
-  /** What the app only reports: feedback, statistics, network reports … */
+  /** What the app only reports: feedback, statistics … */
   records: Report[];
   lastId: number;
-  /** Signs upload addresses. */
+  /** The key for signatures of upload addresses. */
   secret: string;
 }
 
@@ -29,7 +29,7 @@ export interface Report {
   content: unknown;
 }
 
-/** An account of an outside sign-in service, as its window hands it out (see outside/). */
+/** An account at Google or Apple, as their sign-in windows return it (see outside/). */
 export interface SocialAccount {
   engine: 'google_plus' | 'apple_id';
   user_id: string;
@@ -40,27 +40,27 @@ export interface SocialAccount {
 export interface World {
   state: State;
   clock: Clock;
-  /** Files that belong to the state: uploads, and pictures with uploads in them. */
+  /** The folder for files that belong to the state: uploads, and pictures that contain uploads. */
   dataDir: string;
-  /** Keeps the state at once. Every POST, PATCH, PUT and DELETE does it before it answers. */
+  /** Writes the state at once. Happens before the reply to every POST, PATCH, PUT and DELETE. */
   save: () => void;
-  /** Say it after every other change of the state. */
+  /** Writes the state a moment later. Call it after every change outside of such requests. */
   changed: () => void;
   flush: () => void;
-  /** A number that no other record has. */
+  /** Returns a number that no other record has. */
   newId: () => number;
   report: (kind: string, content: unknown, user?: User) => void;
-  /** Tokens that the outside sign-in windows gave out, good for authorize/social. */
+  /** The accounts behind the tokens that the sign-in windows have given out. authorize/social takes these tokens. */
   socialTokens: Map<string, SocialAccount>;
-  /** What the app told its analytics and crash services. */
+  /** What the app has reported to analytics and crash services. */
   events: unknown[];
-  /** Remote configuration as tests set it: the name of a variant, or a full text. */
+  /** Remote configuration set by a test: by key, the name of a variant or a whole value. */
   remoteConfig: Record<string, string>;
-  /** The next scripted outcome of this kind, if a test queued one: `world.next('weather')`. */
+  /** Takes the next result that a test has staged for this kind, if there is one: `world.next('weather')`. */
   next: <T = unknown>(kind: string) => T | undefined;
   queues: Record<string, unknown[]>;
   reset: (seed: 'default' | 'empty') => void;
-  /** Says something to whoever runs the server. */
+  /** Prints a message for the person who runs the server. */
   tell: (text: string) => void;
 }
 

@@ -2,9 +2,9 @@ import catalog from './catalog.json';
 import shops from './shops.json';
 
 /**
- * The shops' range: some 250 things from id 1001 on, in the order of the subcategories, then most of them again in more
- * colors. catalog.json says what there is and how it is called; colors, brand, shop and price follow from fixed rules, so
- * they are the same at every start.
+ * The range of all shops: some 250 items with ids from 1001 on, in the order of the subcategories, then most of them
+ * again in more colors. catalog.json lists the items and their texts; further colors, brand, shop and price follow
+ * fixed rules, so they are the same at every start.
  */
 export interface CatalogItem extends Garment {
   id: number;
@@ -13,7 +13,7 @@ export interface CatalogItem extends Garment {
   description: string;
   subcategory: (typeof catalog.clothing_subcategories)[number];
   mlCategoryGroupId: number;
-  /** Its place in an outfit; make-up has none. */
+  /** Where it is worn in an outfit. Undefined for make-up. */
   role?: Role;
   sport: boolean;
   brand: (typeof shops.brands)[number];
@@ -26,7 +26,7 @@ export interface CatalogItem extends Garment {
   isNew: boolean;
   isInTrend: boolean;
   plusSize: boolean;
-  /** Outfits can be made around it. */
+  /** Whether the app may ask for outfits with it. */
   lookGenAvailable: boolean;
 }
 
@@ -65,13 +65,13 @@ const colors: Record<string, string> = catalog.colors;
 const nth = <T>(list: readonly T[], n: number) => list[n % list.length];
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** Counts up for each key: things that take turns. */
+/** Returns a counter that counts each key on its own, from 0. Brands, texts and price tiers take turns by it. */
 function turns() {
   const counts: Record<string, number> = {};
   return (key: string) => (counts[key] = (counts[key] ?? -1) + 1);
 }
 
-/** Title patterns take turns; one that gives a title again is passed over. */
+/** Uses the title patterns in turn, and skips one whose title is taken. */
 function titleOf(thing: Thing, patterns: string[], n: number, taken: ReadonlySet<string>) {
   if (thing.title) return thing.title;
   const words: Record<string, string> = {
@@ -94,12 +94,13 @@ function titleOf(thing: Thing, patterns: string[], n: number, taken: ReadonlySet
 export const colorNames = Object.keys(colors);
 const firstId = 1001;
 const moreColorsOfEach = 5;
-/** Denim and leather come in colors of their own. */
+/** Denim and leather only come in the colors that catalog.json gives them. */
 const hasOwnColors = ({ material = '' }: Thing) => /denim|leather|suede/.test(material);
 
 /**
- * A range's things in more colors: tops and dresses in those of all color types, so that everybody finds theirs; denim and
- * leather in their own, and the rest in quiet ones. Make-up and things with words of their own stay as they are.
+ * The items of a range in more colors. Tops and dresses come in all colors, so that there are some for every color
+ * type; denim and leather in their own colors, the rest in neutral ones. Make-up and items with a title, name or text
+ * of their own get no further colors.
  */
 function inMoreColors(range: Range): Range {
   const { items, role } = range;
@@ -116,7 +117,8 @@ function inMoreColors(range: Range): Range {
       Array.from({ length: moreColorsOfEach }, (_, i) => {
         const colors = hasOwnColors(thing) ? ownColors : anyColors;
         const color = nth(colors, (n * moreColorsOfEach + i) * 37 + items.length);
-        // without an accent the drawing finds one that goes with the color; on strong ones only a pale print is calm
+        // without an accent, the drawing picks one that goes with the color; on strong colors only a pale print looks
+        // calm
         const accent = thing.pattern && !catalog.neutrals.includes(color) ? 'ivory' : undefined;
         return { ...thing, color, accent };
       }),
@@ -141,7 +143,7 @@ function makeItems(): CatalogItem[] {
     for (const [n, thing] of range.items.entries()) {
       const id = firstId + items.length;
       const material = materials[thing.material ?? ''] ?? { from: 0, says: [''] };
-      // price tiers take turns; a fine material lifts its item
+      // price tiers take turns; a fine material raises the tier
       const priceTier = Math.max(nth([1, 2, 0, 1, 3, 2, 0], turn(gender + sort)), material.from);
       const [low, high] = range.prices[priceTier];
       const price = Math.round(low + ((high - low) * ((id * 37) % 100)) / 100);
@@ -188,11 +190,11 @@ export const catalogItems: readonly CatalogItem[] = makeItems();
 const byId = new Map(catalogItems.map((item) => [item.id, item]));
 export const catalogItem = (id: number) => byId.get(id);
 
-/** Where a cut is worn; make-up has no place. Every cut has one place, whichever subcategory it is sold in. */
+/** Where each cut is worn; undefined for make-up. A cut has one place, whichever subcategory sells it. */
 const roles = new Map(catalogItems.map(({ cut, role }) => [cut, role]));
 export const roleOf = ({ cut }: Garment) => roles.get(cut);
 
-/** What a garment is most likely made of, when nobody says. */
+/** The usual material of each cut, for garments whose material isn't known. */
 const usualMaterials = new Map(catalogItems.map(({ cut, material }) => [cut, material] as const).reverse());
 export const materialOf = ({ cut, material }: Garment) => material ?? usualMaterials.get(cut);
 
@@ -210,5 +212,5 @@ const groupTypes = new Map(
 /** 1 tops, 2 bottoms, 3 shoes, 4 accessories. */
 export const groupTypeOf = ({ groupId }: { groupId: number }) => groupTypes.get(groupId) ?? 1;
 
-/** "RRGGBB" of a color's name. */
+/** The "RRGGBB" value of a color's name. */
 export const colorValue = (name: string) => colors[name];

@@ -7,11 +7,11 @@ export const euro = 3;
 export const pound = 8;
 
 const rates: Record<string, number> = catalog.currencies;
-/** Two shops sell in euros and in pounds, and a few items come from far away. */
+/** Shop 5 sells in euros, shop 7 in pounds, and a few items in rarer currencies; everything else in dollars. */
 const shopCurrencies: Partial<Record<number, number>> = { 5: euro, 7: pound };
 const itemCurrencies: Partial<Record<number, number>> = { 1010: 1, 1030: 4, 1050: 5, 1070: 6, 1090: 7, 1110: 9 };
 
-/** What the item's own shop charges for it in. */
+/** The currency in which the item's own shop sells it. */
 export const currencyOf = ({ id, partner }: CatalogItem) =>
   itemCurrencies[id] ?? shopCurrencies[partner.partner_id] ?? dollar;
 
@@ -22,7 +22,7 @@ const codes: Record<number, string> = {
   ...{ 6: 'KZT', 7: 'AUD', [pound]: 'GBP', 9: 'CAD' },
 };
 
-/** As shops write prices. */
+/** The price as text, the way shops write it: "$40". */
 export const priceTag = (dollars: number, currency: number) =>
   inCurrency(dollars, currency).toLocaleString('en', {
     style: 'currency',
@@ -31,7 +31,7 @@ export const priceTag = (dollars: number, currency: number) =>
     maximumFractionDigits: 0,
   });
 
-/** What a visitor pays in, by the language of their browser. */
+/** The currency for a visitor, by the languages of their browser. */
 export function currencyFor(languages = '') {
   if (/^en-(GB|IE)/i.test(languages)) return pound;
   return /^(de|fr|it|es-ES|nl|pt-PT)/i.test(languages) ? euro : dollar;

@@ -4,7 +4,7 @@ import type catalog from './catalog.json';
 export type Season = 'winter' | 'summer';
 type Word = keyof typeof catalog.cuts | keyof typeof catalog.materials;
 
-/** Cuts and materials that are worn in one half of the year. All else is worn in both. */
+/** Cuts and materials that are worn in one half of the year only. */
 const seasons: Partial<Record<Word, Season>> = {
   'knitwear/cable': 'winter',
   'knitwear/rollNeck': 'winter',
@@ -38,6 +38,6 @@ const seasons: Partial<Record<Word, Season>> = {
 };
 const seasonIn = (word = '') => seasons[word as Word];
 
-/** A garment's cut decides, else what it is made of. */
+/** The cut decides; if it is worn all year, the material does. */
 export const isInSeason = (garment: Garment, season: Season) =>
   (seasonIn(garment.cut) ?? seasonIn(materialOf(garment)) ?? season) === season;

@@ -2,10 +2,13 @@ import type { MiddlewareHandler } from 'hono';
 
 const own = '/(?:storage|static|site|shops|outside)/';
 
-/** Records keep our own addresses without the host, since a phone, a browser and a test each call us by another. */
+/**
+ * Removes the host from addresses on this server. They are stored without it, since a phone, a browser and a test each
+ * reach the server under another host.
+ */
 export const withoutHost = (address: string) => address.replace(new RegExp(`^https?://[^/]+(?=${own})`), '');
 
-/** Completes the addresses in a JSON reply with the host by which we were called. */
+/** Adds the host again to the addresses in a JSON reply: the one that the caller has used. */
 export const fullAddresses: MiddlewareHandler = async (c, next) => {
   await next();
   if (!c.res.headers.get('Content-Type')?.startsWith('application/json')) return;

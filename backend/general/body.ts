@@ -5,7 +5,7 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Whether a value is of its example's type, in all its parts. What is null counts as not sent, and goes. */
+/** Whether a value has the type of the example in all its parts. Deletes null fields: they count as not sent. */
 function isLike(value: unknown, example: unknown): boolean {
   if (example === null) return value === null || typeof value === 'string';
   if (Array.isArray(example)) return Array.isArray(value) && value.every((one) => isLike(one, example[0] ?? one));
@@ -15,19 +15,19 @@ function isLike(value: unknown, example: unknown): boolean {
   return Object.keys(example).every((name) => value[name] === undefined || isLike(value[name], example[name]));
 }
 
-/** Deeper bodies than any call has would break whoever walks through them. */
+/** Whether JSON is nested deeper than any real request. Recursive code would run out of stack on it. */
 const isDeep = (value: unknown, left = 40): boolean =>
   typeof value === 'object' && value !== null && (!left || Object.values(value).some((own) => isDeep(own, left - 1)));
 
-/** JSON that holds a record or a list; another text is refused. */
+/** Parses a JSON record or list; refuses any other text. */
 export function parse<T extends object>(text: string, example?: T): Partial<T> {
   if (!text.trim()) return {};
   let value: unknown;
   try {
-    // what is called so would become the record's prototype as soon as somebody copies it
+    // a field of this name would replace the prototype of a record that it is copied into
     value = JSON.parse(text, (name, own) => (name === '__proto__' ? undefined : own) as unknown);
   } catch {
-    // answered below
+    // refused below
   }
   if (typeof value !== 'object' || value === null || isDeep(value)) throw badRequest('The body is not a JSON record');
   if (example && !isLike(value, example))
@@ -36,8 +36,9 @@ export function parse<T extends object>(text: string, example?: T): Partial<T> {
 }
 
 /**
- * The JSON of a request, whatever its Content-Type says; {} without a body. The example says what the call takes, each
- * value by one of its type: `readJson(c, { ids: [0], name: '' })`. null there: a text, which null clears.
+ * The JSON of a request, whatever its Content-Type says; {} without a body. The example names the fields that the call
+ * takes, each with a value of its type: `readJson(c, { ids: [0], name: '' })`. null in the example stands for a text
+ * that may be cleared with null.
  */
 export const readJson = async <T extends object = Fields>(c: Context, example?: T) =>
   parse(await c.req.text(), example);
@@ -45,8 +46,8 @@ export const readJson = async <T extends object = Fields>(c: Context, example?: 
 const boundaryOf = (bytes: Buffer) => /^--([^\r\n]+)\r?\n/.exec(bytes.subarray(0, 200).toString('latin1'))?.[1];
 
 /**
- * The fields of a multipart form: texts, and files as bytes. Some callers leave the boundary out of the header, so it is
- * taken from where the body begins.
+ * The fields of a multipart form: texts, and files as bytes. Some callers leave the boundary out of the header, so it
+ * is read from the start of the body.
  */
 export async function readForm(c: Context): Promise<Record<string, string | Buffer>> {
   const bytes = Buffer.from(await c.req.arrayBuffer());
@@ -60,9 +61,9 @@ export async function readForm(c: Context): Promise<Record<string, string | Buff
   return fields;
 }
 
-/** What comes as JSON, or as a form with the JSON in its part "payload" and a photo in "image". */
+/** Reads a JSON body, or a form with the JSON in its part "payload" and a photo in "image". */
 export async function readPayload<T extends object>(c: Context, example?: T) {
-  // bytes first: a photo that was read as text is spoilt
+  // as bytes: reading a photo as text would spoil it
   const bytes = Buffer.from(await c.req.arrayBuffer());
   if (!boundaryOf(bytes)) return { payload: parse(bytes.toString(), example) };
   const { payload = '', image } = await readForm(c);

@@ -13,7 +13,7 @@ function whoCalls({ state }: World, request: Request): User | undefined {
   return token ? Object.values(state.users).find((user) => user.accessTokens.includes(token)) : undefined;
 }
 
-/** Finds out who calls. */
+/** Finds the user by the token in the request. */
 export const identify =
   (world: World): MiddlewareHandler<Env> =>
   (c, next) => {
@@ -25,15 +25,15 @@ export const identify =
     return next();
   };
 
-/** Without a valid token only open calls are answered. */
+/** Refuses requests without a valid token, except for calls that anybody may make. */
 export const needToken: MiddlewareHandler<Env> = (c, next) => {
   if (c.var.visitor || open.test(c.req.path)) return next();
   throw new ApiError(401, errorCodes.wrongCredentials, 'Sign in again');
 };
 
 /**
- * The path by which a call finds its route. Callers mix doubled and trailing slashes, and name themselves in
- * "profiles/…" by "me" or by their own id: it's always "/api/profiles/me" here.
+ * The path by which a request finds its route. Callers send doubled and trailing slashes, and name themselves in
+ * "profiles/…" by "me" or by their own id: routes always see "/api/profiles/me".
  */
 export const pathOf = (world: World) => (request: Request) => {
   const path = new URL(request.url).pathname.replace(/\/{2,}/g, '/').replace(/(?<=.)\/$/, '');

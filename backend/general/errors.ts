@@ -1,6 +1,6 @@
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** What the app distinguishes by `error_code`; everything else is `general`. */
+/** The error codes that the app tells apart. All other errors are `general`. */
 export const errorCodes = {
   general: 1,
   credentialsMissing: 3,
@@ -10,7 +10,7 @@ export const errorCodes = {
   addressTaken: 13,
 } as const;
 
-/** Thrown anywhere in a resource, it becomes the reply. */
+/** Throw it anywhere in a resource: the server turns it into the reply. */
 export class ApiError extends Error {
   constructor(
     readonly status: ContentfulStatusCode,

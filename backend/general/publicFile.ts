@@ -3,7 +3,7 @@ import { get as getPlain } from 'node:http';
 import { get as getSecure } from 'node:https';
 import { BlockList, isIP, isIPv6, type LookupFunction } from 'node:net';
 
-/** This machine and its neighbors: nobody may have us look there. */
+/** This machine and its local network. Callers must not be able to make the server fetch from there. */
 const closed = new BlockList();
 for (const [net, prefix] of [
   ...([
@@ -29,7 +29,7 @@ for (const [net, prefix] of [
   closed.addSubnet(net, prefix, 'ipv6');
 const isClosed = (address: string) => closed.check(address, isIPv6(address) ? 'ipv6' : 'ipv4');
 
-/** Looks up a name for the connection itself, so that it can't mean another machine a moment later. */
+/** Checks the address that the connection itself uses: a moment later, the name could lead elsewhere. */
 const publicLookup: LookupFunction = (host, options, answer) =>
   lookup(host, { ...options, all: true }, (error, found) => {
     const addresses = found as LookupAddress[];
@@ -40,7 +40,7 @@ const publicLookup: LookupFunction = (host, options, answer) =>
 
 const mostBytes = 16 * 1024 * 1024;
 
-/** A file from the open web; fails for anything else. */
+/** Fetches a file from the public web; rejects any other address. */
 export const publicFile = (address: string) =>
   new Promise<Buffer>((resolve, reject) => {
     const { protocol, hostname } = new URL(address);

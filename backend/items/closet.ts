@@ -9,22 +9,22 @@ import type { World } from '../world';
 export interface OwnGarment extends Garment {
   image_id: number;
   subcategoryId: number;
-  /** The group that recognition found, or that the user chose. */
+  /** The group that recognition has found, or that the user has chosen. */
   groupId: number;
   picture: Pic;
-  /** Its address on our storage, if it has one; else it's drawn. */
+  /** The address of its uploaded photo. Garments without one are drawn. */
   photo?: string;
   /** In the wardrobe. */
   isKept: boolean;
   /** Unix seconds. */
   time_created: number;
-  /** The moment from which the verdict is known. */
+  /** When the verdict is ready, in milliseconds. */
   judged: number;
-  /** Made from this item of a shop. */
+  /** The id of the shop's item that it was made from. */
   shopItemId?: number;
-  /** Why it was looked for: "outfit_photo", "match_check" … */
+  /** Why the app has created it: "outfit_photo", "match_check" … */
   flow?: string;
-  /** What a test has judged in place of us: `reads` replies come before the verdict, `problem` instead of one. */
+  /** A verdict staged by a test. It is held back for `reads` replies; `problem` says why there is none. */
   verdict?: { score?: number; match?: boolean; reads?: number; problem?: string };
   info: UserItem['additional_info'];
 }
@@ -65,7 +65,7 @@ export const closetOf = userPart<OwnGarment[]>('closet', {
   start: demoGarments,
   takeIn(own, guest) {
     for (const garment of guest) {
-      // the same item of a shop is in the account's wardrobe already, perhaps
+      // the account may already have the same item of a shop
       const known = own.find(({ shopItemId }) => shopItemId && shopItemId === garment.shopItemId);
       if (known) known.isKept ||= garment.isKept;
       else own.push(garment);
@@ -90,7 +90,10 @@ export function addGarment({ clock, newId, next }: World, user: User, known: Kno
   return garment;
 }
 
-/** The user's garment that stands for a shop's item: there is one at most, and what is kept stays kept. */
+/**
+ * The user's garment for a shop's item, made if there is none yet: there is at most one. If it is in the wardrobe, it
+ * stays there, whatever `isKept` says.
+ */
 export function garmentOf(world: World, user: User, item: CatalogItem, isKept: boolean) {
   const known = closetOf(user).find(({ shopItemId }) => shopItemId === item.id);
   if (known) return Object.assign(known, { isKept: known.isKept || isKept });

@@ -10,7 +10,7 @@ function hueOf(color: string) {
   return (Math.atan2(b, a) * 180) / Math.PI;
 }
 
-/** Neutral colors go with all others; those go with their neighbors on the color wheel and with what faces them. */
+/** Neutral colors go with all others. The rest go with colors near them on the color wheel, and opposite. */
 function colorsGoTogether(one: string, other: string) {
   if (neutrals.has(one) || neutrals.has(other)) return true;
   const turn = Math.abs(hueOf(one) - hueOf(other));
@@ -20,7 +20,7 @@ function colorsGoTogether(one: string, other: string) {
 
 const covers: Partial<Record<string, string[]>> = { dress: ['top', 'bottom'] };
 
-/** Whether two things can be worn at once and look well. */
+/** Whether two garments can be worn together and look good. */
 export function goTogether(one: Garment, other: Garment) {
   const [a, b] = [roleOf(one), roleOf(other)];
   if (!a || !b || a === b || covers[a]?.includes(b) || covers[b]?.includes(a)) return false;

@@ -8,7 +8,7 @@ import { wholePalette } from '../reference/colors';
 import { archetypes } from '../reference/handbooks';
 import type { Profile, User } from '../users';
 
-/** What the judgement hangs on. */
+/** The parts of a profile on which a verdict depends. */
 export type Types = Pick<Profile, 'color_type_id' | 'archetype_id'>;
 
 type Lab = ReturnType<typeof toLab>;
@@ -20,7 +20,7 @@ const labOf = (color: string) => {
 };
 const palettes = new Map(colorTypes.map(({ id, palette }) => [id, wholePalette(palette).map(labOf)]));
 
-/** How far two colors, "RRGGBB", are apart for the eye: hue and clearness count more than lightness. */
+/** How different two colors look to the eye: hue and saturation count more than lightness. */
 const apart = (a: Lab, b: Lab) => Math.hypot(a[0] - b[0], 3 * (a[1] - b[1]), 3 * (a[2] - b[2]));
 const nearest = (color: string, others: readonly Lab[]) => Math.min(...others.map((lab) => apart(labOf(color), lab)));
 export const colorDistance = (one: string, other: string) => nearest(one, [labOf(other)]);
@@ -32,7 +32,7 @@ const letters: { [table in 'cuts' | 'prints' | 'materials']: Partial<Record<stri
   materials: stylesOfMaterials,
 };
 
-/** How far each element suits somebody; null = not judged. */
+/** Whether each element of a garment suits a user of these types; null = not judged. */
 function judge(garment: Garment, { color_type_id, archetype_id }: Types): Score['details'] {
   const palette = palettes.get(color_type_id ?? 0);
   const style = archetypes.find((type) => type.archetype_id === archetype_id)?.code;
@@ -53,7 +53,7 @@ const weights = {
 };
 const elements = Object.keys(weights.clothes) as StyleElement[];
 
-/** How well a thing suits a user of these types: always the same for the same. */
+/** How well a garment suits a user of these types. The same garment always gets the same score. */
 export function scoreOf(garment: Garment, types: Types): Score & { match: boolean } {
   const details = judge(garment, types);
   const weight = weights[roleOf(garment) ? 'clothes' : 'makeUp'];
@@ -61,7 +61,7 @@ export function scoreOf(garment: Garment, types: Types): Score & { match: boolea
   const match = score >= 50;
   const { verdicts } = catalog;
   const phrases = match ? verdicts.match : verdicts.no_match;
-  // the weightiest element that speaks for the verdict
+  // the element with the most weight that speaks for the verdict
   const reason = elements.find((element) => details[element] === match) ?? 'color';
   return {
     score,
@@ -73,11 +73,11 @@ export function scoreOf(garment: Garment, types: Types): Score & { match: boolea
   };
 }
 
-/** The same for who asks for a verdict: there is none as long as one of their types isn't known. */
+/** The score of a garment for this user; undefined until both of the user's types are known. */
 export const verdictFor = ({ profile }: User, garment: Garment) =>
   profile.color_type_id === null || profile.archetype_id === null ? undefined : scoreOf(garment, profile);
 
-/** Whether those of the elements that are judged speak for a thing: by half of their weight or more. */
+/** Whether the judged elements speak for a garment: those that suit have at least half of the weight. */
 export function speakFor({ details, weights }: Score, counted: readonly StyleElement[] = elements) {
   const judged = counted.filter((element) => details[element] !== null);
   const weightOf = (some: readonly StyleElement[]) => some.reduce((sum, element) => sum + weights[element], 0);

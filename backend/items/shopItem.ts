@@ -9,7 +9,7 @@ import { wardrobeOf } from './closet';
 import { goTogether } from './matching';
 import { verdictFor } from './score';
 
-/** Two items have no page of their own, or name it in another place. */
+/** The address of the item's page. So that the app meets both, item 1004 has none, and 1008 has it in another field. */
 function pageOf(item: CatalogItem): Pick<ClothingItem, 'partner_side_url' | 'partner_side_info'> {
   const url = shopPage(item);
   if (item.id === 1004) return { partner_side_url: null };
@@ -44,11 +44,11 @@ export function shopItemFor(user: User, item: CatalogItem): ClothingItem {
   };
 }
 
-/** How many garments in the user's wardrobe go with it. */
+/** How many garments in the user's wardrobe go with the item. */
 export const matchesInWardrobe = (user: User, item: CatalogItem) =>
   wardrobeOf(user).filter((own) => goTogether(own, item)).length;
 
-/** The same with what only an item's own page tells: how well it suits the user, and what they have to wear with it. */
+/** The same, plus what only its own page shows: how well it suits the user, and what they have to wear with it. */
 export const wholeShopItemFor = (user: User, item: CatalogItem) => ({
   ...shopItemFor(user, item),
   compatibility: { score_compatibility_v2: verdictFor(user, item) },

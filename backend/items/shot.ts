@@ -7,7 +7,7 @@ import { goTogether } from './matching';
 import { verdictFor } from './score';
 import { shopItemFor } from './shopItem';
 
-/** A garment of a user as replies have it. */
+/** A user's garment in the form that replies have. */
 export const userItemOf = (garment: OwnGarment): UserItem => ({
   ...garment.picture,
   image_id: garment.image_id,
@@ -24,7 +24,7 @@ export const userItemOf = (garment: OwnGarment): UserItem => ({
   additional_info: garment.info,
 });
 
-/** Without its verdict as long as that isn't known. */
+/** The garment's score for this user. `match` is missing until the verdict is ready. */
 function scoreNow({ clock }: World, user: User, garment: OwnGarment): Score | undefined {
   const verdict = verdictFor(user, garment);
   if (!verdict) return undefined;
@@ -35,7 +35,7 @@ function scoreNow({ clock }: World, user: User, garment: OwnGarment): Score | un
   return { ...score, score: staged.score ?? score.score, ...(isKnown && { match: staged.match ?? match }) };
 }
 
-/** A garment with how well it suits its owner. */
+/** A garment, and how well it suits its owner. */
 export function shotOf(world: World, user: User, garment: OwnGarment): Shot {
   const item = catalogItem(garment.shopItemId ?? 0);
   return {

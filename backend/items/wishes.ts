@@ -2,7 +2,7 @@ import type { CatalogItem } from '../content/catalog';
 import { priceTiersOf } from '../reference/partners';
 import type { Profile } from '../users';
 
-/** Whether an item is for somebody with these wishes: price, age, size, and what they never wear. */
+/** Whether an item passes the user's own filters: price, age, size, and what they never wear. */
 export const fitsWishes = (
   { priceTier, partner, plusSize, subcategory }: CatalogItem,
   { price_tier_group_id: group, age_group_id: age, plus_size, excluded_subcategory_ids: excluded }: Profile['filters'],

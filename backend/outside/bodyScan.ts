@@ -10,7 +10,7 @@ interface Person {
   asked: number;
 }
 
-/** Centimeters with fractions, as a body of that height and weight has them on average. */
+/** Average measurements for this height and weight, in centimeters with fractions. */
 function measured({ height, weight }: Person) {
   const girth = Math.sqrt((weight * 1000) / height); // grows as the body's width does
   const part = (of: number, factor: number) => Math.round(of * factor * 100) / 100;
@@ -31,7 +31,10 @@ function measured({ height, weight }: Person) {
   };
 }
 
-/** The service that measures people by two photos. It works for a while, tells the person's address, then lets go. */
+/**
+ * The service that measures people by two photos. Its queue says twice that it isn't ready, the second time with the
+ * address of the result, and then refuses further questions.
+ */
 export const bodyScan: Resource = (app, world) => {
   const persons = new Map<number, Person>();
   const path = '/outside/body_scan/api/v2/persons';

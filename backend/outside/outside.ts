@@ -7,7 +7,7 @@ import { socialSignIn } from './socialSignIn';
 import { telemetry } from './telemetry';
 import { weather } from './weather';
 
-/** Services that aren't ours: the app finds them under /outside/, so that it runs without any of them. */
+/** Stand-ins for services that aren't ours. The app finds them under /outside/, so it runs without the real ones. */
 export const outside: Resource = (app, world) => {
   for (const addTo of [remoteConfig, telemetry, socialSignIn, weather, site, shopSites, bodyScan]) addTo(app, world);
 };

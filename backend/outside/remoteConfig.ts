@@ -1,7 +1,7 @@
 import { experiments } from '../../src/state/tables/experiments';
 import type { Resource } from '../resource';
 
-/** These are on with the text "true". */
+/** Switches whose value is plain text: "true" is on. */
 const switches = ['wardrobe_v2', 'new_white_paper_flow'];
 
 type Variants = Record<string, string>;
@@ -30,7 +30,7 @@ const presets: Record<string, Variants> = {
   },
 };
 
-/** An experiment's text names the group that the user is in; "baseline" is off. A test may give a whole text. */
+/** The value of an experiment names the user's group; "baseline" is off. A test may set a whole value. */
 const textOf = (key: string, variant: string) =>
   switches.includes(key) || !/^\w+$/.test(variant) ? variant : JSON.stringify({ source: 'local', value: variant });
 

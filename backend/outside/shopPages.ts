@@ -9,11 +9,11 @@ export interface Shop {
   home: string;
   color: string;
   items: readonly CatalogItem[];
-  /** Where its pages differ from the others, as those of the shops with a badge do. */
+  /** HTML of its own around pictures, as shops with a badge have it. */
   frames?: Frames;
 }
 
-/** What stands around a picture, in a list and on the item's own page. */
+/** The HTML around a picture: in a list, and on the item's own page. */
 interface Frames {
   tile: string;
   item: string;
@@ -21,7 +21,7 @@ interface Frames {
 
 const plain: Frames = { tile: '<div><a href="{link}">{img}</a></div>', item: '<div>{img}</div>' };
 
-/** The shops that the badge knows: each builds its pages in a way of its own. */
+/** The shops that the app's badge knows. Each has HTML of its own around the pictures, as the real one does. */
 export const framesOf: Record<string, Frames> = {
   zara: {
     tile: '<div><a href="{link}"><picture>{img}</picture></a></div>',
@@ -59,7 +59,7 @@ export const framesOf: Record<string, Frames> = {
 const pictureOf = (item: CatalogItem, size: 'small' | 'middle' | 'large') =>
   `<img src="${pictureAddress(garmentName(item), size)}" alt="${item.title}" loading="lazy">`;
 
-/** In what the visitor pays, or in the currency of the item's own shop. */
+/** Returns the currency in which a page shows an item's price. */
 type Currency = (item: CatalogItem) => number;
 
 const priceOf = (item: CatalogItem, currency: Currency) => {
@@ -80,7 +80,7 @@ const tiles = ({ home, frames = plain }: Shop, items: readonly CatalogItem[], cu
     })
     .join('')}</ul>`;
 
-/** Categories as the shop's menu lists them; those for men say so. */
+/** The category as the shop's menu names it; men's categories begin with "Men: ". */
 const sectionOf = ({ subcategory, gender }: CatalogItem) => `${gender === 'MALE' ? 'Men: ' : ''}${subcategory.title}`;
 
 function page(shop: Shop, body: string) {
@@ -127,7 +127,7 @@ ${body}
 </html>`;
 }
 
-/** What is new, or one section of the range. */
+/** The start page with new and reduced items, or one section of the range. */
 export function listPage(shop: Shop, currency: Currency, section?: string) {
   if (section) {
     const items = shop.items.filter((item) => sectionOf(item) === section);

@@ -9,10 +9,10 @@ const wordOf = (title: string) => title.toLowerCase().replaceAll(' ', '-');
 const badges: Record<string, unknown[]> = shops.pictures;
 const colorOf = (picture = '') => String(badges[picture]?.[2] ?? '#1f1c24');
 
-/** Shops of the catalog sell at its prices, in their own currency; those with the badge as their visitors pay. */
+/** `isLocal`: the shop sells in the visitor's currency. Other shops sell in their own. */
 type Site = Shop & { isLocal?: true };
 
-/** Each shop by the word in its address, with what it sells. Web shops of the badge have some of everything. */
+/** All shops by the word in their address. Partners sell their own items, those with a badge a share of all items. */
 const open = new Map<string, Site>([
   ...shops.partners.map(({ title, static_resource }): [string, Site] => [
     wordOf(title),
@@ -39,7 +39,7 @@ const open = new Map<string, Site>([
 /** An item's page in the shop that sells it. */
 export const shopPage = ({ id, partner }: CatalogItem) => `/shops/${wordOf(partner.title)}/${id}`;
 
-/** The shops' own web sites: lists and product pages, as the web shop's badge meets them. */
+/** The shops' web sites: lists and item pages. The badge of the app's web shop appears on them. */
 export const shopSites: Resource = (app) => {
   app.get('/shops/:shop/:id?', (c) => {
     const { shop: word, id } = c.req.param();

@@ -5,7 +5,7 @@ import { webPage } from './webPage';
 
 const escaped = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
-/** Texts are written as a title and paragraphs; one that begins with "# " heads a section. */
+/** Makes a page of a text. The first paragraph is the title; one that begins with "# " is a heading. */
 function page(text: string) {
   const [title, ...paragraphs] = text.trim().split(/\n\s*\n/);
   const body = paragraphs.map((paragraph) => {

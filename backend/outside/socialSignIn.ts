@@ -3,7 +3,7 @@ import people from '../content/people.json';
 import type { Resource } from '../resource';
 import type { SocialAccount, World } from '../world';
 
-/** Who has an account at the sign-in services: some are customers already, others come for the first time. */
+/** The people with an account at Google or Apple: some are customers already, others come for the first time. */
 const owners = [...people.accounts.map(({ profile }) => profile), ...people.strangers];
 
 function accountsAt(engine: SocialAccount['engine']) {
@@ -21,7 +21,7 @@ function issue({ socialTokens }: World, account: SocialAccount) {
   return token;
 }
 
-/** A JSON Web Token as the app reads it: for its claims. Nobody checks the signature. */
+/** A JSON Web Token with these claims. It has no real signature, as the app doesn't check it. */
 const webToken = (claims: object) =>
   [{ alg: 'none', typ: 'JWT' }, claims, {}]
     .map((part) => Buffer.from(JSON.stringify(part)).toString('base64url'))

@@ -6,7 +6,7 @@ const questions = {
   advice: 'Who would you recommend it to, if anybody?',
 };
 
-/** The form goes to its own address, which names the user. */
+/** A page with a form. The form is sent to the page's own address, which names the user. */
 export const surveyPage = webPage(
   'How are we doing so far?',
   `<form method="post">

@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import { readJson } from '../general/body';
 import type { Env, Resource } from '../resource';
 
-/** The same for each start of an app, without a word from it: by its device and its place in the network. */
+/** The id of an installed app. It sends none of its own, so its device and its network address stand for it. */
 const installOf = (c: Context<Env>, secret: string) =>
   createHmac('sha256', secret)
     .update(`${c.req.header('User-Agent')} ${c.env?.incoming?.socket.remoteAddress}`)
@@ -12,13 +12,10 @@ const installOf = (c: Context<Env>, secret: string) =>
 
 const eventsKept = 10_000;
 
-/**
- * Analytics, crash reports, session recording and install attribution. What they hear, one report or a list of them, is
- * kept for tests.
- */
+/** Analytics, crash reports, session recording and install attribution. Reports, one or a list, are kept for tests. */
 export const telemetry: Resource = (app, world) => {
   app.post('/outside/events', async (c) => {
-    const time = world.clock.now(); // for reports that don't say when they were made
+    const time = world.clock.now(); // for reports without a time
     for (const report of [await readJson(c)].flat()) world.events.push({ time, ...report });
     if (world.events.length > eventsKept) world.events.splice(0, eventsKept / 10);
     return c.json({ code: 200 });
@@ -32,7 +29,7 @@ export const telemetry: Resource = (app, world) => {
     }),
   );
 
-  /** The push service knows an iPhone by a token of its own. */
+  /** The push service exchanges an iPhone's token for one of its own. */
   app.post('/outside/push_token', async (c) => c.json({ token: `push-${(await readJson(c)).apple_token}` }));
 
   /** The feedback chat's bot. */

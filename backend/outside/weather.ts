@@ -3,10 +3,10 @@ import type { Resource } from '../resource';
 const stepSeconds = 3 * 60 * 60;
 const steps = 40;
 
-/** The sky of one day, as the weather service's codes name it. */
+/** The sky of each day in turn, by the codes of the weather service. */
 const skies = ['01', '02', '03', '10', '02', '01', '04', '09'];
 
-/** Warm near the equator and in the afternoon, cool in the half year in which the sun is on the other side. */
+/** Warmer near the equator, in summer (by the hemisphere) and in the afternoon. */
 function celsius(time: Date, latitude: number) {
   const season = Math.cos(((time.getUTCMonth() + time.getUTCDate() / 31 - 6.5) / 12) * 2 * Math.PI);
   const sun = Math.cos(((time.getUTCHours() - 14) / 24) * 2 * Math.PI);
@@ -18,7 +18,7 @@ function celsius(time: Date, latitude: number) {
 export const weather: Resource = (app, world) => {
   app.get('/outside/data/2.5/forecast', (c) => {
     const latitude = Number(c.req.query('lat')) || 0;
-    const first = Math.floor(world.clock.seconds() / stepSeconds) * stepSeconds; // late in the evening, too, it is today's
+    const first = Math.floor(world.clock.seconds() / stepSeconds) * stepSeconds; // the step under way: still today
     const list = Array.from({ length: steps }, (_, i) => {
       const dt = first + i * stepSeconds;
       const time = new Date(dt * 1000);

@@ -6,13 +6,13 @@ import { pictureAddress, type Size } from './pictures';
 import { staticPictureNames } from './staticPictures';
 
 /**
- * Visits the first screens as their users will, so that their pictures are drawn before anybody waits for them. `npm start`
- * runs it while the app is built. It asks a backend of its own: what is drawn is kept for all.
+ * Asks for the first screens' data as the demo users' apps will, so that the pictures are drawn before anybody waits
+ * for them. `npm start` runs this during the build. It uses a backend of its own; all backends share the pictures.
  */
 const { world, call, dataDir } = startBackend();
 world.clock.setWaits(0);
 
-/** The pictures that a reply names, in the size that its screen shows. */
+/** The addresses of the pictures in a reply, in the size that its screen shows. */
 const picturesIn = (reply: unknown, size: Size) =>
   Array.from(JSON.stringify(reply).matchAll(new RegExp(`/static/drawn/${size}/[^"]+`, 'g')), ([address]) => address);
 
@@ -39,7 +39,7 @@ async function main() {
   await Promise.all([...demo.flat(), ...named].map((address) => call(`GET ${encodeURI(address)}`)));
 }
 
-process.once('disconnect', () => process.exit()); // whoever started it has ended
+process.once('disconnect', () => process.exit()); // the process that started this one has ended
 main().finally(() => {
   rmSync(dataDir, { recursive: true });
   process.exit();

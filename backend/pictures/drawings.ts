@@ -5,7 +5,7 @@ import { colorValue } from '../content/catalog';
 import { type Thing, thingsOf } from './names';
 import { pictureTable } from './pictureTable';
 
-/** The drawing functions that the content's tables name: ["garment", "coat", {…}] is garment('coat', {…}). */
+/** The drawing functions by their names in the content's tables: ["garment", "coat", {…}] is garment('coat', {…}). */
 const functions = {
   garment,
   collage: (items: Item[]) => collage(items).svg,
@@ -22,7 +22,7 @@ export type Drawing = { [F in keyof Functions]: [F, ...Parameters<Functions[F]>]
 
 const draw = ([name, ...values]: Drawing): string => (functions[name] as (...args: unknown[]) => string)(...values);
 
-/** A thing in the drawing's own words. */
+/** Translates a thing of an outfit into the words of the drawing functions. */
 export function itemOf(thing: Thing): Item {
   if ('photo' in thing) return { kind: thing.kind, color: '#cccccc', photo: thing.photo };
   const { cut, color, accent, pattern } = thing;
@@ -36,7 +36,7 @@ export function itemOf(thing: Thing): Item {
   };
 }
 
-/** The picture of that name as SVG. Photos in it still stand as addresses. */
+/** The SVG of the picture with that name. Photos in it are only addresses so far (see embedPhotos.ts). */
 export function drawingOf(name: string): string | undefined {
   const drawing = pictureTable.get(name);
   if (drawing) return draw(drawing);

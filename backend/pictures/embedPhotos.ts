@@ -3,14 +3,14 @@ import type { World } from '../world';
 
 const photoWidth = 600;
 
-/** Puts the users' photos into a drawing that only names their addresses. One that is gone leaves its place empty. */
+/** Replaces the addresses of users' photos in a drawing by the photos. One that is gone leaves an empty place. */
 export async function embedPhotos(world: World, svg: string): Promise<string> {
   const addresses = new Set(Array.from(svg.matchAll(/ href="(\/[^"]+)"/g), ([, address]) => address));
   let whole = svg;
   for (const address of addresses) {
     const photo = await readPhoto(world, address);
     const sharp = await loadSharp();
-    // cut-out garments stay see-through
+    // garments that were cut out have a transparent background: only PNG keeps it
     const type = photo && typeOf(photo) === 'image/png' ? 'png' : 'jpeg';
     const size = { width: photoWidth, height: 2 * photoWidth, fit: 'inside', withoutEnlargement: true } as const;
     const small = photo && (await sharp(photo).autoOrient().resize(size).toFormat(type).toBuffer());

@@ -3,14 +3,14 @@ import { colorValue, type Garment } from '../content/catalog';
 import catalog from '../content/catalog.json';
 
 /**
- * The names of garments and outfits tell all that is needed to draw them, so nothing else is kept of them:
+ * The name of a garment's or outfit's picture says all that is needed to draw it, so nothing else has to be stored:
  *   garments/coat.trench.navy.cognac.stripes.jpeg   cut, color, accent, print; the last two may be missing
- *   outfits/<thing>+<thing>/looks/42.jpeg           the things that belong to look 42; another thing, another name
+ *   outfits/<thing>+<thing>/looks/42.jpeg           the things of look 42; another thing gives another name
  */
 
-/** A thing in an outfit that the user took a photo of. */
+/** A garment that the user took a photo of, as a part of an outfit's picture. */
 export interface Photographed {
-  /** The photo's address on our storage. */
+  /** The address of the uploaded photo. */
   photo: string;
   kind: KindName;
 }
@@ -38,7 +38,7 @@ export const garmentName = (garment: Garment) => `garments/${wordOf(garment)}.jp
 export const outfitName = (lookId: number, things: readonly Thing[]) =>
   `outfits/${things.map(wordOf).join('+')}/looks/${lookId}.jpeg`;
 
-/** What a name shows: one garment, or the things of an outfit. */
+/** The things in the picture with that name: one garment, or those of an outfit. */
 export function thingsOf(name: string): Thing[] | undefined {
   const words = /^garments\/(.+)\.jpeg$/.exec(name)?.[1] ?? /^outfits\/(.+)\/looks\/\d+\.jpeg$/.exec(name)?.[1];
   const things = words?.split('+').map(thingOf);

@@ -6,7 +6,7 @@ import { withHeight } from './pictures';
 /** Left, top, right, bottom as fractions of the picture. */
 type Place = [number, number, number, number];
 
-/** Laying things out takes a while, and lists are read often. */
+/** The places of things by the picture's name: arranging them takes a while, and lists of outfits are read often. */
 const known = new Map<string, Place[]>();
 
 /** An outfit's picture, and where in it each thing lies. */

@@ -13,7 +13,7 @@ export const styleTypeName = (key: StyleTypeKey, gender: Gender, number: number)
   `styleTypes/${key}-${gender}-${number}.jpeg`;
 
 const genders: Gender[] = ['FEMALE', 'MALE'];
-/** Pictures that have a name of their own, and who draws them. */
+/** Pictures with a name of their own: the function that draws each of them, and its parameters. */
 export const pictureTable = new Map<string, Drawing>([
   ...Object.entries({
     ...figureProblems.pictures,
@@ -29,7 +29,7 @@ export const pictureTable = new Map<string, Drawing>([
   ]),
 ]);
 
-/** How high each drawing is by its width. Known beforehand, so that nothing is drawn before somebody wants to see it. */
+/** The height of each kind of drawing, divided by its width. Replies need it before anything has been drawn. */
 export const heights: Partial<Record<Drawing[0], number>> = {
   garment: 4 / 3,
   collage: 1,

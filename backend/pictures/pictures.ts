@@ -3,9 +3,9 @@ import type { Pic, Slice } from '../records';
 import { garmentName } from './names';
 import { heights, pictureTable } from './pictureTable';
 
-/** Pictures as replies carry them. They are drawn when somebody asks for the first time (staticMedia.ts). */
+/** Pictures in the form that replies have. They are drawn when their address is first asked for (staticMedia.ts). */
 
-/** The four sizes of every picture, in the order that all readers rely on. */
+/** The widths of every picture's four sizes. The order matters: some readers go by it. */
 export const widths = { origin: 900, middle: 600, large: 900, small: 300 } as const;
 export type Size = keyof typeof widths;
 
@@ -22,7 +22,7 @@ export const withHeight = (name: string, height: number): Pic => ({
   ),
 });
 
-/** A picture that a table of the content names. */
+/** The picture that the content's tables mean by this name. */
 export function namedPicture(name: string): Pic {
   const [drawnBy] = pictureTable.get(name) ?? [];
   const height = drawnBy && heights[drawnBy];

@@ -12,7 +12,7 @@ const films = new Set(readdirSync(mediaFolder, { recursive: true, encoding: 'utf
 
 const isSize = (word?: string): word is Size => word !== undefined && word in widths;
 
-/** The drawing of an address below "/static/", and how wide it is asked for. All that draws loads with the first one. */
+/** The drawing for an address below "/static/", and the wanted width. The drawing code loads with the first one. */
 async function asked(name: string) {
   const [{ drawingOf }, { staticPicture }] = await Promise.all([import('./drawings'), import('./staticPictures')]);
   const [, size, picture] = /^drawn\/(\w+)\/(.+)$/.exec(name) ?? [];
@@ -21,10 +21,10 @@ async function asked(name: string) {
     : { svg: staticPicture(name)?.(), width: widths.large };
 }
 
-/** Pictures of the app's own content: every server of this machine finds them here. */
+/** Drawings without users' photos: all backends on this machine share them. */
 const drawn = drawnFiles(join(__dirname, '../../node_modules/.cache/drawn'));
 
-/** Films (in parts too: players ask for ranges) and pictures, drawn when they are first asked for. */
+/** Films, also in parts, as players ask for ranges; and pictures, drawn when they are first asked for. */
 export const staticMedia: Resource = (app, world) => {
   const withPhotos = drawnFiles(join(world.dataDir, 'drawn'));
 

@@ -5,7 +5,7 @@ const hex = (values: number[]) =>
     .join('')
     .toUpperCase();
 
-/** The color mixed with white (positive part) or black (negative); 1 leaves nothing of it. */
+/** Mixes a color with white (`part` above 0) or black (below 0); 1 is pure white, -1 pure black. */
 const mixed = (color: string, part: number) =>
   hex(channels(color).map((value) => value + ((part > 0 ? 255 : 0) - value) * Math.abs(part)));
 
@@ -13,7 +13,10 @@ const around = [0.5, 0.25, 0, -0.2, -0.4];
 const below = [0, -0.08, -0.17, -0.28, -0.42];
 const above = [0.64, 0.46, 0.3, 0.15, 0];
 
-/** Five shades of each main color, from light to dark. One that is nearly white or black has the others on one side. */
+/**
+ * Five shades of each main color, from light to dark. Nearly white ones only get darker ones, nearly black ones
+ * lighter.
+ */
 export const wholePalette = (mainColors: readonly string[]) =>
   mainColors.flatMap((color) => {
     const lightness = Math.max(...channels(color)) / 255;

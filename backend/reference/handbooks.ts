@@ -10,7 +10,7 @@ import { wholePalette } from './colors';
 import { partners } from './partners';
 import { titlesIn, translate } from './translate';
 
-/** The lists that the app keeps and looks everything up in. The ids of types are fixed: the app has texts for them. */
+/** The reference data that the app keeps on the phone. The ids of types are fixed, as the app has texts for them. */
 
 export type Gender = Profile['gender'];
 
@@ -46,7 +46,7 @@ export const archetypes = [
   ...styleTypes.flatMap((type) => (type.men ? [archetype(type.men, 'MALE', type)] : [])),
 ];
 
-/** Oldest first: the app turns the list round. */
+/** Oldest first, as the app reverses the list. */
 export const ageGroups = (
   [
     [5, '65+', 70],
@@ -72,7 +72,7 @@ export const priceTierGroups = [
 
 const womensGarments = ['Skirts', 'Dresses', 'Makeup'];
 
-/** What a closet is sorted into. */
+/** The groups into which a closet is sorted. */
 const garmentGroups = (gender: Gender) =>
   gender === 'FEMALE'
     ? catalog.ml_category_groups
@@ -82,7 +82,7 @@ const garmentGroups = (gender: Gender) =>
           group.title === 'Blouses and shirts' ? { ...group, title: 'Shirts', title_singular: 'Shirt' } : group,
         );
 
-/** An item's machine-learning category is its subcategory's name, shown by the title of one such thing. */
+/** The titles of the machine-learning categories. They have the names and singular titles of subcategories. */
 const mlCategories = (gender: Gender, locale?: string) =>
   Object.fromEntries(
     catalog.clothing_subcategories
@@ -90,7 +90,7 @@ const mlCategories = (gender: Gender, locale?: string) =>
       .map(({ name, title_singular }) => [name, titlesIn(locale)(title_singular)]),
   );
 
-/** Pictures of the types. The app takes everybody's from the "female" half, so a man finds men there. */
+/** Pictures of the types. The app reads the "female" half for every user, so for a man that half shows men. */
 function staticResources(caller: Gender) {
   const halves = <T>(half: (pictures: Gender, ids: Gender) => T) => ({
     female: half(caller, 'FEMALE'),

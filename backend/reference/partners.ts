@@ -14,7 +14,7 @@ export const partners = shops.partners.map(partnerOf);
 /** The price tiers behind each price tier group. */
 export const priceTiersOf: Record<number, readonly number[]> = { 1: [0, 1], 2: [0, 1, 2], 3: [1, 2], 4: [1, 2, 3] };
 
-/** The shops that have something for somebody with these filters: price, age and size. */
+/** The shops that have something for a user with these filters: price, age and size. */
 export function partnersFor(filters?: Profile['filters']) {
   const { price_tier_group_id: group, age_group_id: age, plus_size: plusSize } = filters ?? {};
   const tiers = group ? priceTiersOf[group] : undefined;

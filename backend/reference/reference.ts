@@ -11,10 +11,10 @@ const articles = figureProblems.figure_problem_solutions.map(({ images, ...artic
   images: images.map(({ image_number, picture }) => ({ image_number, ...namedPicture(picture) })),
 }));
 
-/** What an article says, between its markup. */
+/** The texts between an article's HTML tags. */
 const paragraph = /(?<=^|\n|>)[^<>\n]+/g;
 
-/** How many percent of its accuracy a profile gains by each answer. */
+/** By how many percent each answer raises the accuracy of a profile. */
 const accuracy = Object.fromEntries(
   ['style_quiz', 'style_quiz_v2', 'onboarding_style_quiz', 'body_measurements'].map((name) => [name, { value: 20 }]),
 );
@@ -26,7 +26,7 @@ const lists = {
   brands,
 };
 
-/** What is the same for everybody, or nearly so. Anybody may read it. */
+/** Reference data, which is nearly the same for everybody. Also readable without signing in. */
 export const reference: Resource = (app) => {
   app.get('/api/v2/handbooks', (c) => c.json(handbooks(c.var.visitor?.profile.gender ?? 'FEMALE', localeOf(c))));
   app.get('/api/v2/handbooks/figure_problem_solutions', (c) => {

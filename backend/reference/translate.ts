@@ -9,7 +9,7 @@ export const localeOf = (c: Context) => c.req.header('X-Pell-Device-Locale');
 const languages = ['es', 'fr', 'it', 'de'];
 const texts = { ...quizTexts, ...tipTexts, ...verdictTexts, ...titles };
 
-/** Titles follow the language of the phone that asks; one without a translation stays English. */
+/** Returns a function that translates a title into the phone's language. Titles without a translation stay English. */
 export function titlesIn(locale = '') {
   const language = languages.indexOf(locale.split('_')[0]);
   return (title: string) => texts[title]?.[language] ?? title;
@@ -17,7 +17,7 @@ export function titlesIn(locale = '') {
 
 const shown = ['title', 'title_singular', 'title_alt', 'display_name', 'sub_title'];
 
-/** The records with all their titles in that language. */
+/** The records with all their titles translated. */
 export const translate = <T extends object>(records: readonly T[], locale?: string): T[] => {
   const inLanguage = titlesIn(locale);
   return records.map((record) => {

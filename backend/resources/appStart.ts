@@ -2,7 +2,7 @@ import { readJson } from '../general/body';
 import type { Resource } from '../resource';
 import { looksOfToday } from './looks/personal';
 
-/** "24.12.2025, 08:30:00", the time on the user's phone, as if it were that time in Greenwich. */
+/** Reads "24.12.2025, 08:30:00", the local time on the user's phone, as if it were UTC. */
 function localTime(text = ''): number | undefined {
   const [day, month, year, ...time] = text.match(/\d+/g)?.map(Number) ?? [];
   const moment = Date.UTC(year, month - 1, day, ...time);
@@ -11,7 +11,7 @@ function localTime(text = ''): number | undefined {
 
 const dayOf = (ms: number) => new Date(ms).toISOString().slice(0, 10);
 
-/** The app's first word at every start, often before there is an account. A new day brings new looks. */
+/** The app calls this at every start, often before it has an account. On a new day it makes new looks. */
 export const appStart: Resource = (app, world) => {
   app.post('/api/app_start', async (c) => {
     const { visitor } = c.var;

@@ -1,6 +1,6 @@
 import type { Resource } from '../resource';
 
-/** For whoever waits until the backend answers. */
+/** Says that the backend runs, for scripts that wait for its start. */
 export const health: Resource = (app) => {
   app.get('/api/health', (c) => c.json({ ok: true }));
 };

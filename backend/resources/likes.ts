@@ -15,7 +15,7 @@ export const likesOf = userPart<Record<'clothingItems' | 'looks', number[]>>('li
   },
 });
 
-/** Puts a thing at the end of what the user likes, once. */
+/** Adds an id to the end of the user's likes, unless it is there already. */
 export const like = (liked: number[], id: number) => void (liked.includes(id) || liked.push(id));
 
 export function unlike(liked: number[], id: number) {

@@ -1,7 +1,7 @@
 import { readJson } from '../general/body';
 import type { Resource } from '../resource';
 
-/** What the app only reports: nobody reads it back but tests. */
+/** What the app only reports. Nobody but tests reads it. */
 export const reports: Resource = (app, world) => {
   for (const kind of ['feedback', 'arbitrary_data']) {
     app.post(`/api/${kind}`, async (c) => {

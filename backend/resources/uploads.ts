@@ -9,7 +9,7 @@ const addressesOf = userPart<string[]>('uploads', {
   takeIn: (own, guest) => own.push(...guest),
 });
 
-/** An address for a new photo of this user. It goes when the account goes. */
+/** Returns an address for a new photo of this user. The photo is deleted with the account. */
 export function newUpload(user: User, folder: string, extension: string) {
   const address = newAddress(folder, extension);
   addressesOf(user).push(address);
@@ -25,7 +25,7 @@ const folders = [
 ];
 const extension = /^(jpe?g|png|webp|hei[cf])$/i;
 
-/** The app asks for an address, then puts the bytes there by a bare request. */
+/** The app first asks for an address, then sends the bytes there in a request without a token. */
 export const uploads: Resource = (app, world) => {
   app.get('/api/file_upload_url/:folder/:extension', (c) => {
     const { folder, extension: ending } = c.req.param();
@@ -35,7 +35,7 @@ export const uploads: Resource = (app, world) => {
     return c.json({ url, presigned_url: `${url}?signature=${signatureOf(world, url)}` });
   });
 
-  // refusals are plain text: the app shows them as they come
+  // errors are plain text, as the app shows them as they are
   app.put('/storage/uploads/*', async (c) => {
     const status = world.next<number>('upload') ?? 200;
     if (status !== 200) return c.text('The storage is out of order', status as 500);

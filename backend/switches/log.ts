@@ -10,11 +10,11 @@ interface Entry {
   user: string | null;
   method: string;
   path: string;
-  /** A name that comes several times has its values joined by commas. */
+  /** Parameters by name. If one occurs several times, its values are joined by commas. */
   query: Record<string, string>;
   headers: unknown;
   body: unknown;
-  /** Null until it is answered. */
+  /** Null until the reply is sent. */
   status: number | null;
   ms: number | null;
 }
@@ -25,7 +25,7 @@ export interface Wanted {
   since?: string;
 }
 
-/** Every request that comes in, for tests. */
+/** Logs every request, for tests. */
 export function createLog(world: World) {
   let entries: Entry[] = [];
   let n = 0;
@@ -67,7 +67,7 @@ export function createLog(world: World) {
     entry.ms = Date.now() - began;
   };
 
-  /** Resolves with the fitting entries once there are so many, or when the time is up. */
+  /** Resolves to the requests that fit, as soon as there are `count` of them or the time is up. */
   const wait = (wanted: Wanted, count: number, timeoutMs: number) =>
     new Promise<Entry[]>((resolve) => {
       const done = () => {

@@ -4,11 +4,11 @@ import { parse, readForm } from '../general/body';
 import { loadSharp, typeOf } from '../photos';
 import type { World } from '../world';
 
-/** What would let a reader of the log sign in as somebody. */
+/** Names of fields and headers by which a reader of the log could sign in as somebody else. */
 const secret =
   /password|^(access_?|ephemeral_?|id_?|identity_?|refresh_?|x-pell-auth-)?token$|^authorization|^server_?auth_?code$|^(login|restore|confirmation)_code$/i;
 
-/** Puts a mark in place of every secret: the same for the same secret, so that tests can compare them. */
+/** Returns a function that masks secrets. The same secret always gets the same mask, so that tests can compare. */
 export const maskedBy = ({ state }: World) => {
   const mark = (value: string) =>
     `masked-${createHmac('sha256', state.secret).update(value).digest('hex').slice(0, 8)}`;
@@ -44,7 +44,7 @@ const parsed = (text: string): unknown => {
   }
 };
 
-/** The body of a request as the log shows it: records as they are, files by their size and type. */
+/** A request's body as the log shows it: JSON as it is, files by size and type. */
 export async function bodyOf(c: Context): Promise<unknown> {
   const bytes = Buffer.from(await c.req.arrayBuffer());
   if (!bytes.length) return null;

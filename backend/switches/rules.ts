@@ -3,22 +3,22 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Env } from '../resource';
 import type { World } from '../world';
 
-/** What a test stages for requests to come. */
+/** A fault that a test stages for requests to come. */
 export interface Rule {
   method?: string;
   /** A pattern for the path, which begins with "/api/", "/storage/" or "/outside/". */
   path?: string;
   user?: string;
-  /** So many pass first. */
+  /** How many requests pass before it begins. */
   skip?: number;
-  /** So many meet it; 0 = all. */
+  /** How many requests it affects; 0 = all. */
   times?: number;
   then: {
-    /** Milliseconds before anything happens. */
+    /** Milliseconds to wait first. */
     delay?: number;
-    /** The real answer, perhaps late. */
+    /** Sends the real reply. */
     pass?: boolean;
-    /** Never answers. */
+    /** Never replies. */
     hang?: boolean;
     /** Closes the connection. */
     drop?: boolean;

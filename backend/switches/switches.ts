@@ -14,14 +14,14 @@ import { createRules, type Rule } from './rules';
 
 const loopback = /^(::1|(::ffff:)?127\..+)$/;
 
-/** Only this machine, and a test that asks the app without any connection. */
+/** Refuses requests from other machines. Tests that call the server without a connection may pass. */
 const nearby: MiddlewareHandler<Env> = (c, next) => {
   const incoming = c.env?.incoming;
   if (incoming && !loopback.test(incoming.socket.remoteAddress ?? '')) throw notFound();
   return next();
 };
 
-/** Changes anything about a user: the profile, its accuracy, and what the resources keep, by the name of their part. */
+/** Changes a user for a test: the profile, its accuracy, and what resources store, by the name of the part. */
 function changeUser(user: User, { accuracy, ...changes }: Partial<Record<string, object>>) {
   if (accuracy) user.accuracy = { ...user.accuracy, ...accuracy };
   const [parts, profile] = [true, false].map((wanted) =>
@@ -31,7 +31,7 @@ function changeUser(user: User, { accuracy, ...changes }: Partial<Record<string,
   mergeProfile(user.profile, profile);
 }
 
-/** How tests stage faults and time, and read what the app did. Their routes begin with "/__test/". */
+/** What tests use to stage faults, move the clock and read what the app did. The routes begin with "/__test/". */
 export function addSwitches(app: App, world: World) {
   const log = createLog(world);
   const rules = createRules(world);
@@ -108,14 +108,14 @@ export function addSwitches(app: App, world: World) {
     do {
       clock.reset();
       await sleep(5);
-    } while (running); // what is still at work would take what the next test stages
+    } while (running); // a request that still runs would use up what the next test stages
     world.reset(seed);
     rules.clear();
     log.clear();
     return c.json({});
   });
 
-  // what follows is for the app's own requests
+  // from here on, only for the app's own requests
   app.use(log.write, rules.apply);
   app.use('/api/*', async (_, next) => {
     running++;

@@ -5,7 +5,7 @@ import { readPixels } from './pixels';
 
 const longSide = 900;
 
-/** The picture of one garment, cut out of the photo that it was found in; without the ground if it lies there alone. */
+/** Cuts one garment out of its photo. If it lies there alone, the background becomes transparent. */
 export async function cutOut(photo: Buffer, { box, isAlone }: Found): Promise<{ picture: Buffer; extension: string }> {
   const pixels = await readPixels(photo, longSide);
   const { width, height, data } = pixels;
@@ -28,7 +28,7 @@ export async function cutOut(photo: Buffer, { box, isAlone }: Found): Promise<{ 
     seeThrough[4 * at + 3] = inside[at] * 255;
   }
   const whole = sharp(seeThrough, { raw: { width, height, channels: 4 } });
-  // made smaller, the edge gets soft
+  // scaling down softens the edge
   const picture = await whole
     .extract(area)
     .resize(Math.ceil(area.width * 0.75))

@@ -6,12 +6,12 @@ import { boxAround, partsOf, type Shape, shapeIn } from './shapes';
 
 export interface KnownCut {
   cut: string;
-  /** Who finds it in the shops. */
+  /** The genders to which the shops sell it. */
   genders: Set<string>;
   shape: Shape;
 }
 
-/** Shapes don't need more, and they are many. */
+/** In pixels. Enough for a shape, and quick: every cut that the shops sell is drawn. */
 const longSide = 100;
 
 async function draw(cut: string): Promise<KnownCut> {

@@ -18,26 +18,26 @@ export interface FoundGarment extends Garment {
   photo?: string;
 }
 
-/** Something of the kind that shops sell to this user. */
+/** An item of the shops that passes the test, for the user's gender if there is one. */
 export function sold(user: User, fits: (item: CatalogItem) => boolean) {
   const items = catalogItems.filter(fits);
   return items.find(({ gender }) => gender === user.profile.gender) ?? items.at(0);
 }
 
-/** A garment as a drawing shows it, in the subcategory where the user would look for it. */
+/** Adds to a garment its drawing and the subcategory in which this user would look for it. */
 export const placed = (user: User, garment: Garment): FoundGarment => ({
   ...garment,
   subcategoryId: sold(user, ({ cut }) => cut === garment.cut)?.subcategory.clothing_subcategory_id ?? 1,
   picture: garmentPicture(garment),
 });
 
-/** Our own drawings say in their names what they show. */
+/** The garments in one of our own drawings, whose names list them. Undefined for other pictures. */
 function drawnIn(address: string): Garment[] | undefined {
   const [, name] = /^\/static\/drawn\/\w+\/(.+)$/.exec(decodeURI(withoutHost(address))) ?? [];
   return name ? thingsOf(name)?.filter((thing) => 'cut' in thing) : undefined;
 }
 
-/** The garments in a photo. */
+/** Finds the garments in a photo, and stores a picture of each. */
 export async function garmentsFrom(world: World, user: User, photo: Buffer): Promise<FoundGarment[]> {
   const found = await garmentsIn(photo, user.profile.gender);
   return Promise.all(

@@ -12,21 +12,21 @@ type Gender = Profile['gender'];
 
 /** A garment in a photo. */
 export interface Found extends Garment {
-  /** Where it is, as fractions. */
+  /** Its place in the photo, as fractions. */
   box: Box;
-  /** It lies there alone, so the ground can go. */
+  /** Whether it lies there by itself, not worn by anybody: then the background can be removed. */
   isAlone: boolean;
 }
 
-/** So much alike are two pictures of one cut; what is less alike than the second is something else. */
+/** How much a shape resembles that of a cut: above `certain` it is this cut, below `likely` it is something else. */
 const certain = 0.86;
 const likely = 0.55;
 
-/** A thing's color. One that looks like the ground all over has the ground's. */
+/** The main color of a garment. If all of it looks like the background, it has the background's color. */
 const colorIn = (pixels: Pixels, box: Box, isCloth: (at: number) => boolean) =>
   mainColor(pixels, box, isCloth) || mainColor(pixels, box, () => true);
 
-/** What people wear: a top and, if the photo shows so much of them, a bottom. */
+/** The garments on a person: a top and, unless the photo is a portrait, a bottom. */
 function worn(pixels: Pixels, person: Box, isCloth: (at: number) => boolean, gender: Gender): Found[] {
   const chin = chinOf(pixels, person) ?? person.top;
   const body = person.bottom - chin;
@@ -53,7 +53,7 @@ async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
   const parts = partsOf(mask);
   if (!parts.length) return [];
 
-  // the ground shows through a belt, too
+  // not where the background shows through, as inside a belt
   const isCloth = (at: number) => mask.inside[at] === 1 && !mask.isGround(at);
   const cuts = (await knownCuts()).filter(({ genders }) => genders.has(gender));
   const alone = (box: Box) => {
@@ -75,8 +75,8 @@ async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
 }
 
 /**
- * The garments in a photo. What lies on an even ground is known by its shape, and whoever stands in the picture wears
- * something. None in a landscape, or if there is only ground.
+ * Finds the garments in a photo. On a plain background they are recognized by their shape; a person in the photo gets a
+ * top and a bottom. Returns none for a landscape or an empty background.
  */
 export async function garmentsIn(photo: Buffer, gender: Gender): Promise<Found[]> {
   const pixels = await readPixels(photo);

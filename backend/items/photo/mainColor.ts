@@ -6,7 +6,7 @@ import type { Box } from './shapes';
 
 const names = new Map<string, string>();
 
-/** What the shops call a color, "RRGGBB". */
+/** The name that the shops use for the nearest color to "RRGGBB". */
 function nameOf(color: string) {
   const known = names.get(color);
   if (known) return known;
@@ -16,7 +16,7 @@ function nameOf(color: string) {
   return name;
 }
 
-/** The name of the color that is seen most in the middle of a box. */
+/** The name of the most frequent color in the middle of a box, by the pixels that count. */
 export function mainColor({ width, data }: Pixels, { left, top, right, bottom }: Box, counts: (at: number) => boolean) {
   const margin = (right - left) / 4;
   const votes: Record<string, number> = {};
@@ -24,7 +24,7 @@ export function mainColor({ width, data }: Pixels, { left, top, right, bottom }:
     for (let x = Math.floor(left + margin); x < right - margin; x++) {
       const at = y * width + x;
       if (!counts(at)) continue;
-      // nobody can tell shades apart that differ by less
+      // nobody sees a difference of less than 4, and fewer shades are quicker to name
       const channels = [0, 1, 2].map((channel) => data[3 * at + channel] | 3);
       const name = nameOf(channels.map((value) => value.toString(16).padStart(2, '0')).join(''));
       votes[name] = (votes[name] ?? 0) + 1;

@@ -2,7 +2,7 @@ import { toLab } from '../../../art/people/color';
 import type { Pixels } from './pixels';
 import type { Box } from './shapes';
 
-/** All skin has nearly one hue, from light to dark. */
+/** Light or dark, all skin has nearly the same hue. */
 function isSkin({ data }: Pixels, at: number) {
   const hex = [0, 1, 2].map((channel) => data[3 * at + channel].toString(16).padStart(2, '0')).join('');
   const [lightness, a, b] = toLab(`#${hex}`);
@@ -10,7 +10,7 @@ function isSkin({ data }: Pixels, at: number) {
   return lightness > 0.35 && hue > 20 && hue < 85 && clearness > 0.025 && clearness < 0.13;
 }
 
-/** Where the face of whoever stands in a box ends; undefined if nobody does. */
+/** Where the face of the person in a box ends, in pixels from the top; undefined if there is no person. */
 export function chinOf(pixels: Pixels, { left, top, right, bottom }: Box): number | undefined {
   const middle = Math.round((left + right) / 2);
   const half = Math.max(1, Math.round((right - left) / 20));

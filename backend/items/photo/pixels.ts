@@ -7,10 +7,10 @@ export interface Pixels {
   data: Uint8Array;
 }
 
-/** Enough to tell a shirt from a blouse. */
+/** In pixels. Enough to tell a shirt from a blouse. */
 const longSide = 240;
 
-/** A photo's pixels, made small: `size` is the longer side. */
+/** The pixels of a photo, scaled down until its longer side has `size` pixels. */
 export async function readPixels(photo: Buffer, size = longSide): Promise<Pixels> {
   const sharp = await loadSharp();
   const { data, info } = await sharp(photo)

@@ -12,14 +12,14 @@ export interface Box {
   bottom: number;
 }
 
-/** What hangs together in a mask. */
+/** A connected area of a mask. */
 export interface Part extends Box {
   /** In pixels. */
   size: number;
   inside: number[];
 }
 
-/** A shape in a grid that it fills, and how high it is by its width. */
+/** A shape stretched to fill a square grid, and its height divided by its width. */
 export interface Shape {
   grid: Uint8Array;
   height: number;
@@ -60,7 +60,7 @@ export const neighbors = ({ width, height }: Pick<Mask, 'width' | 'height'>, at:
   );
 };
 
-/** The parts of a mask, largest first, without specks and the seams at a photo's edge. */
+/** The connected areas of a mask, largest first, without specks and thin strips. */
 export function partsOf(mask: Mask): Part[] {
   const left = mask.inside.slice();
   const parts: Part[] = [];
@@ -68,7 +68,7 @@ export function partsOf(mask: Mask): Part[] {
     if (!left[start]) continue;
     left[start] = 0;
     const inside = [start];
-    for (const at of inside) // grows as it goes
+    for (const at of inside) // the loop adds to the list
       for (const next of neighbors(mask, at))
         if (left[next]) {
           left[next] = 0;

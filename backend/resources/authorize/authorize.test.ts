@@ -64,7 +64,7 @@ describe('a guest who signs in to an account they had', () => {
     const quiz = await call('GET profiles/me/quiz/onboarding_v1_12', undefined, body.access_token);
     expect(quiz.body[3].client_answer).toEqual({ answer_data: 2 });
 
-    // calls of the guest are still under way, and the app falls back on the ephemeral token
+    // requests of the guest are still under way, and the app may use the ephemeral token again
     expect((await call('GET profiles/me', undefined, guest.access_token)).body.user_id).toBe('1002');
     const again = await call('POST authorize/auth', {
       engine: 'ephemeral',
@@ -117,7 +117,7 @@ test('a sign-in link works once', async () => {
     'login_link_sent',
   );
   const token = world.state.outbox[0].code;
-  // the mail's link opens the app, which hears of it by way of install attribution
+  // the mail's link opens the app, which reads the code from install attribution
   const onPhone = { 'User-Agent': 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_5 like Mac OS X)' };
   expect((await call(`GET /site/mail/${token}`)).body).toContain('href="/"');
   expect((await call(`GET /site/mail/${token}`, undefined, undefined, onPhone)).body).toContain('href="kivapp://"');

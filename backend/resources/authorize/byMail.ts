@@ -6,7 +6,7 @@ import { hashPassword } from '../../password';
 import type { Resource } from '../../resource';
 import { credentialsMissing, signInBody } from './signIn';
 
-/** What the sign-in screens ask about an address, and what its mails are for. */
+/** What the sign-in screens ask about an e-mail address, and what the links in mails do. */
 export const byMail: Resource = (app, world) => {
   const userWith = (email: unknown) => {
     const user = typeof email === 'string' ? findByEmail(world, email) : undefined;

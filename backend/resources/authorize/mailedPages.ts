@@ -3,7 +3,7 @@ import { webPage } from '../../outside/webPage';
 import type { Resource } from '../../resource';
 import type { World } from '../../world';
 
-/** Sends the code and a typed password where the page says, and tells how it went. */
+/** A form that sends the mail's code to `path`, with a new password if `input` asks for one, and says if it worked. */
 const form = (method: string, path: string, body: string, button: string, input = '') => `
 <form>${input}<button>${button}</button></form>
 <p role="status"></p>
@@ -35,7 +35,7 @@ const pages: Record<Mail['kind'], (world: World, code: string, browser: string) 
       'Is this your e-mail address?',
       form('POST', '/api/authorize/confirm', `{ engine: 'email', confirmation_code: '${code}' }`, 'Yes, confirm'),
     ),
-  // a link that opens the app reaches it by way of install attribution
+  // the app reads from install attribution which link has opened it
   login(world, code, browser) {
     world.queues.deep_link = [{ status: 'success', data: { deep_link_value: 'token_auth', deep_link_sub1: code } }];
     const app = /iPhone|Android/.test(browser) ? 'kivapp://' : '/';
@@ -43,7 +43,7 @@ const pages: Record<Mail['kind'], (world: World, code: string, browser: string) 
   },
 };
 
-/** Where the links in our mails lead. */
+/** The pages behind the links in our mails. */
 export const mailedPages: Resource = (app, world) => {
   app.get('/site/mail/:code', (c) => {
     const mail = findMail(world, c.req.param('code'));

@@ -23,7 +23,7 @@ function registerByEmail(world: World, { credentials = {}, profile }: Partial<Si
   if (!email.trim() || !password) throw credentialsMissing();
   if (!emailForm.test(email.trim())) throw new ApiError(400, errorCodes.emailIncorrect, 'The e-mail looks incorrect');
 
-  // the app sends the same registration again when the user asks for the mail once more
+  // to have the confirmation mail sent again, the app repeats the registration
   const known = findByEmail(world, email);
   if (known && !(known.password && isPassword(password, known.password)))
     throw new ApiError(409, errorCodes.addressTaken, 'This e-mail is taken');

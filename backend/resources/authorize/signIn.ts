@@ -3,7 +3,7 @@ import { ApiError, errorCodes } from '../../general/errors';
 import type { User } from '../../users';
 import { accountOf } from '../profiles/account';
 
-/** The body of every sign-in call; each engine sends its own part of it. */
+/** The body of every sign-in call. Each engine only sends the fields that it needs. */
 export interface SignInBody {
   engine: string;
   credentials: Record<string, string | undefined>;
@@ -12,7 +12,7 @@ export interface SignInBody {
   origin: string;
 }
 
-/** An example of such a body, for those who read it. */
+/** The example by which `readJson` checks the body. */
 export const signInBody: SignInBody = {
   engine: '',
   credentials: {
@@ -24,7 +24,7 @@ export const signInBody: SignInBody = {
   origin: '',
 };
 
-/** Signs a device in: the reply of every sign-in call. */
+/** Signs a device in. Returns the reply of every sign-in call. */
 export function signIn(user: User, { fcm_token }: Partial<SignInBody> = {}) {
   if (fcm_token && !user.fcmTokens.includes(fcm_token)) user.fcmTokens.push(fcm_token);
   return { access_token: newAccessToken(user), user_id: user.profile.user_id, user: accountOf(user) };

@@ -8,7 +8,7 @@ import { signIn, signInBody } from './signIn';
 
 const idFields = { google_plus: 'google_plus_id', apple_id: 'apple_id' } as const;
 
-/** The account of an outside account: the one bound to it, else the one with its e-mail, else the guest's or a new one. */
+/** The account for a Google or Apple account: the linked one, the one with its e-mail, the guest's, or a new one. */
 function accountFor(world: World, { engine, user_id, email, full_name }: SocialAccount, ephemeralToken: unknown) {
   const field = idFields[engine];
   const known =

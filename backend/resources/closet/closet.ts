@@ -35,7 +35,7 @@ export const closet: Resource = (app, world) => {
 
   app.get('/api/user_clothing_items/:id', async (c) => {
     const garment = garmentWith(c.var.user, c.req.param('id'));
-    // who asks so reads only once: the verdict has to be there
+    // the caller asks only once, so the verdict has to be ready
     if (c.req.query('with_style_formula')) await clock.until(garment.judged);
     const shot = shotOf(world, c.var.user, garment);
     const { score_compatibility_v2: score } = shot.compatibility;
@@ -51,7 +51,7 @@ export const closet: Resource = (app, world) => {
     Object.assign(garment, inGroup(user, garment, ml_category_group_id));
     for (const name of Object.keys(texts) as (keyof typeof texts)[])
       if (rest[name] !== undefined) garment.info[name] = rest[name];
-    if (rest.item_brand_name !== undefined) delete garment.info.item_brand_id; // the user's word replaces it
+    if (rest.item_brand_name !== undefined) delete garment.info.item_brand_id; // the typed name replaces it
     if (long_polling_classify) await clock.until(garment.judged);
     return c.json(shotOf(world, user, garment));
   });

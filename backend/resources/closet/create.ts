@@ -13,16 +13,16 @@ import { inGroup } from './groups';
 import { wardrobeStat } from './stat';
 
 const example = {
-  /** A shop's item … */
+  /** Either the id of a shop's item … */
   clothing_item_id: 0,
-  /** … or a picture's address; a photo may come with the request instead. */
+  /** … or the address of a picture. A photo may come along in the request instead. */
   url: '',
   ml_category_group_id: 0,
   is_liked: true,
   item_origin: '',
   app_screen: '',
   creation_flow: '',
-  /** So many outfits with it. */
+  /** How many outfits to make with it. */
   generate_looks: 0,
 };
 type Creation = Partial<typeof example>;
@@ -32,7 +32,7 @@ async function fromPhoto(world: World, user: User, asked: Creation, image?: Buff
   if (image && !typeOf(image)) throw badRequest('This file is not a photo');
   const found = await (image ? garmentsFrom(world, user, image) : garmentsAt(world, user, url)).catch(() => []);
   if (!found.length) throw badRequest('No garment is to be seen in this photo');
-  // who names a group knows better than we do what it is
+  // the caller knows better than recognition which group it belongs to
   const inTheirGroup = found.map((garment) => inGroup(user, garment, group));
   const best = inTheirGroup.find((garment, i) => garment.subcategoryId === found[i].subcategoryId) ?? inTheirGroup[0];
   return addGarment(world, user, {
@@ -43,7 +43,7 @@ async function fromPhoto(world: World, user: User, asked: Creation, image?: Buff
   });
 }
 
-/** Makes one garment of the user's own: from a shop's item or from a photo. */
+/** Adds a garment to the user's own: from a shop's item or from a photo. */
 export const create: Resource = (app, world) => {
   app.post('/api/user_clothing_items', async (c) => {
     const { user } = c.var;
@@ -63,7 +63,7 @@ export const create: Resource = (app, world) => {
         limit: payload.generate_looks,
       });
     }
-    // who sends a photo reads the verdict from this reply
+    // for a photo, the app takes the verdict from this reply
     if (!item) await world.clock.until(garment.judged);
     const shot = shotOf(world, user, garment);
     return c.json({ ...shot, ...shot.compatibility, wardrobe_stats: wardrobeStat(world, user) });

@@ -13,10 +13,10 @@ const detectionMs = 1000;
 const similarOnes = 2;
 const nothingFound = 'We couldn’t find any clothes in this photo. Please try another one.';
 
-/** What a test has found in place of us. */
+/** What a test wants to be found, or how recognition is to fail. */
 type Staged = Garment[] | { status: 400 | 500; message?: string };
 
-/** Finds all garments in a photo. They become the user's, and stay if they are kept later. */
+/** Finds all garments in a photo and stores them. Those that the user doesn't choose later are deleted (keep.ts). */
 export const detection: Resource = (app, world) => {
   app.post('/api/user_clothing_items/one_to_many', async (c) => {
     const { user } = c.var;

@@ -6,7 +6,7 @@ interface Placed extends Garment {
   subcategoryId: number;
 }
 
-/** The garment as one of a group that the user has named: the usual one of that group, unless it belongs there already. */
+/** Moves a garment to the group that the user has named. A subcategory of another group gives way to the usual one. */
 export function inGroup<T extends Placed>(user: User, garment: T, groupId?: number): T & { groupId?: number } {
   if (!groupId) return garment;
   const isThere = sold(

@@ -7,7 +7,7 @@ import { endImport } from './mailImport';
 
 const choice = { selected: [0], unselected: [0], selected_clothing_item_ids: [0], email_parse_task_id: 0 };
 
-/** The user chooses among found garments: some go into the wardrobe, the others leave for good. */
+/** The user has chosen among the found garments: some go into the wardrobe, the others are deleted. */
 export const keep: Resource = (app, world) => {
   app.post('/api/user_clothing_items/set_likes', async (c) => {
     const { user } = c.var;

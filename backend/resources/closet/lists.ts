@@ -26,10 +26,10 @@ export function garmentsFor(c: Context<Env>): OwnGarment[] {
     has('ml_category_group_id', ({ groupId }) => groupId),
     has('ml_category_group_type_id', groupTypeOf),
     has('creation_flows', ({ flow }) => flow),
-    // a name may hold commas
+    // not `has`, as a category's name may contain commas
     (garment: OwnGarment) => !ml_category || userItemOf(garment).ml_category === ml_category,
     (garment: OwnGarment) => !is_liked || garment.isKept === (is_liked === 'true'),
-    // "photo": everything that wasn't taken from a shop, whatever photo it comes from
+    // "photo" means everything that doesn't come from a shop, whatever its origin is called
     (garment: OwnGarment) =>
       !item_origin || (item_origin === 'photo' ? !garment.shopItemId : garment.info.item_origin === item_origin),
     (garment: OwnGarment) => !isAsked || (model !== undefined && goTogether(garment, model)),

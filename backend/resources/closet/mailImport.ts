@@ -5,20 +5,20 @@ import type { Resource } from '../../resource';
 import { type User, userPart } from '../../users';
 import type { World } from '../../world';
 
-/** A search of somebody's mailbox for clothes that they have bought. */
+/** A search of the user's mailbox for clothes that they have bought. */
 interface Import {
   task_id: number;
-  /** The moments at which its states begin. */
+  /** The times at which its states begin, in milliseconds. */
   steps: number[];
-  /** The states; a test may choose others. */
+  /** Its states in their order. A test may stage others. */
   states: number[];
-  /** The garments found, once there are any. */
+  /** The ids of the garments found; empty until the search is done. */
   imageIds: number[];
 }
 
 const importsOf = userPart<Import[]>('imports', { start: () => [], takeIn: (own, guest) => own.push(...guest) });
 
-/** Received, subjects read, bodies read, garments ready; -1 would be a failure. */
+/** Received, subjects read, bodies read, garments ready. -1 would mean a failure. */
 const usualStates = [0, 1, 2, 4, 5];
 const done = 5;
 const progress: Record<number, number> = { 0: 0, 1: 20, 2: 50, 4: 80, [done]: 100 };
@@ -30,7 +30,7 @@ export function endImport(user: User, taskId: number) {
   imports.splice(0, imports.length, ...imports.filter(({ task_id }) => task_id !== taskId));
 }
 
-/** What the mails of the last weeks tell: the demo has no mailbox, so the shops say what could have been bought. */
+/** Makes up what the user could have bought in the last weeks: the demo has no mailbox to search. */
 function findBought(world: World, user: User, taskId: number) {
   const own = catalogItems.filter(({ gender, role }) => gender === user.profile.gender && role);
   return Array.from({ length: boughtThings }, (_, n) => {
@@ -76,7 +76,7 @@ export const mailImport: Resource = (app, world) => {
     return c.json(newest ? [taskNow(world, user, newest)] : []);
   });
 
-  // nothing of the sign-in is kept: there is no mailbox to open
+  // the sign-in isn't stored: there is no mailbox to open
   app.post('/api/email_parse_tasks/google_oauth', (c) => c.json({}));
 
   app.post('/api/email_parse_tasks', (c) => {

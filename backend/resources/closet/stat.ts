@@ -6,7 +6,7 @@ import type { World } from '../../world';
 import { looksOf, stateOf } from '../looks/look';
 import { hasEnough, targetCounts } from '../looks/wardrobeLooks';
 
-/** How full a wardrobe is, by the types of garments. */
+/** How many garments of each type are in the wardrobe, and how many it takes to make outfits of them. */
 export function wardrobeStat(world: World, user: User) {
   const current_counts: Record<string, number> = {};
   for (const garment of wardrobeOf(user)) {

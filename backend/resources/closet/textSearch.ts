@@ -11,7 +11,7 @@ import type { Resource } from '../../resource';
 const cuts = Object.entries(catalog.cuts).map(([cut, { name }]) => ({ cut, name }));
 const usualColors = ['black', 'white', 'navy', 'beige', 'cherry red', 'olive'];
 
-/** Pictures as a search in the web would bring them: the garments that the words name, in their colors or in usual ones. */
+/** Stands in for a picture search on the web: garments named by the words, in the named colors or in usual ones. */
 function webPictures(words: string[]) {
   const isNamed = (name: string) =>
     wordsOf(name).some((part) => words.some((word) => part.startsWith(word.replace(/s$/, ''))));
@@ -26,7 +26,7 @@ function webPictures(words: string[]) {
     );
 }
 
-/** Finds pictures of a garment that the user describes: in the shops, then in the web. */
+/** Finds pictures of a garment that the user describes: first in the shops, then on the web. */
 export const textSearch: Resource = (app, world) => {
   app.post('/api/text_image_search', async (c) => {
     const { user } = c.var;
@@ -38,7 +38,7 @@ export const textSearch: Resource = (app, world) => {
     const own = catalogItems
       .filter(({ gender }) => gender === user.profile.gender)
       .map((item) => ({ item, hits: hitsOf(item, words, localeOf(c)) }));
-    // a shop that we don't know, or another word too many, hides nothing
+    // the items with the most words win: a word that no item has, such as an unknown shop, doesn't empty the list
     const most = Math.max(...own.map(({ hits }) => hits));
     const inShops = own.filter(({ hits }) => hits && hits === most).map(({ item }) => item);
     const page = [...inShops, ...webPictures(words)].slice(offset, offset + limit);

@@ -10,7 +10,7 @@ import { wardrobeLooks } from './wardrobeLooks';
 
 type Call = Context<Env>;
 
-/** The looks of one filter. Those that are made only on demand are made now. */
+/** The looks of one filter. Looks that are only made on demand are made now. */
 async function looksOfFilter(world: World, c: Call, filter: string): Promise<Look[]> {
   const { user } = c.var;
   const ofOrigin = (looks: Look[]) => looks.filter(({ origin }) => origin === filter);
@@ -50,7 +50,7 @@ function fewOfEach(looks: Look[], count: number) {
 /** All looks that a call's query asks for, newest first. */
 export async function listLooks(world: World, c: Call): Promise<Look[]> {
   const { user } = c.var;
-  // by their ids the app follows looks that are being made, and finds again what was disliked
+  // the app asks by id to follow looks that are being made, and to find disliked ones again
   const ids = [...queryNumbers(c, 'look_id'), ...queryNumbers(c, 'look_ids')];
   if (ids.length) return looksOf(user).filter(({ look_id }) => ids.includes(look_id));
 

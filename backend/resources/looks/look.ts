@@ -10,25 +10,25 @@ export interface LookItem extends Piece {
 /** An outfit as the server keeps it. */
 export interface Look {
   look_id: number;
-  /** Made from the user's types, on request, or for the wardrobe: with things of the shops, or without. */
+  /** personal: from the user's types. asked: on request. wardrobe: from the wardrobe with or without the shops. */
   kind: 'personal' | 'asked' | 'wardrobe' | 'wardrobe_only';
-  /** What the app shows as the reason. */
+  /** The reason that the app shows. */
   origin: string;
-  /** What it was made from. */
+  /** What it was made from: types and filters, a garment, colors … Shows later whether it still fits. */
   basis: string;
   mode?: string;
   title: string;
   look_style_id: number;
   /** Unix seconds. */
   time_created: number;
-  /** Before this moment nobody sees how it ends. */
+  /** The time in milliseconds until which the look counts as being made. */
   ready: number;
   end: 'SUCCESS' | 'FAILED';
   isDisliked?: boolean;
   items: LookItem[];
 }
 
-/** Newest first; those made together in the order in which they get ready. */
+/** A user's looks, newest first. Those made together are in the order in which they get ready. */
 export const looksOf = userPart<Look[]>('looks', {
   start: () => [],
   takeIn(own, guest) {
@@ -42,7 +42,7 @@ const nextAfter = 1000;
 
 type Purpose = Pick<Look, 'kind' | 'origin' | 'basis' | 'mode'>;
 
-/** Adds looks that get ready one by one; `purposeOf` tells what the nth is for. */
+/** Adds looks that get ready one after the other. `purposeOf(n)` says what the nth is for. */
 export function addLooks(
   world: World,
   user: User,

@@ -26,7 +26,7 @@ function lookWith(user: User, id: string): Look {
   return look;
 }
 
-/** Puts another thing in one's place; the picture follows. */
+/** Replaces one thing of a look by another. The look's picture changes with it. */
 function replace(user: User, look: Look, change: Partial<Change>) {
   const { look_item_to_replace_id, replacement_clothing_item_id, replacement_image_id } = change;
   const item = catalogItem(replacement_clothing_item_id ?? 0);
@@ -42,7 +42,7 @@ function replace(user: User, look: Look, change: Partial<Change>) {
   );
 }
 
-/** Outfits. All versions of the lists answer alike. */
+/** Outfits. All versions of the lists return the same. */
 export const looks: Resource = (app, world) => {
   const versions = ['', 'v2/', 'v3/', 'v4/'].map((version) => `/api/${version}profiles/me/looks`);
 

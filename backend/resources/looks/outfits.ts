@@ -3,15 +3,15 @@ import catalog from '../../content/catalog.json';
 import { isInSeason, type Season } from '../../content/seasons';
 import { colorOf, isColorful, isPrinted, isSame, type Piece } from './pieces';
 
-/** How outfits come together: a recipe says what belongs to one, the user's wishes which things take its places. */
+/** Puts outfits together. A recipe says what belongs to one; the user's wishes decide which things are taken. */
 
 export interface Recipe {
   look_style_id: number;
   gender: string;
-  /** Worn all year without one. */
+  /** Undefined = worn all year. */
   season?: Season;
   titles: string[];
-  /** The cuts that fit each place. Nothing else takes it: rather it stays empty. */
+  /** The cuts that fit each place. If there is none of them, the place stays empty. */
   items: Partial<Record<Role, string[]>>;
 }
 
@@ -24,24 +24,24 @@ export interface Outfit {
 export interface Wishes {
   gender: string;
   season: Season;
-  /** Occasions; none = all. */
+  /** The ids of the wanted occasions; empty or undefined = all. */
   lookStyleIds?: readonly number[];
   /** "RRGGBB". */
   palette: readonly string[];
-  /** What speaks against a thing besides its color, in the same measure: 0 to some 150. */
+  /** What speaks against a thing besides its color, on the same scale as the color's distance: 0 to some 150. */
   against: (piece: Piece) => number;
-  /** Each outfit has one of these; they take turns. */
+  /** Each outfit contains one of these things, in turn. */
   around?: readonly Piece[];
-  /** Another number, other outfits. */
+  /** Another number gives other outfits. */
   seed: number;
 }
 
 const allRecipes = catalog.outfits as readonly Recipe[];
 const sport = 5;
-/** Holidays are spent where it's warm, also in winter. */
+/** Holidays are spent where it is warm, so their outfits fit all year. */
 const vacation = 6;
 
-/** The recipes that fit, their occasions in turn. A wish that would leave none is passed over. */
+/** The recipes that fit, alternating between occasions. A wish that no recipe fulfills is ignored. */
 function recipesFor({ gender, season, lookStyleIds = [] }: Wishes, around?: Piece) {
   const tests: ((recipe: Recipe) => boolean)[] = [
     (recipe) => recipe.gender === gender,
@@ -62,18 +62,18 @@ function recipesFor({ gender, season, lookStyleIds = [] }: Wishes, around?: Piec
 const channels = (color: string) => [0, 2, 4].map((i) => Number.parseInt(color.slice(i, i + 2), 16));
 const apart = (a: string, b: string) => Math.hypot(...channels(a).map((value, i) => value - channels(b)[i]));
 
-/** One color that isn't neutral, one print, no two things of one color unless it's black. */
+/** What speaks against a thing next to those chosen: a second strong color or print, or the same color (but black). */
 const clash = (piece: Piece, chosen: readonly Piece[]) =>
   (isColorful(piece) && chosen.some(isColorful) ? 300 : 0) +
   (isPrinted(piece) && chosen.some(isPrinted) ? 300 : 0) +
   (piece.color !== 'black' && chosen.some(({ color }) => color === piece.color) ? 150 : 0);
 
-/** `burdens`: what speaks against each thing, whatever it is worn with. */
+/** `burdens`: what speaks against each thing by itself, whatever it is worn with. */
 function compose(recipe: Recipe, burdens: ReadonlyMap<Piece, number>, season: Season, seed: number, around?: Piece) {
   const chosen = around ? [around] : [];
   const isFitting = (piece: Piece) =>
     isInSeason(piece, season) && !(recipe.look_style_id === sport && isPrinted(piece));
-  // a hoodie is a top, but worn over one, too
+  // a hoodie is a top, but in some recipes it is worn over one
   const own = around && (Object.keys(recipe.items) as Role[]).find((role) => recipe.items[role]?.includes(around.cut));
   for (const [role, cuts] of Object.entries(recipe.items)) {
     if (role === (own ?? around?.role)) continue;
@@ -86,7 +86,7 @@ function compose(recipe: Recipe, burdens: ReadonlyMap<Piece, number>, season: Se
   return chosen;
 }
 
-/** Nobody goes out without these. */
+/** Whether it is a whole outfit: a dress, or a top and a bottom. */
 const isDressed = (pieces: readonly Piece[]) => {
   const has = (wanted: Role) => pieces.some(({ role }) => role === wanted);
   return has('dress') || (has('top') && has('bottom'));
@@ -95,7 +95,7 @@ const isDressed = (pieces: readonly Piece[]) => {
 const isSameOutfit = (a: readonly Piece[], b: readonly Piece[]) =>
   a.length === b.length && a.every((piece) => b.some((other) => isSame(piece, other)));
 
-/** Up to so many different outfits out of these things; fewer if there is too little to wear. */
+/** Makes up to `count` different outfits out of these things; fewer if there are too few things. */
 export function composeOutfits(count: number, things: readonly Piece[], wishes: Wishes): Outfit[] {
   const { palette, against } = wishes;
   const burdenOf = (piece: Piece) =>
@@ -108,7 +108,7 @@ export function composeOutfits(count: number, things: readonly Piece[], wishes: 
     const seed = wishes.seed + n;
     const recipe = recipes[seed % recipes.length];
     const pieces = compose(recipe, burdens, recipe.season ?? wishes.season, seed, around);
-    // what has been worn steps back
+    // things that are in an outfit already are taken less often
     for (const piece of pieces) {
       const burden = burdens.get(piece);
       if (burden !== undefined) burdens.set(piece, burden + 70);

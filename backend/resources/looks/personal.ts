@@ -6,7 +6,7 @@ import { addLooks, type Look, looksOf } from './look';
 import { composeOutfits } from './outfits';
 import { shopPieces, wishesOf } from './taste';
 
-/** Looks made from a user's types without being asked: some every day, and others as soon as the user changes. */
+/** Looks made from the user's types without a request: some every day, others when the types or filters change. */
 
 const aDay = 8;
 const daySeconds = 24 * 60 * 60;
@@ -24,7 +24,7 @@ function make(world: World, user: User, count: number) {
   }));
 }
 
-/** Demo accounts begin with the looks of three days. */
+/** Demo accounts begin with the looks of the last three days. */
 function makeHistory(world: World, user: User) {
   const ids = firstLookIds(user);
   for (const [n, look] of make(world, user, ids.length).entries()) {
@@ -33,7 +33,7 @@ function makeHistory(world: World, user: User) {
   }
 }
 
-/** The looks that fit the user as they are now; made when there are none yet. Nobody has any without both types. */
+/** The looks for the user's types and filters, made if there are none yet. Users without both types have none. */
 export function personalLooks(world: World, user: User): Look[] {
   const { profile } = user;
   if (profile.color_type_id === null || profile.archetype_id === null) return [];
@@ -46,7 +46,7 @@ export function personalLooks(world: World, user: User): Look[] {
   return current();
 }
 
-/** A new day brings new looks. `isToday` tells whether a moment, in seconds, lies in the user's own day. */
+/** Makes new looks if the newest aren't from today. `isToday` takes a time in seconds, and goes by the user's day. */
 export function looksOfToday(world: World, user: User, isToday: (seconds: number) => boolean): Look[] {
   const looks = personalLooks(world, user);
   return !looks.length || isToday(looks[0].time_created) ? looks : make(world, user, aDay);

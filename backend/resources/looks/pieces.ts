@@ -11,12 +11,12 @@ export interface Piece extends Garment {
   subcategoryId: number;
   groupId: number;
   clothingItemId?: number;
-  /** The user's own garment, and its photo if it has one. */
+  /** The id of the user's own garment, and its photo if it has one. */
   imageId?: number;
   photo?: string;
 }
 
-/** Make-up and the like belong to no outfit. */
+/** Undefined for make-up and the like, which belong to no outfit. */
 const pieceOf = (
   { cut, color, accent, material, pattern }: Garment,
   place: Omit<Piece, keyof Garment | 'role'>,
@@ -32,7 +32,7 @@ export const shopPiece = (item: CatalogItem) =>
     clothingItemId: item.id,
   });
 
-/** A garment of the user's own, or one that is only in a photo so far. */
+/** A garment of the user's, or one that so far was only found in a photo. */
 export const ownPiece = (garment: FoundGarment & Partial<OwnGarment>) =>
   pieceOf(garment, {
     subcategoryId: garment.subcategoryId,
@@ -41,20 +41,20 @@ export const ownPiece = (garment: FoundGarment & Partial<OwnGarment>) =>
     photo: garment.photo,
   });
 
-/** As pictures of outfits show it. */
+/** The thing in the form that pictures of outfits take. */
 export const thingOf = ({ photo, ...garment }: Piece): Thing =>
   photo ? { photo, kind: garment.cut.split('/')[0] as KindName } : garment;
 
 export const isSame = (a: Piece, b: Piece) => a.clothingItemId === b.clothingItemId && a.imageId === b.imageId;
 
 const neutrals = new Set(catalog.neutrals);
-/** "RRGGBB". */
+/** The "RRGGBB" value of its color. */
 export const colorOf = ({ color }: Piece) => colorValue(color);
 export const isColorful = ({ color, cut }: Piece) => !neutrals.has(color) && !cut.startsWith('jeans');
 export const isPrinted = ({ pattern = '' }: Piece) => pattern in catalog.prints;
 
 const ranges: Partial<Record<string, { prices: unknown; role?: string }>> = catalog.range;
-/** The subcategories where something else is found in its place: all that women, or men, wear there. */
+/** The subcategories where a replacement can be found: all with the same place in an outfit, for the same gender. */
 export const replacementsFor = ({ role, subcategoryId }: Piece) => {
   const own = catalog.clothing_subcategories.find((one) => one.clothing_subcategory_id === subcategoryId);
   return catalog.clothing_subcategories

@@ -11,7 +11,7 @@ function shopItem(user: User, { clothingItemId = 0 }: Piece) {
   return item && shopItemFor(user, item);
 }
 
-/** A look as replies have it. There is nothing to see before it's ready. */
+/** A look in the form that replies have. Until it is ready, it has no picture. */
 export function lookRecord(world: World, user: User, look: Look) {
   const { look_id, origin, title, look_style_id, time_created, mode, items } = look;
   const state = stateOf(look, world);

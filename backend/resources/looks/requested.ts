@@ -11,7 +11,7 @@ import { composeOutfits } from './outfits';
 import { ownPiece, type Piece, shopPiece } from './pieces';
 import { shopPieces, wishesOf } from './taste';
 
-/** What the app asks looks for: a shop's item, a garment or a photo of the user's, or colors. */
+/** What the app wants outfits for: a shop's item, a garment or a photo of the user's, or colors. */
 export const lookRequest = {
   mode: '',
   clothing_item_id: 0,
@@ -27,7 +27,7 @@ export type LookRequest = typeof lookRequest;
 const usualCount = 5;
 const mostAtOnce = 10;
 
-/** A garment that is only known by its photo. */
+/** The garment in a photo that came with the request. */
 async function photographed(world: World, user: User, photo: Buffer, groupId?: number): Promise<Piece | undefined> {
   if (!typeOf(photo)) throw badRequest('This file is not a photo');
   const [found] = await garmentsFrom(world, user, photo);
@@ -45,7 +45,7 @@ function known(user: User, { clothing_item_id, user_clothing_item_id }: Partial<
   return shopPiece(item);
 }
 
-/** Makes looks around one thing, or in some colors. Make-up goes with all: nothing is made for it. */
+/** Makes looks around one thing, or in some colors. For make-up it makes none. */
 export async function makeRequested(
   world: World,
   user: User,
@@ -73,7 +73,7 @@ export async function makeRequested(
 const aboutPiece = ({ clothingItemId, imageId, photo }: Partial<Piece>) =>
   imageId ? `garment ${imageId}` : clothingItemId ? `item ${clothingItemId}` : `${photo}`;
 
-/** The looks made around a thing. The first who asks for them has them made. */
+/** The looks around one thing. The first request for them makes them. */
 export async function looksAround(world: World, user: User, request: Partial<LookRequest>): Promise<Look[]> {
   const basis = aboutPiece({ clothingItemId: request.clothing_item_id, imageId: request.user_clothing_item_id });
   const made = looksOf(user).filter((look) => look.kind === 'asked' && look.basis === basis);

@@ -9,22 +9,22 @@ import { looksOf } from './look';
 import type { Wishes } from './outfits';
 import { type Piece, shopPiece } from './pieces';
 
-/** Spring and summer begin in March. */
+/** Summer clothes from March to August. */
 const seasonNow = ({ clock }: World) => {
   const month = new Date(clock.now()).getMonth();
   return month >= 2 && month < 8 ? 'summer' : 'winter';
 };
 
-/** For somebody who doesn't know their color type yet. */
+/** For users who don't know their color type yet. */
 const safeColors = ['white', 'black', 'navy', 'camel', 'denim blue', 'heather gray'].map(colorValue);
 
-/** Men's outfits do without strong colors and white coats. */
+/** Whether a thing is too striking for men's outfits: a strong color, or a nearly white coat. */
 function isTooMuch({ color, role }: Piece) {
   const [lightness, a, b] = toLab(`#${colorValue(color)}`);
   return Math.hypot(a, b) > 0.16 || (role === 'outer' && lightness > 0.9);
 }
 
-/** What every outfit for this user goes by. */
+/** The wishes that count for every outfit of this user. */
 export function wishesOf(world: World, user: User): Wishes {
   const { gender, color_type_id, filters } = user.profile;
   return {
@@ -40,7 +40,7 @@ export function wishesOf(world: World, user: User): Wishes {
   };
 }
 
-/** What the shops have for this user's outfits. */
+/** The items of the shops that may be in this user's outfits. */
 export const shopPieces = ({ profile }: User): Piece[] =>
   catalogItems
     .filter((item) => item.gender === profile.gender && item.lookGenAvailable && fitsWishes(item, profile.filters))

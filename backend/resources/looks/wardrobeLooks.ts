@@ -9,12 +9,12 @@ import { composeOutfits } from './outfits';
 import { ownPiece, type Piece } from './pieces';
 import { shopPieces, wishesOf } from './taste';
 
-/** Looks made of what the user has: new ones for each new garment, and none with a garment that is gone. */
+/** Looks made from the user's wardrobe. A new garment brings new looks; when a garment is gone, its looks go, too. */
 
 const first = 10;
 const further = 5;
 
-/** How many garments of a type, tops and bottoms, it takes to make outfits of them alone. */
+/** How many tops (1) and bottoms (2) it takes to make outfits from the wardrobe alone. */
 export const targetCounts: Record<string, number> = { 1: 4, 2: 3 };
 
 const piecesOf = (user: User) =>
@@ -27,7 +27,7 @@ export const hasEnough = (user: User) =>
     ([type, target]) => piecesOf(user).filter((piece) => groupTypeOf(piece) === Number(type)).length >= target,
   );
 
-/** What an outfit needs is gone: so is the outfit, unless the user likes it. A garment that comes back counts as new. */
+/** Removes looks with a garment that is gone, unless the user likes them. If it comes back, it counts as new. */
 function forgetGone(user: User, isThere: (imageId: number) => boolean) {
   const looks = looksOf(user);
   const isWearable = ({ kind, look_id, items }: Look) =>
@@ -42,17 +42,17 @@ function forgetGone(user: User, isThere: (imageId: number) => boolean) {
       .join();
 }
 
-/** Outfits of the user's garments alone, or together with things of the shops. */
+/** Outfits from the user's wardrobe, alone or together with items of the shops. */
 export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'wardrobe_only'): Look[] {
   const own = piecesOf(user);
-  const ids = new Set(own.map(({ imageId }) => imageId)); // there may be thousands
+  const ids = new Set(own.map(({ imageId }) => imageId)); // a set, as there may be thousands
   forgetGone(user, (imageId) => ids.has(imageId));
   const looks = () => looksOf(user).filter((look) => look.kind === kind);
 
   const known = new Set(looks()[0]?.basis.split(','));
   const isKnown = ({ imageId }: Piece) => known.has(`${imageId}`);
   const wishes = wishesOf(world, user);
-  // a coat that comes in July waits for its season
+  // a coat that is added in July gets its outfits in winter
   const worn = own.filter((piece) => isKnown(piece) || isInSeason(piece, wishes.season));
   const fresh = worn.filter((piece) => !isKnown(piece));
   if (fresh.length && (kind === 'wardrobe' || hasEnough(user))) {
@@ -60,7 +60,7 @@ export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'ward
     const outfits = composeOutfits(count, kind === 'wardrobe' ? [...own, ...shopPieces(user)] : own, {
       ...wishes,
       around: Array.from({ length: count }, (_, n) => fresh[Math.floor((n * fresh.length) / count)]),
-      // what they have is worn before something new is bought
+      // the user's own things are taken before items of the shops
       against: (piece) => wishes.against(piece) + (piece.imageId ? 0 : 100),
     });
     addLooks(world, user, outfits, () => ({

@@ -4,7 +4,7 @@ type Item = { coordinates: [left: number, top: number, right: number, bottom: nu
 type Look = { look_style_id: number; items: Item[]; preview: { slices_info: { url: string }[] } };
 const [sport, vacation] = [5, 6];
 
-/** All outfits that the demo accounts get on that day. The picture's address names what is worn. */
+/** All outfits that the demo accounts get on that day. The names of their pictures say what is worn. */
 async function outfitsOn(day: string) {
   const { world, call } = startBackend();
   world.clock.advance(Date.parse(`${day}T09:00:00Z`) - world.clock.now());
@@ -14,7 +14,7 @@ async function outfitsOn(day: string) {
     for (const filter of ['all', 'wardrobe', 'wardrobe_only']) {
       const list = () => call(`GET v3/profiles/me/looks?limit=50&look_filter=${filter}`, undefined, access_token);
       await list();
-      world.clock.advance(60_000); // they are made
+      world.clock.advance(60_000); // by then they are made
       looks.push(...(await list()).body.items);
     }
   }
@@ -33,7 +33,7 @@ test.each([
   const running = outfits.filter(({ look_style_id }) => look_style_id === sport);
   expect(running.filter(({ worn }) => !/joggers|running/.test(worn) || /blazer|coat|biker/.test(worn))).toEqual([]);
 
-  // phones lay a button over that corner
+  // the app lays a button over that corner
   const corners = outfits.flatMap(({ items }) => items.filter(({ coordinates: [, , x, y] }) => x > 0.81 && y > 0.81));
   expect(corners).toEqual([]);
 });

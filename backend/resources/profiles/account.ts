@@ -1,7 +1,7 @@
 import type { User } from '../../users';
 import { accuracyOf, isSelfieGood } from './accuracy';
 
-/** A user's profile as every reply has it: always whole. */
+/** A user's profile in the form that all replies have: always whole. */
 export function accountOf(user: User) {
   const { profile, ephemeralTokens } = user;
   const guide_is_selfie_good = isSelfieGood(user) ?? profile.settings.guide_is_selfie_good;

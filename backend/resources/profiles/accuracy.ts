@@ -18,13 +18,13 @@ export interface Accuracy {
   bad_selfie: boolean;
 }
 
-/** Whether the selfie behind the user's colors had no faults; undefined without one. */
+/** Whether the selfie behind the user's color type had no faults; undefined if there is none. */
 export function isSelfieGood(user: User) {
   const task = tasksOf(user).find(({ task_id }) => task_id === user.profile.favorite_ct_task_id);
   return task && !task.ml_error_info?.skipped_errors.length;
 }
 
-/** How complete a profile is: it follows from all that its owner has done. */
+/** How complete a profile is, worked out from what the user has done. */
 export function accuracyOf(user: User): Accuracy {
   const { profile } = user;
   const done = {

@@ -5,7 +5,7 @@ import type { Resource } from '../../resource';
 
 const problemsOf: Record<'FEMALE' | 'MALE', Record<string, number[]>> = content.by_figure_type;
 
-/** What people of the user's figure type often want to balance. */
+/** What people with the user's figure type often want to balance. */
 export const figureProblems: Resource = (app) => {
   app.get('/api/profiles/me/figure_problems', (c) => {
     const { user } = c.var;

@@ -17,7 +17,7 @@ interface PasswordChange {
 function changePassword(user: User, { password_old, password }: Partial<PasswordChange>) {
   if (!password_old || !password)
     throw new ApiError(400, errorCodes.credentialsMissing, 'The current and the new password are needed');
-  // the app tells this case from a rejected token, which signs out, by the exact words
+  // the app knows by these exact words that it isn't a rejected token, which would sign the user out
   if (!user.password || !isPassword(password_old, user.password))
     throw new ApiError(400, errorCodes.wrongCredentials, 'Invalid old password value');
   user.password = hashPassword(password);
@@ -41,7 +41,7 @@ export const profiles: Resource = (app, world) => {
     return c.json(accountOf(user));
   });
 
-  // the app takes exactly an empty body for success
+  // only an empty body means success to the app
   app.delete('/api/profiles/me', async (c) => {
     await removeUploads(world, c.var.user);
     removeUser(world, c.var.user);

@@ -4,12 +4,12 @@ import { readJson } from '../../general/body';
 import { badRequest } from '../../general/errors';
 import { userPart } from '../../users';
 
-/** The number of an option, a typed text, or the numbers of several options. */
+/** The number of an option, the numbers of several options, or a typed text. */
 export type Answer = number | string | number[];
 /** By question id. */
 export type Answers = Record<string, Answer>;
 
-/** What a user has answered, by the quiz's name. */
+/** A user's answers, by the name of the quiz. */
 export const answersOf = userPart<Record<string, Answers>>('quizzes', {
   start: (user) => structuredClone((demoAccount(user)?.quiz_answers ?? {}) as Record<string, Answers>),
   takeIn: (own, guest) => Object.assign(own, { ...guest, ...own }),

@@ -7,10 +7,10 @@ import { onboardingQuizzes, onboardingSlides, questionsOf } from './questions';
 
 const brands = onboardingSlides('onboarding_v1_12').find(({ name }) => name === 'brand_preference')!;
 
-/** The brands that the user has just chosen to see become their preference, which the shop and the outfits follow. */
+/** Turns a new answer about brands into the user's price filter, which the shop and the outfits use. */
 function preferBrands({ profile }: User, before: Answers = {}, now: Answers) {
   const answer = now[brands.quiz_question_id];
-  if (answer === before[brands.quiz_question_id]) return; // every step repeats it, and a later change is the user's own
+  if (answer === before[brands.quiz_question_id]) return; // every step repeats it: it must not undo a later change
   const chosen = brands.options.find(({ option_number }) => option_number === answer);
   const group = priceTierGroups.find(({ title }) => title === chosen?.title);
   if (group) profile.filters.price_tier_group_id = group.price_tier_group_id;
@@ -32,7 +32,7 @@ export const onboarding: Resource = (app, world) => {
       const scripted = world.next<object>('quiz_result');
       if (scripted) return c.json(scripted);
       if (quiz === 'onboarding_v1_14') return c.json(questionsOf(slides, answersOf(user)[quiz], localeOf(c)));
-      // the app makes every result its user's style type: there is none to tell before the selfie
+      // the app takes any result for the user's style type, so there is none before the selfie
       const { archetype_id } = user.profile;
       return c.json(quiz === 'onboarding_v1_13' && archetype_id ? { result: archetype_id } : {});
     });

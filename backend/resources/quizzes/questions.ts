@@ -5,7 +5,7 @@ import { styleTypeName } from '../../pictures/pictureTable';
 import { translate } from '../../reference/translate';
 import type { Answers } from './answers';
 
-/** One slide of a quiz as the content has it. The server adds its number, its answer and its pictures' addresses. */
+/** A slide of a quiz as in quizzes.json. The server adds its number, the user's answer and the pictures' addresses. */
 interface Slide {
   quiz_question_id: number;
   name: string;
@@ -31,7 +31,7 @@ const mensTitles: Partial<Record<string, string>> = {
   Handbags: 'Bags',
 };
 
-/** The same questions, with men in the pictures and without clothes for women. */
+/** The style quiz for men: with men in the pictures, and without women's clothes. */
 export const mensStyleQuizSlides = styleQuizSlides.map((slide) => ({
   ...slide,
   options: slide.options

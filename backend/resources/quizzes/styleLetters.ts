@@ -5,17 +5,17 @@ import { type User, userPart } from '../../users';
 
 type Section = Record<string, number>;
 
-/** The quiz of eight sections. Each answer stands for one of the four single style types, and each section has a weight. */
+/** The answers of the quiz with eight sections. Each stands for a single style type, with the section's weight. */
 interface Sections {
   /** "1" to "8" → the answer's style type → the section's weight. */
   sections: Record<string, Section>;
-  /** What a selfie found. It decides while few sections are answered. */
+  /** The style type found by a selfie. It counts while fewer than four sections are answered. */
   override?: number;
 }
 
 const sectionKeys = ['1', '2', '3', '4', '5', '6', '7', '8'];
 const fewSections = 4;
-/** Of 14 points in all: a letter that has so many stands alone. */
+/** Of 14 points in all. A style type with at least this many is the result alone, not mixed with the second. */
 const enoughAlone = 8;
 
 const sectionsOf = userPart<Sections>('at_quiz', {
@@ -58,7 +58,7 @@ export const styleLetters: Resource = (app, world) => {
     const { archetype_id_override } = await readJson(c, { archetype_id_override: 0 });
     const body = await readJson(c, Object.fromEntries(sectionKeys.map((key): [string, Section] => [key, {}])));
     const sent = sectionKeys.filter((key) => key in body);
-    // a save may go out before the app has read the stored answers: one without any section clears nothing
+    // the app may save before it has read the stored answers: a request without any section clears nothing
     if (sent.length) {
       const sections = Object.fromEntries(sent.map((key) => [key, body[key]!]));
       Object.assign(sectionsOf(user), { sections, override: archetype_id_override });

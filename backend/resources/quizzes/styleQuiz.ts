@@ -14,7 +14,7 @@ const foundBy = userPart<{ archetype_id?: number }>(quiz, {
 
 export const hasDoneStyleQuiz = (user: User) => foundBy(user).archetype_id !== undefined;
 
-/** The user's own style type, or the next one of their gender: about every second set of answers brings a change. */
+/** Makes up a result: the user's present style type or, for about every second set of answers, the next one. */
 function typeFrom(answers: Answers, { profile }: User) {
   const own = archetypes.filter(({ gender }) => gender === profile.gender);
   const sum = Object.values(answers)

@@ -14,7 +14,7 @@ export const coupons: Resource = (app) => {
     return c.json({ items: all.filter(({ partner_id }) => !partner || String(partner_id) === partner) });
   });
 
-  /** How many each shop has; shops without any aren't named. */
+  /** The number of coupons by shop. Shops without any are missing. */
   app.get('/api/partners/coupons/stats', (c) => {
     const counts: Record<number, number> = {};
     for (const { partner_id } of all) counts[partner_id] = (counts[partner_id] ?? 0) + 1;

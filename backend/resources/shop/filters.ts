@@ -17,7 +17,7 @@ import { likesOf } from '../likes';
 import { distanceTo, modelOf, type Query } from './order';
 
 type Test = (item: CatalogItem) => boolean;
-/** What a filter of the query asks of an item. `value` is the first of its `values`. */
+/** Makes a test for items from a filter in the query. `value` is the first of its `values`. */
 type Filter = (asked: { value: string; values: string[]; user: User; query: Query; locale?: string }) => Test;
 
 const all: Test = () => true;
@@ -30,13 +30,13 @@ const oneOf =
 
 const isMakeup: Test = ({ subcategory }) => subcategory.clothing_category_id === 9;
 
-/** "false" asks for everything. */
+/** Only "true" filters; "false" lets everything through. */
 const only =
   (test: Test): Filter =>
   ({ value }) =>
     value === 'true' ? test : all;
 
-/** One element of an item suits a style type. */
+/** Whether one element of an item suits the style type in the query. */
 const suits =
   (element: StyleElement): Filter =>
   ({ value }) =>
@@ -48,14 +48,14 @@ const suitsTypes: Filter = ({ query }) => {
   return (item) => speakFor(scoreOf(item, types));
 };
 
-/** The parts of the style formula that the user has switched on; all of them if none is. */
+/** The parts of the style formula that the user has switched on; undefined (= all) if none is. */
 const switchedOn = ({ sf_color, sf_shape, sf_print, sf_fabric }: User['profile']) => {
   const switches = { color: sf_color, shape: sf_shape, print: sf_print, fabric: sf_fabric };
   const on = (Object.keys(switches) as StyleElement[]).filter((element) => switches[element]);
   return on.length ? on : undefined;
 };
 
-/** Things of the cuts that articles about figures show in their pictures. */
+/** Items with a cut that is shown in the pictures of the articles with this id. */
 const inArticles =
   (id: 'figure_problem_id' | 'figure_problem_solution_id'): Filter =>
   ({ values }) => {
@@ -76,7 +76,7 @@ const sameKind: Filter = ({ user, query }) => {
   return (item) => model !== undefined && isSameKind(model, item);
 };
 
-/** So many colors of the range pass for one that is asked for. */
+/** How many of the shops' colors count as the color that is asked for. */
 const nearColors = 8;
 const colorsSold = [...new Set(catalogItems.map(({ color }) => color))];
 
@@ -142,16 +142,16 @@ const filters: Record<string, Filter> = {
   similar_image_id: sameKind,
 };
 
-/** The test that an item passes to be in the list which the query asks for. */
+/** Returns the test by which items get into the list that the query asks for. */
 export function testFor(c: Context<Env>): Test {
   const { user } = c.var;
   const query: Query = (name) => c.req.query(name) ?? '';
   const tests = Object.entries(filters).flatMap(([name, filter]): Test[] => {
-    // commas part ids, but not the words of a search
+    // commas separate ids, but belong to the words of a search
     const values = name === 'search_text' ? [query(name).trim()].filter(Boolean) : queryList(c, name);
     return values.length ? [filter({ value: values[0], values, user, query, locale: localeOf(c) })] : [];
   });
-  // what somebody likes stays theirs, whatever else they wish for by now
+  // liked items are listed even if they no longer pass the user's filters
   if (query('is_liked') !== 'true') tests.push((item) => fitsWishes(item, user.profile.filters));
   return (item) => tests.every((test) => test(item));
 }

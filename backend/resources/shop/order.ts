@@ -5,23 +5,26 @@ import { type Model, unlikeness } from '../../items/similar';
 import type { User } from '../../users';
 import { likesOf } from '../likes';
 
-/** A value of the query by its name; empty without one. */
+/** Returns a parameter of the query by its name; "" if it is missing. */
 export type Query = (name: string) => string;
 
-/** The thing that "more like this" is about: an item of a shop, or a garment of the user's own. */
+/** The thing for which "more like this" is asked: a shop's item, or a garment of the user's. */
 export function modelOf(user: User, query: Query): Model | undefined {
   const item = catalogItem(Number(query('similar_item_id')));
   if (item) return { ...item, subcategoryId: item.subcategory.clothing_subcategory_id, shopItemId: item.id };
   return closetOf(user).find(({ image_id }) => image_id === Number(query('similar_image_id')));
 }
 
-/** From a color, "RRGGBB", to one of the range, by its name. */
+/** How different a color, "RRGGBB", is from one that the shops name. */
 export const distanceTo = (color: string, name: string) => colorDistance(colorValue(name), color.toUpperCase());
 
-/** Puts neighbors of the range far apart, always in the same way. */
+/** Mixes the order, as neighbors in the catalog look alike. An id always gets the same place. */
 const shuffled = (id: number) => (id * 2654435761) % 2 ** 32;
 
-/** Numbers by which a list is sorted, the smallest first: what it asks about, else what suits the user best. */
+/**
+ * Returns a function that gives an item's place in the list, smallest first. Sorted by what the query asks for, else by
+ * how well an item suits the user.
+ */
 export function placeIn(user: User, query: Query): (item: CatalogItem) => number {
   const color = query('color_target');
   if (color) return (item) => distanceTo(color, item.color);

@@ -16,7 +16,7 @@ export interface TaskRequest {
 
 const analysisMs = 2000;
 
-/** One of the gender's style types: the same photo always gives the same one. */
+/** Makes up a style type for the user's gender. The same photo always gives the same one. */
 function archetypeOf(photo: Buffer, { profile }: User) {
   const own = archetypes.filter(({ gender }) => gender === profile.gender);
   return own[createHash('sha1').update(photo).digest().readUInt32BE() % own.length].archetype_id;
@@ -35,7 +35,7 @@ async function lookAt(photo: Buffer | undefined, user: User, withArchetype: bool
   };
 }
 
-/** Looks at a selfie at once, and lets nobody see the outcome before its time. */
+/** Analyzes a selfie at once. The result stays hidden until the usual time for an analysis is over (`ready`). */
 export async function analyze(world: World, user: User, { image_url, wb_alignment = false, params = {} }: TaskRequest) {
   const ready = world.clock.after(analysisMs);
   const task: StoredTask = {

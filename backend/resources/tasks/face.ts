@@ -7,7 +7,7 @@ import type { FaceColors } from './task';
 type Gender = Profile['gender'];
 type Place = [x: number, y: number, radius: number];
 
-/** The sheet on which a face is measured: x = 0 is its middle. The camera's mask brings every face to that place. */
+/** The size that photos are scaled to; x = 0 is the middle. The camera's mask brings every face to the same place. */
 const sheet = { width: 720, height: 960 };
 
 const bothSides = (places: Place[]) =>
@@ -51,7 +51,7 @@ const placesOf = (gender: Gender): Record<keyof FaceColors, Place[]> => {
 const brightness = ([r, g, b]: number[]) => 0.299 * r + 0.587 * g + 0.114 * b;
 const hex = (pixel: number[]) => `#${pixel.map((value) => Math.round(value).toString(16).padStart(2, '0')).join('')}`;
 
-/** The color in the middle of all, and the one of the darker parts. */
+/** The average color, and that of the darker parts. */
 function mainColors(pixels: number[][]) {
   const sorted = pixels.sort((a, b) => brightness(a) - brightness(b));
   const between = (from: number, to: number) => {
@@ -70,7 +70,7 @@ const widest = 3;
 export async function readFace(photo: Buffer, gender: Gender) {
   const sharp = await loadSharp();
   const { width, height } = await sharp(photo).metadata();
-  // nobody stands in a strip, and it would become a huge picture
+  // a strip can't show a face, and scaling it to the sheet's height would make a huge picture
   if (Math.max(width / height, height / width) > widest) throw new Error('No face fits into this photo');
   const { data, info } = await sharp(photo)
     .autoOrient()
@@ -102,7 +102,7 @@ export async function readFace(photo: Buffer, gender: Gender) {
     hair: colorsOf('hair'),
   };
 
-  // a photo wider or narrower than the sheet shows the face just as tall
+  // the photo has the sheet's height, but may be wider or narrower
   const inPhoto = ([x, y]: [number, number]): [number, number] => [0.5 + ((x - 0.5) * sheet.width) / info.width, y];
   const points = Object.entries(landmarks(gender)).map(([group, places]) => [group, places.map(inPhoto)]);
   return { colors, landmarks: Object.fromEntries(points) as ReturnType<typeof landmarks> };

@@ -1,6 +1,6 @@
 import type { Task } from './task';
 
-/** What may be wrong with a selfie, by its id. */
+/** The faults that a selfie may have, by their ids. */
 const photoErrors: Record<number, string> = {
   1: 'Unknown error',
   2: 'No face found',
@@ -21,7 +21,7 @@ const photoErrors: Record<number, string> = {
 
 type ErrorInfo = NonNullable<Task['ml_error_info']>;
 
-/** The faults of a photo as a task tells them, less those it was asked to overlook; null without any. */
+/** A photo's faults in the form that a task has, without those that it was told to overlook; null if there are none. */
 export function errorInfo(found: Partial<ErrorInfo>, overlooked: number[]): ErrorInfo | null {
   const stopping = found.ml_error_id && !overlooked.includes(found.ml_error_id) ? found.ml_error_id : null;
   const skipped = (found.ml_skipped_error_ids ?? []).filter((id) => !overlooked.includes(id));

@@ -5,7 +5,7 @@ import { namedPicture } from '../../pictures/pictures';
 import type { Pic } from '../../records';
 import { userPart } from '../../users';
 
-/** The colors of a face, "#RRGGBB", at least two for each part. Readers go by the order of the parts. */
+/** The colors of a face, "#RRGGBB", at least two for each part. The order of the parts matters to readers. */
 export type FaceColors = Record<'lips' | 'eyes' | 'skin' | 'hair', { base: string[] }>;
 
 export interface Task {
@@ -16,7 +16,7 @@ export interface Task {
   images: (Pic & { decline_reason: string | null })[];
   color_type_id: number | null;
   archetype_id: number | null;
-  /** Fractions of the photo, y down; the first group frames the face. */
+  /** In fractions of the photo, y downwards. The first group is the outline of the face. */
   face_landmarks: Record<string, [x: number, y: number][]> | null;
   ml_color_palette: FaceColors | null;
   ml_error_info: {
@@ -29,14 +29,14 @@ export interface Task {
   time_updated: number;
 }
 
-/** A task as the server keeps it: with its outcome, which nobody sees before it is ready. */
+/** A task with its result, as it is stored. The result stays hidden until `ready`. */
 export interface StoredTask extends Task {
   ready: number;
-  /** A second look at the colors, with a white sheet in the photo. */
+  /** Whether it is a second analysis, with a white sheet in the photo. */
   wb_alignment: boolean;
-  /** Faults of a photo that this task overlooks. */
+  /** The ids of faults that this task overlooks. */
   disabled_error_ids: number[];
-  /** Somebody heard that it isn't done yet, and will ask again. */
+  /** Whether the app was told that the analysis isn't done yet, and so will ask again. */
   isAwaited: boolean;
 }
 
@@ -64,7 +64,7 @@ const unseen = {
   ml_error_info: null,
 } as const;
 
-/** The task as everybody may see it now. */
+/** The task in the form that replies have: without its result until it is ready. */
 export function taskNow(
   { ready, wb_alignment, disabled_error_ids, isAwaited, ...task }: StoredTask,
   clock: Clock,

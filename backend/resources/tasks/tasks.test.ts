@@ -103,7 +103,7 @@ test('a photo that never arrived, or is no photo of anybody, is declined', async
   const strip = { create: { width: 2000, height: 8, channels: 3, background: '#aa8866' } } as const;
   const began = process.cpuUsage();
   expect((await analyze(await sharp(strip).jpeg().toBuffer())).tasks[0].status).toBe('FROZEN');
-  expect(process.cpuUsage(began).user / 1000).toBeLessThan(1500); // on a busy machine the clock says nothing
+  expect(process.cpuUsage(began).user / 1000).toBeLessThan(1500); // clock time would depend on the machine
 });
 
 test('nobody writes to the storage without a signature, or out of it', async () => {

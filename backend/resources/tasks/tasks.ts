@@ -8,11 +8,11 @@ import { type StoredTask, type Task, taskNow, tasksOf } from './task';
 
 const creation = {
   tasks: [{ image_url: '', wb_alignment: true, params: { classify_archetype: true, disabled_error_ids: [0] } }],
-  /** The caller waits for the outcome. */
+  /** Whether the request waits for the result. */
   long_polling_classify: true,
 };
 
-/** What a test queues for the next reply: a part of its task, or all the tasks that a new group has. */
+/** What a test stages for the next reply: a part of its task, or all tasks of a new group. */
 type Scripted = Partial<Task> & { tasks?: Task[] };
 
 const sorting = /^(\w+?)(\{desc\})?$/;
@@ -21,7 +21,7 @@ const sorting = /^(\w+?)(\{desc\})?$/;
 export const tasks: Resource = (app, world) => {
   const { clock } = world;
 
-  /** Puts the outcome that a test has scripted in place of the task's own. */
+  /** Replaces a task's result by the one that a test has staged. */
   function follow(task: StoredTask, script: Partial<Task>) {
     const images = task.images.map((image, i) => ({ ...image, ...script.images?.[i] }));
     Object.assign(task, { status: 'FINISHED', ...script, images, ready: 0 });
@@ -29,7 +29,7 @@ export const tasks: Resource = (app, world) => {
     world.changed();
   }
 
-  /** The reply to somebody who waits for the task. */
+  /** The reply to a request for the task, with what a test has staged for it. */
   function answer(task: StoredTask, script?: Partial<Task>) {
     const isHeldBack = script?.status === 'PROCESSING';
     if (script && !isHeldBack) follow(task, script);
