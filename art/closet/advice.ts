@@ -4,8 +4,8 @@ import { card, ground } from './props';
 import { type Clothes, thing, widthOf } from './thing';
 
 /**
- * Style advice for single garments: two things that suit the style type, 600 by 450.
- * A pure type shows two of its own, a mixed one the first of each half.
+ * Style advice about single garments: two things that suit the style type, 600 by 450. A pure type has two things of
+ * its own; a mixed type has the first thing of each of its halves.
  */
 
 type Pair = readonly [Clothes, Clothes];

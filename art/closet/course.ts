@@ -9,7 +9,7 @@ const page = (color: string, ...marks: string[]) => sheet(750, 674, ground(750, 
 
 const teeIn = (color: string): Clothes => ['t-shirt', { color }];
 
-/** A garment under examination, above the colors that it has to go with: for a high card. */
+/** A garment in a camera's frame, with the colors that it has to go with below. For a card that is higher than wide. */
 const examined = (clothes: Clothes, colors: string[]) =>
   sheet(
     680,
@@ -21,7 +21,7 @@ const examined = (clothes: Clothes, colors: string[]) =>
     swatches(colors, 190, 812, 30),
   );
 
-/** Does it suit me? For women and for men. */
+/** For "Does it suit me?", for women and for men. */
 export const suitsMe = {
   women: () =>
     examined(['dress', { variant: 'wrap', color: '#2F6F62' }], ['#2F6F62', '#F28C28', '#F7C873', '#C65D21', '#2AA198']),
@@ -96,7 +96,7 @@ export const course = {
       ),
     );
   },
-  /** A shop on the phone, with a mark on what suits. */
+  /** A shop on the phone's screen, with marks at the items that suit the user. */
   shopping: () => {
     const cells: [Clothes, number, number, number][] = [
       [['dress', { variant: 'slip', color: '#C4002F' }], 302, 96, 190],

@@ -20,7 +20,7 @@ const outfit: Outfit = {
   shoes: { kind: 'sneakers', color: '#fbfaf7', accent: '#e6e2d8' },
 };
 
-/** A thing on a card, joined to where she wears it. */
+/** A garment on a card, with a line to the place where she wears it. */
 const found = (clothes: Clothes, x: number, y: number, height: number, toX: number, toY: number) =>
   line(`M${x} ${y + 75}L${toX} ${toY}`, 4, '#ffffff') +
   disc(toX, toY, 9, coral) +
@@ -39,7 +39,7 @@ const tile = (color: string, ...marks: string[]) =>
     `<g clip-path="url(#tile)">${ground(204, 204, color)}${marks.join('')}</g>`,
   );
 
-/** Somebody takes a photo in the mirror, and the app knows what they wear. */
+/** Somebody takes a photo of themselves in a mirror, and the app recognizes the clothes. */
 const inTheMirror = (model: (typeof models)['mia' | 'tom']) =>
   sheet(
     750,
@@ -60,7 +60,7 @@ const inTheMirror = (model: (typeof models)['mia' | 'tom']) =>
     found(sneakers, 104, 690, 54, 312, 838),
   );
 
-/** What don't you like about your outfits? */
+/** For the question "What don't you like about your outfits?" */
 const likedOrNot = (liked: Clothes, height: number) =>
   sheet(
     560,
@@ -76,7 +76,7 @@ const likedOrNot = (liked: Clothes, height: number) =>
     no(400, 312, 24),
   );
 
-/** The thanks for an answer. */
+/** For the thanks after an answer. */
 const updated = (model: (typeof models)['mia' | 'tom'], clothes: Clothes, height: number) =>
   sheet(
     560,

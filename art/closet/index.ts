@@ -20,7 +20,7 @@ export const assets: Record<string, () => string> = {
   'assets/images/Services/suitsMeMen.png': suitsMe.men,
 };
 
-/** The advice pictures' numbers; those of the other topics are drawn in ../figures. */
+/** The numbers of the advice pictures in their file names. Pictures of the other topics are drawn in ../figures. */
 const numbers: Record<GarmentTopic, number> = {
   ...{ blouses: 5, blazers: 7, pants: 8, skirts: 9 },
   ...{ dresses: 10, handbags: 11, shoes: 12, jewelry: 14 },
@@ -33,7 +33,7 @@ const advice = Object.entries(styleTypeFiles).flatMap(([key, [, , folder, extens
   ]),
 );
 
-/** Read from the static media storage. */
+/** Pictures that the app loads from the static media storage. */
 export const media: Record<string, () => string> = {
   ...Object.fromEntries(advice),
   'hardcoded/frontend/match.png': course.match,

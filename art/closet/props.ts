@@ -8,7 +8,7 @@ import { type Clothes, thing, widthOf } from './thing';
 export const brass = '#c9a45c';
 const wood = '#d8bd97';
 
-/** A wooden hanger under its hook; the rail is at (x, y), the shoulders lie `drop` below. */
+/** A wooden hanger with its hook. The rail is at (x, y), and the garment's shoulders are `drop` below it. */
 export const hanger = (x: number, y: number, width: number, drop = 34, color = wood) =>
   line(
     `M${x - 8} ${y + 5}C${x - 10} ${y - 9} ${x + 12} ${y - 10} ${x + 10} ${y + 5}C${x + 9} ${y + 14} ${x} ${y + 14} ${x} ${y + drop - 12}`,
@@ -59,11 +59,11 @@ export const swatches = (colors: readonly string[], x: number, y: number, r: num
 export const yes = (x: number, y: number, r: number) => disc(x, y, r + 6, '#ffffff') + tick(x, y, r);
 export const no = (x: number, y: number, r: number) => disc(x, y, r + 6, '#ffffff') + cross(x, y, r);
 
-/** A plain ground with a lighter round in its middle, as everywhere. */
+/** A plain background with a lighter circle in its middle, as in all pictures. */
 export const ground = (width: number, height: number, color: string, r = height * 0.42) =>
   `<rect width="${width}" height="${height}" fill="${color}"/>${disc(width / 2, height / 2, r, tone(color, 0.035))}`;
 
-/** White that grows downwards: the picture runs into the page below it. */
+/** A gradient from transparent down to white: it blends the picture into the white page below. */
 export const fading = (width: number, from: number, to: number) =>
   `<linearGradient id="fade" x1="0" y1="0" x2="0" y2="1"><stop stop-color="#ffffff" stop-opacity="0"/><stop offset="1" stop-color="#ffffff"/></linearGradient>` +
   `<rect y="${from}" width="${width}" height="${to - from + 1}" fill="url(#fade)"/>`;

@@ -7,11 +7,11 @@ import { nameFor, sheet } from '../people/svg';
 export type Clothes = readonly [kind: KindName, options: Options];
 
 interface Place {
-  /** Middle of its upper edge. */
+  /** The middle of its upper edge. */
   x: number;
   y: number;
   height: number;
-  /** Degrees, around that point. */
+  /** In degrees, around the middle of its upper edge. */
   turn?: number;
 }
 
@@ -22,13 +22,13 @@ export function thing([kind, options]: Clothes, { x, y, height, turn = 0 }: Plac
   return `<defs>${defs}</defs><g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale.toFixed(4)}) translate(${-middle} ${-top})">${body}</g>`;
 }
 
-/** How wide it is when it's so high. */
+/** The garment's width when it is drawn at this height. */
 export function widthOf([kind, options]: Clothes, height: number): number {
   const { box } = draw(kind, options, 'w');
   return (height * (box.right - box.left)) / (box.bottom - box.top);
 }
 
-/** One thing alone on a transparent sheet, as large as fits. */
+/** A single garment on a transparent background, as large as it fits. */
 export function cutout(clothes: Clothes, width: number, height: number): string {
   const fitting = Math.min(height, (width / widthOf(clothes, height)) * height) * 0.96;
   return sheet(width, height, thing(clothes, { x: width / 2, y: (height - fitting) / 2, height: fitting }));

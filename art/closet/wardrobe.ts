@@ -133,7 +133,7 @@ export const wardrobe = {
   'assets/images/wardrobeV2/email_sync.png': () => purchases(dress, blouse),
   'assets/images/men/email_sync.png': () => purchases(overcoat, shirt),
 
-  // placeholders on pale cards
+  // placeholders, shown on pale cards
   'assets/images/wardrobe/outfits.png': () =>
     sheet(
       290,
@@ -168,7 +168,7 @@ export const wardrobe = {
     ),
   'assets/images/grayShirt.png': () => cutout(['shirt', { variant: 'classic', color: '#b9bcc2' }], 174, 234),
 
-  /** An outfit with a gap at its upper right, into which one skirt after the other is laid. */
+  /** An outfit with a gap at the upper right. The app shows one skirt after the other in the gap. */
   'assets/images/look_placeholder.png': () =>
     sheet(
       414,
@@ -219,7 +219,7 @@ export const wardrobe = {
   'assets/images/onboarding/loader/skirt.png': () => cutout(skirt, 200, 260),
   'assets/images/onboarding/loader/pants.png': () => cutout(jeans, 200, 260),
 
-  /** Behind the style quiz's welcome; its texts begin in the middle. */
+  /** The background of the style quiz's first page. The page's texts begin at half its height. */
   'assets/images/quiz/wardrobeGradient.png': () =>
     sheet(
       750,

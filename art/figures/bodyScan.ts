@@ -8,7 +8,7 @@ import type { PoseName } from './poses';
 import { profile } from './profile';
 import { denim, tan, white } from './wardrobe';
 
-/** How to be photographed for the body scan; at twice the size of the boxes that show the pictures. */
+/** How to be photographed for the body scan. Drawn at twice the size at which the app shows the pictures. */
 
 const fair = { skin: '#EFC6A8', hair: '#5A3828', eyes: '#5B7A5A', lips: '#C4525A' };
 const dark = { skin: '#8A573D', hair: '#1C1412', eyes: '#2E1B15', lips: '#A0404A' };
@@ -50,7 +50,7 @@ const phone = (x: number, y: number, scale = 1) =>
 
 const dashed = (data: string, color = coral) => line(data, 5, color).replace('/>', ' stroke-dasharray="2 13"/>');
 
-/** The friend's phone sees the whole figure. */
+/** The field of view of the friend's phone: the whole figure is in it. */
 const view = (x: number, y: number, toX: number, top: number, floor: number) =>
   `<path d="M${x} ${y}L${toX} ${top}V${floor}Z" fill="#ffffff" opacity="0.45"/>`;
 

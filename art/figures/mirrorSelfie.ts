@@ -19,7 +19,7 @@ const looks = {
   MALE: { skin: '#E9BE9E', hair: '#4A3022', eyes: '#5B7A6A', lips: '#B0665A', hairStyle: 'sidePart' },
 } as const;
 
-/** Clothes photographed in a mirror, by who wears them; at twice the size of the box that shows the picture. */
+/** Somebody photographs their clothes in a mirror. Drawn at twice the size at which the app shows the picture. */
 export const mirrorSelfie = (gender: Gender): string =>
   sheet(
     360,

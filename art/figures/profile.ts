@@ -38,7 +38,7 @@ export const profile = ({ gender, skin, hair, lips, top, leggings, shoes }: Prof
       ),
       top,
     ),
-    // the arm nearer to us
+    // the nearer arm
     shape(
       through(
         '-16,208 -2,201 11,210 14,232 12,270 9,312 11,330 13,388 12,404! 0,404! -5,372 -9,324 -15,300 -20,250 -21,226',

@@ -5,9 +5,9 @@ import type { Look } from './head';
 import type { PoseName } from './poses';
 import type { Top } from './tops';
 
-/** What the lists of outfits are written with. */
+/** Types and functions for the lists of outfits. */
 
-/** A person, and three outfits to know the style type by. */
+/** A person, and three outfits that are typical of the style type. */
 export interface StyleType {
   look: Omit<Look, 'gender'>;
   backdrop: string;

@@ -6,7 +6,7 @@ import { black, brown, denim, dress, ivory, tan, type Worn, white } from './ward
 /** The welcome of the app: three women, each in a style and colors of her own. */
 
 interface Guest {
-  /** The color of the niche that she stands in, and its top. */
+  /** The color of the background behind her, and its upper edge. */
   ground: string;
   top: number;
   look: Omit<Look, 'gender'>;

@@ -9,10 +9,10 @@ const mailbox = 'assets/video/wardrobeEmailParse/instruction';
 const poster = (step: number) => `assets/images/videoInstructionPosters/slide_${step}_poster.jpg`;
 const { ada, eva, lin, mia, rose } = models;
 
-/** Nearly white rooms, and the face of the fourth step, whose poster stands before all four. */
+/** For the films with nearly white rooms. All show the face of the fourth step, as its poster stands before each. */
 const light = { look: eva, ground: '#f7f5f1' };
 
-/** Every film under its file name, with the poster that shows until it plays. */
+/** All films by file name, each with the poster that the app shows until the film plays. */
 export const films: Record<string, { film: Film; poster?: string }> = {
   [`${videos}/step 1.mp4`]: { film: cleanLens({ look: lin, ground: '#e9e2f6' }), poster: poster(1) },
   [`${videos}/step 2.mp4`]: { film: bareFace({ look: rose, ground: '#f6dcd2' }), poster: poster(2) },

@@ -1,4 +1,4 @@
-/** Color arithmetic on "#RRGGBB". Seams, shadows and shine all derive from the cloth's own color. */
+/** Calculates with colors, "#RRGGBB". The colors of seams, shadows and highlights all follow from that of the cloth. */
 
 type Rgb = readonly [number, number, number];
 
@@ -17,7 +17,7 @@ const hex = (channels: readonly number[]): string =>
     )
     .join('');
 
-/** `share` of `b` in `a`. */
+/** Mixes two colors; `share` is the part of `b`. */
 export const mix = (a: string, b: string, share: number): string => {
   const [p, q] = [rgb(a), rgb(b)];
   return hex(p.map((c, i) => c + (q[i]! - c) * share));
@@ -29,7 +29,7 @@ export const lightness = (color: string): number => {
   return Math.sqrt(0.299 * r * r + 0.587 * g * g + 0.114 * b * b) / 255;
 };
 
-/** The color in shadow: darker and a little richer, never gray. */
+/** The color in the shade: darker and a little more saturated, never gray. */
 export const shade = (color: string, depth = 0.5): string => {
   const gray = lightness(color) * 255;
   const rich = rgb(color).map((c) => gray + (c - gray) * 1.15);
@@ -38,10 +38,10 @@ export const shade = (color: string, depth = 0.5): string => {
 
 export const tint = (color: string, height = 0.5): string => mix(color, '#ffffff', height);
 
-/** A line that shows on the color: darker on most, lighter on nearly black. */
+/** A color for lines that are visible on this color: darker on most, lighter on nearly black. */
 export const line = (color: string): string =>
   lightness(color) < 0.2 ? tint(color, 0.2) : shade(color, 0.56 - 0.3 * lightness(color));
 
-/** A second color that goes with the first, when the caller names none. */
+/** A second color that goes with the first, for garments without an `accent`. */
 export const companion = (color: string): string =>
   lightness(color) > 0.62 ? mix(color, '#1f2a44', 0.85) : mix(color, '#fbf6ec', 0.9);

@@ -1,4 +1,4 @@
-/** Layers to SVG: paint, then one filter that lights the garment's relief like cloth under a window. */
+/** Turns layers into SVG: flat colors, then a filter that lights the garment's relief, as if it lay under a window. */
 import { companion, lightness, mix, shade, tint } from './color';
 import { inksOf } from './ink';
 import type { Layer } from './layer';
@@ -71,7 +71,7 @@ export const render = (layers: readonly Layer[], look: Look, surface: Surface, i
             .repeat(3),
         faint,
       );
-    // an outline that is used more than once is written once
+    // an outline that is used more than once is only written once
     const shared = marks.length > 1 || copied.has(l.source),
       name = written.get(l.source) ?? id + i;
     if (shared && !written.has(l.source)) {
@@ -100,7 +100,7 @@ export const render = (layers: readonly Layer[], look: Look, surface: Surface, i
   return { defs, body, box };
 };
 
-/** No hand lays cloth quite straight: a gentle drift, the same for every line of one garment. */
+/** Bends all lines of a garment a little, in the same way, as cloth never lies quite straight. */
 const settle = (s: Shape, seed: number): Shape =>
   s.map((p) =>
     at(
@@ -110,12 +110,12 @@ const settle = (s: Shape, seed: number): Shape =>
     ),
   );
 
-/** No two folds fall alike, not even a sleeve's and its twin's. */
+/** Moves a fold a little, so that no two look the same, not even those of the two sleeves. */
 const stray = (s: Shape, seed: number): Shape => move(s, 7 * Math.sin(seed * 12.9), 11 * Math.sin(seed * 78.2));
 
 /**
- * The relief's gray is its height. Light falls from the upper left, so a place is lit when it stands higher
- * than its neighbor there. Filter "l" shades the soft volume, folds and crumples; "e" the edges of the pieces.
+ * In the relief, a lighter gray is higher. The light comes from the upper left: a place is bright if it is higher than
+ * the place to its upper left. The filter "l" shades the soft forms, folds and crumples, "e" the edges of the pieces.
  */
 const light = (id: string, region: string, color: string, surface: Surface, seed: number): string => {
   const bright = lightness(color);

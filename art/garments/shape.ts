@@ -1,6 +1,6 @@
 /**
- * Outlines as data. A shape is a list of points; curves run smoothly through them.
- * Written as text: "52,0! 122,26" - x from the garment's centre line, y downwards, "!" makes a corner.
+ * Outlines as data. A shape is a list of points, joined by smooth curves. It can be written as text: "52,0! 122,26",
+ * with x from the garment's middle, y downwards, and "!" for a sharp corner.
  */
 
 export interface Point {
@@ -40,16 +40,16 @@ export const turn = (s: Shape, degrees: number, cx = 0, cy = 0): Shape => {
   }));
 };
 
-/** The whole outline from its right half, which runs from the centre line back to the centre line. */
+/** The whole outline, mirrored from its right half. The half begins and ends on the middle line. */
 export const whole = (half: Shape): Shape => {
   const left = reverse(mirror(half));
   return [...half, ...left.slice(half.at(-1)!.x === 0 ? 1 : 0, half[0]!.x === 0 ? -1 : undefined)];
 };
 
-/** A line across the garment from its right half, which starts on the centre line. */
+/** A line across the garment, mirrored from its right half. The half begins on the middle line. */
 export const across = (half: Shape): Shape => [...reverse(mirror(half)), ...half.slice(half[0]!.x === 0 ? 1 : 0)];
 
-/** Four points make a circle; a flat ellipse needs more to stay round. */
+/** Four points are enough for a circle; a flat ellipse needs more to look round. */
 export const ellipse = (cx: number, cy: number, rx: number, ry = rx): Shape => {
   const n = Math.max(rx, ry) / Math.min(rx, ry) > 1.2 ? 12 : 4;
   return Array.from({ length: n }, (_, i) =>
@@ -57,7 +57,7 @@ export const ellipse = (cx: number, cy: number, rx: number, ry = rx): Shape => {
   );
 };
 
-/** An outline as a line that ends where it began. */
+/** An outline as a line that ends at its beginning. */
 export const closed = (s: Shape): Shape => [...s, s[0]!];
 
 export const rectangle = (left: number, top: number, right: number, bottom: number): Shape => [
@@ -70,7 +70,10 @@ export const rectangle = (left: number, top: number, right: number, bottom: numb
 const num = (n: number): string => String(Math.round(n * 10) / 10);
 const pair = (x: number, y: number): string => `${num(x)} ${num(y)}`;
 
-/** SVG path text. Handles lie along the line between a point's neighbors, a third of the way to them. */
+/**
+ * SVG path data. A curve's handles are parallel to the line between the neighbors of the point, and a third as long as
+ * the way to the next point.
+ */
 export const path = (s: Shape, closed = true): string => {
   const n = s.length,
     [first, last] = [s[0]!, s[n - 1]!];
@@ -96,7 +99,7 @@ export const path = (s: Shape, closed = true): string => {
   return text + (closed ? 'Z' : '');
 };
 
-/** A tapered ribbon along a line: the form of a crease in cloth. */
+/** A ribbon along a line, with pointed ends: the shape of a crease in cloth. */
 export const ribbon = (s: Shape, width: number): Shape => {
   const side = (sign: number): Shape =>
     s.map((p, i) => {

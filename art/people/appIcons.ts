@@ -10,13 +10,13 @@ const markIn = (size: number, scale: number, color = '#ffffff', dot?: string) =>
 
 export const appIcons: Record<string, () => string> = {
   'assets/icons/app/icon.png': () => sheet(1024, 1024, ground(1024), markIn(1024, 5)),
-  // Android cuts its icons into shapes of its own: only the middle two thirds are sure to show
+  // Android cuts its icons into various shapes: only the middle two thirds are always visible
   'assets/icons/app/android.png': () => sheet(1024, 1024, markIn(1024, 3.8)),
   'assets/icons/app/androidOneColor.png': () => sheet(1024, 1024, markIn(1024, 3.8, '#ffffff', '#ffffff')),
   'assets/icons/app/notification.png': () => sheet(96, 96, markIn(96, 0.6, '#ffffff', '#ffffff')),
   'assets/icons/app/favicon.png': () =>
     sheet(96, 96, `<rect width="96" height="96" rx="22" fill="${dark}"/>`, markIn(96, 0.52)),
-  // the splash picture of the app itself takes over from this one, so the two look alike
+  // must look like the app's own splash screen, which replaces it during the start
   'assets/icons/app/splash.png': () =>
     sheet(
       750,

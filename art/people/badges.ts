@@ -2,14 +2,14 @@ import { lettering } from './brand';
 import { tone } from './color';
 import { disc, group, line, path, sheet } from './svg';
 
-/** Round emblems of invented brands and shops: what a wordmark can't say in the size of a fingertip. */
+/** Round emblems of invented brands and shops. They are shown too small for a whole name. */
 
 type Emblem = (initials: string, color: string) => string;
 
 const letter = (text: string, size: number, weight: number, color: string) =>
   lettering(text, { size, weight, space: 0.3, color });
 
-/** Each fills a circle of radius 90 around (0, 0). */
+/** Each fits into a circle with a radius of 90 around (0, 0). */
 const emblems: readonly Emblem[] = [
   ([first], color) => disc(0, 0, 90, color) + letter(first, 74, 0.07, '#ffffff'),
   ([first], color) =>

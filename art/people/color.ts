@@ -1,4 +1,4 @@
-/** Colors as "#RRGGBB", mixed and shaded in OKLab, where equal steps look equal to the eye. */
+/** Colors, "#RRGGBB", mixed and shaded in OKLab, where equal steps look equal to the eye. */
 
 type Lab = [lightness: number, a: number, b: number];
 
@@ -32,7 +32,7 @@ function toHex([lightness, a, b]: Lab): string {
     .join('')}`;
 }
 
-/** From `a` (part 0) to `b` (part 1). */
+/** Mixes two colors: `part` 0 is `a`, 1 is `b`. */
 export function mix(a: string, b: string, part: number): string {
   const [from, to] = [toLab(a), toLab(b)];
   return toHex(from.map((v, i) => v + ((to[i] as number) - v) * part) as Lab);
@@ -41,7 +41,7 @@ export function mix(a: string, b: string, part: number): string {
 /** How light a color looks: 0 black, 1 white. */
 export const lightness = (hex: string): number => toLab(hex)[0];
 
-/** Lighter (positive) or darker (negative) without going gray; `by` is a part of the lightness scale. */
+/** Makes a color lighter (`by` above 0) or darker (below 0), not grayer. 1 is the whole way from black to white. */
 export function tone(hex: string, by: number): string {
   const [l, a, b] = toLab(hex);
   const next = Math.min(0.985, Math.max(0.06, l + by));
@@ -56,5 +56,5 @@ export function skinShade(skin: string, depth: number): string {
   return toHex([l * (1 - depth), a + depth * 0.085 * richer, b + depth * 0.03 * richer]);
 }
 
-/** For seams and folds: darker than the cloth, on very dark cloth lighter, so that they always show. */
+/** The color of seams and folds. Always visible: darker than the cloth, but lighter on very dark cloth. */
 export const seam = (cloth: string, by = 0.07): string => tone(cloth, lightness(cloth) < 0.3 ? by : -by);
