@@ -3,7 +3,7 @@ import type { AxeResults } from 'axe-core';
 import type { ScreenKey } from '@/navigation/screenNames';
 import { rootStack, tabStacks } from '@/navigation/stacks';
 import { expect, test } from './harness';
-import { begin, home, signIn } from './people';
+import { begin, home, settled, signIn } from './people';
 import { screenParams } from './screenParams';
 
 test('the questions can be answered with the keys alone', async ({ app: { page } }) => {
@@ -62,20 +62,16 @@ const rules = {
   'label-content-name-mismatch': { enabled: false }, // an outfit's card has one name for all that lies on it
 };
 
-/** Opens a screen over the tabs alone, and waits until nothing in it changes any more. Some never rest: they count, or load. */
-const show = (page: Page, screen: string, params?: object) =>
-  page.evaluate(
-    async (asked) => {
+/** Opens a screen over the tabs alone, and waits until it has come to rest. */
+async function show(page: Page, screen: string, params?: object) {
+  await page.evaluate(
+    (asked) => {
       for (const detail of [{ screen: 'Root' }, asked]) dispatchEvent(new CustomEvent('screen', { detail }));
-      const began = Date.now();
-      let changed = began;
-      const watch = new MutationObserver(() => (changed = Date.now()));
-      watch.observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
-      while (Date.now() - changed < 300 && Date.now() - began < 1500) await new Promise(requestAnimationFrame);
-      watch.disconnect();
     },
     { screen, params },
   );
+  await settled(page);
+}
 
 for (let part = 0; part < parts; part++) {
   test(`screen readers find their way in part ${part + 1} of the screens`, async ({ app: { page }, backend }) => {

@@ -101,8 +101,7 @@ test('an expired session ends in a new anonymous account, and takes what the bro
   await expect.poll(() => keptPhotos(page), { timeout: 20_000 }).toEqual(['photo:lastTaskPhoto']);
 
   await backend.switch('POST', 'expire', { user: ann });
-  await page.getByTestId('introCheckbox').tap();
-  await page.getByRole('button', { name: /let's start/i }).tap();
+  await begin(page);
   await press(page, 'OK'); // the session has ended
   await begin(page);
   await expect(page.getByRole('heading', { name: 'What’s your main style goal?' })).toBeVisible();

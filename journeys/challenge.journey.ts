@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { heading, press, signIn, signOut } from './people';
+import { heading, press, pressAgain, signIn, signOut } from './people';
 
 const openCloset = (page: Page) => page.getByRole('tab', { name: 'Closet' }).tap();
 
@@ -24,8 +24,7 @@ test('from the invitation to the first check-in, whose photo outlasts a bad line
   await backend.stage('PATCH profiles/me', { status: 500 });
   await press(page, 'Continue');
   await expect(page.getByText(/Something went wrong/)).toBeVisible();
-  await page.waitForTimeout(1000); // a second press within a second doesn't count
-  await press(page, 'Continue');
+  await pressAgain(page, 'Continue');
   await press(page, 'Complete Check-in');
   const settings = (await backend.log('PATCH profiles/me')).map(({ body }) => JSON.stringify(body));
   expect(settings.at(-1)).toContain('"day_count":14,"notification_time":{"hour":22,"minute":0}');

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, heading, signIn } from './people';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
+import { ann, heading, press, pressAgain, settled, signIn } from './people';
 
 /** From the invitation to the photo, which shows a jacket. */
 async function photograph(page: Page) {
@@ -38,8 +36,7 @@ test('a jacket on a photo: which of the two garments, whether it suits her, and 
   await press(page, 'Add to closet');
   await expect(page.getByText(/Something went wrong/)).toBeVisible();
   await expect(heading(page, 'Result')).toBeVisible();
-  await page.waitForTimeout(1000); // a second press within a second doesn't count
-  await press(page, 'Add to closet');
+  await pressAgain(page, 'Add to closet');
   await expect(heading(page, 'My shop')).toBeVisible();
   await expect(heading(page, 'Check if the item is a Match')).toBeVisible();
 });
@@ -55,7 +52,9 @@ test('who leaves while a garment is judged sees nothing of it, and a photo witho
   await backend.wait('GET user_clothing_items/\\d+');
   await press(page, 'Back');
   await press(page, 'Retake');
-  await page.waitForTimeout(4000);
+  const isAnswered = async () => (await backend.log('GET user_clothing_items/\\d+')).every(({ status }) => status);
+  await expect.poll(isAnswered).toBe(true);
+  await settled(page);
   await expect(heading(page, 'Camera')).toBeVisible();
   await press(page, 'Back');
 

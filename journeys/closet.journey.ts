@@ -1,9 +1,7 @@
 import { writeFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { signIn } from './people';
+import { press, pressAgain, signIn } from './people';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().tap();
 const photosOf = (...names: string[]) => names.map((name) => `assets/images/wardrobe/${name}.png`);
 
 test('of the photos chosen together one meets a bad line: it goes up again alone, and all garments come in', async ({
@@ -68,8 +66,7 @@ test('a correction that the backend refuses stays on its page', async ({ app: { 
   await press(page, 'Save');
   await expect(page.getByText(/Something went wrong/)).toBeVisible();
   await expect(page.getByPlaceholder('Add title')).toHaveValue('For the garden');
-  await page.waitForTimeout(1000); // a second press within a second doesn't count
-  await press(page, 'Save');
+  await pressAgain(page, 'Save');
   await expect(page.getByText('For the garden')).toBeVisible();
 });
 

@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, startAs } from './people';
+import { ann, press, startAs } from './people';
 
 const colorProfile = '/?screen=colortypeResult';
 
-async function press(page: Page, name: string | RegExp) {
-  const button = page.getByRole('button', { name });
-  await expect(button).toHaveCount(1); // the screen before is gone
-  await button.tap();
-}
 const color = (page: Page, code: string) => page.getByLabel(code, { exact: true }).filter({ visible: true });
 
 test('what a user changes about the palettes shows everywhere, survives a reload and ends at sign-out', async ({

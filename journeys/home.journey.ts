@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { ann, home, openStyleFormula, signIn, startAs } from './people';
+import { ann, begin, home, openStyleFormula, press, settled, signIn, startAs } from './people';
 
-async function press(page: Page, name: string | RegExp) {
-  const button = page.getByRole('button', { name });
-  await expect(button).toHaveCount(1); // the screen before is gone
-  await button.tap();
-}
 const back = (page: Page) => press(page, 'Back');
 const expectPage = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 
@@ -15,8 +10,7 @@ async function comeBack({ page, open }: { page: Page; open: () => Promise<void> 
   await startAs(backend);
   await open();
   await backend.wait('GET profiles/me$');
-  await page.getByTestId('introCheckbox').tap();
-  await press(page, /let's start/i);
+  await begin(page);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toMatch(/"user_id":.*"agree":true/);
   await open();
   await expect(home(page)).toBeVisible();
@@ -77,10 +71,10 @@ test('who has seen a few outfits is asked once whether they like them', async ({
   const tip = page.getByText('Do you like your outfit suggestions?');
   for (let seen = 0; seen < 3; seen++) {
     await expect(tip).toHaveCount(0);
-    await page.waitForTimeout(1500); // a press while a page still moves is lost
+    await settled(page);
     await page.getByRole('button', { name: 'OUTFIT' }).nth(seen).tap();
     await expect(page.getByRole('heading', { name: 'OUTFIT', exact: true })).toBeVisible();
-    await page.waitForTimeout(1500);
+    await settled(page);
     await back(page);
   }
   await expect(tip).toBeVisible();
@@ -143,7 +137,7 @@ test('who signs out leaves nothing behind and begins anew', async ({ app, backen
   await backend.wait('POST authorize/register', 2);
   await expect.poll(async () => (await backend.log('GET profiles/me$')).at(-1)?.user).not.toBe('1001');
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Ann|1001/);
-  await page.waitForTimeout(100); // the intro takes over the back button a moment after it has opened
+  await settled(page);
   await page.evaluate(() => history.back());
   await expect(intro).toBeVisible();
   await app.open();

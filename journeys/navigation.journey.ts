@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { signIn, startAs } from './people';
+import { begin, linkFollowed, signIn, startAs } from './people';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const back = (page: Page) => page.evaluate(() => history.back());
@@ -51,8 +51,7 @@ test('back goes on working where no page came before the app', async ({ page }) 
 
 test('an app link leads a newcomer to its question', async ({ app: { page, open } }) => {
   await open('/?link=kivapp://onboarding/height');
-  await page.waitForTimeout(1000); // a link is followed half a second after it came
-  await page.getByTestId('introCheckbox').tap();
-  await page.getByRole('button', { name: /let's start/i }).tap();
+  await linkFollowed(page);
+  await begin(page);
   await expect(page.getByRole('heading', { name: 'How tall are you?' })).toBeInViewport({ ratio: 1 });
 });

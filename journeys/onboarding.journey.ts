@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
+import { begin, settled } from './people';
 
 const quiz = 'profiles/me/quiz/onboarding_v1_12';
 
@@ -19,10 +20,6 @@ const questions: { heading: string; options?: string[]; height?: [string, string
   { heading: 'I know which colors and cuts suit me.', options: ['4'] },
 ];
 
-async function agree(page: Page) {
-  await page.getByTestId('introCheckbox').tap();
-  await page.getByRole('button', { name: /let's start/i }).tap();
-}
 const expectSlide = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name })).toBeInViewport({ ratio: 1 });
 const next = (page: Page) => page.getByRole('button', { name: 'next', exact: true }).tap();
@@ -48,7 +45,7 @@ async function told(backend: Backend) {
 test('a newcomer agrees, answers, takes a selfie and is at home', async ({ app: { page, open }, backend }) => {
   test.slow();
   await open();
-  await agree(page);
+  await begin(page);
   for (const question of questions) {
     await answer(page, question);
     await next(page);
@@ -69,7 +66,7 @@ test('a newcomer agrees, answers, takes a selfie and is at home', async ({ app: 
   const camera = page.getByRole('button', { name: 'Take a selfie' });
   while (!(await camera.isVisible())) {
     await page.getByRole('button', { name: /^(next|continue)$/i }).tap(); // one instruction after the other
-    await page.waitForTimeout(500);
+    await settled(page);
   }
   await camera.tap();
   await expect(page.getByRole('heading', { name: 'Personalizing the application for you' })).toBeVisible();
@@ -79,7 +76,7 @@ test('a newcomer agrees, answers, takes a selfie and is at home', async ({ app: 
 test('after a reload the quiz goes on at the same slide, with the answers before it', async ({ app, backend }) => {
   const { page, open } = app;
   await open();
-  await agree(page);
+  await begin(page);
   for (const [i, question] of questions.entries()) {
     await answer(page, question);
     await next(page);
@@ -102,7 +99,7 @@ test('after a reload the quiz goes on at the same slide, with the answers before
 test('a quiz that doesn’t come is offered again', async ({ app: { page, open }, backend }) => {
   await backend.stage(`GET ${quiz}`, { status: 500 }, { times: 0 });
   await open();
-  await agree(page);
+  await begin(page);
   const retry = page.getByRole('button', { name: 'Retry' });
   await expect(retry).toBeVisible();
   await backend.heal();
@@ -112,7 +109,7 @@ test('a quiz that doesn’t come is offered again', async ({ app: { page, open }
 
 test('men leave their address, and may come back to the question', async ({ app: { page, open }, backend }) => {
   await open();
-  await agree(page);
+  await begin(page);
   for (const question of questions.slice(0, 3)) {
     await answer(page, question);
     await next(page);
@@ -133,7 +130,7 @@ test('neither the phone’s back button nor another size of the window moves any
   app: { page, open },
 }) => {
   await open();
-  await agree(page);
+  await begin(page);
   await answer(page, questions[0]);
   await next(page);
   await expectSlide(page, questions[1].heading);

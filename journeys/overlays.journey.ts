@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
+import { settled } from './people';
 
 test.beforeEach(async ({ app: { page, open } }) => {
   await open('/?screen=gallery');
@@ -42,7 +43,7 @@ test('a sheet follows the finger, and goes once it was pulled far enough', async
   const title = page.getByRole('heading', { name: 'Change your color type?' });
   const top = async () => (await title.boundingBox())?.y ?? NaN;
   await expect.poll(top).toBeLessThan(660);
-  await page.waitForTimeout(500);
+  await settled(page);
   const start = { x: 180, y: await top() };
 
   const short = await drag(page, start, { y: 55 }, 200);
@@ -60,7 +61,7 @@ test('a toast is flung away, and comes back from a slow push', async ({ app: { p
   async function open() {
     await expect(toast).toHaveCount(0);
     await page.getByTestId('Toasts: text').getByRole('button').tap();
-    await page.waitForTimeout(500);
+    await settled(page);
     const box = (await toast.boundingBox())!;
     return { box, start: { x: box.x + 40, y: box.y + 5 } };
   }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, intro, press, signIn, startAs, submitEmail } from './people';
+import { ann, intro, press, pressAgain, signIn, startAs, submitEmail } from './people';
 
 const openProfile = (page: Page) => page.getByRole('tab', { name: 'Profile' }).tap();
 
@@ -14,8 +14,7 @@ test('picture, name and filters change, and are still there on another phone', a
   await backend.stage('POST profiles/me/avatar', { status: 500 });
   await press(page, 'Done');
   await page.getByText('Something went wrong').tap(); // it lies over the photo, which is still there
-  await page.waitForTimeout(1000); // a second press right after the first doesn't count
-  await press(page, 'Done');
+  await pressAgain(page, 'Done');
   await backend.wait('POST profiles/me/avatar', 2);
   await expect(page.getByRole('button', { name: 'Done' })).toBeHidden();
 
@@ -30,8 +29,7 @@ test('picture, name and filters change, and are still there on another phone', a
   await press(page, 'Save');
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await backend.heal();
-  await page.waitForTimeout(1000); // a second press right after the first doesn't count
-  await press(page, 'Save');
+  await pressAgain(page, 'Save');
   await expect(page.getByText('Your Season filters have been successfully saved')).toBeVisible();
 
   const phone = await browser.newPage({ baseURL: backend.url, viewport: { width: 375, height: 812 }, hasTouch: true });
@@ -57,7 +55,7 @@ test('who keeps garments is asked for a rating once, and feedback reaches us', a
   expect((await backend.log('POST feedback')).map(({ body }) => body)).toMatchObject([{ content: 'More shoes' }]);
   await openProfile(page);
   await comeHome();
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(1000); // by then it would have come
   await expect(question).toBeHidden();
 });
 

@@ -1,5 +1,5 @@
 import { expect, test } from './harness';
-import { press, signIn, signOut } from './people';
+import { press, pressAgain, signIn, signOut } from './people';
 
 test('the search of the mailbox outlasts a restart and a bad line, and what the user picks comes into the closet', async ({
   app: { page },
@@ -24,8 +24,7 @@ test('the search of the mailbox outlasts a restart and a bad line, and what the 
   await backend.stage('POST set_likes', { status: 500 });
   await press(page, 'ADD SELECTED (1)');
   await expect(page.getByText(/Something went wrong/)).toBeVisible();
-  await page.waitForTimeout(1000); // a second press within a second doesn't count
-  await press(page, 'ADD SELECTED (1)');
+  await pressAgain(page, 'ADD SELECTED (1)');
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await expect(page.getByText(/Something went wrong/)).toBeHidden({ timeout: 1000 });
   await press(page, 'VIEW CLOSET');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { begin, heading, press } from './people';
+import { begin, heading, press, settled } from './people';
 
 const camera = (page: Page) => page.getByRole('button', { name: 'Take a selfie' });
 const home = (page: Page) => expect(page.getByRole('tablist')).toBeVisible({ timeout: 40_000 });
@@ -19,14 +19,14 @@ async function answerAll(page: Page) {
     const disabled = hasFields || hasOptions ? undefined : false;
     const next = page.getByRole('button', { name: 'next', exact: true, disabled });
     if (await next.isVisible()) await next.tap(); // else the slide goes on by itself
-    await page.waitForTimeout(700); // the page turns
+    await settled(page);
   }
 }
 
 async function takeSelfie(page: Page) {
   while (!(await camera(page).isVisible())) {
     await page.getByRole('button', { name: /^(next|continue)$/i }).tap();
-    await page.waitForTimeout(700);
+    await settled(page);
   }
   await expect(camera(page)).toBeEnabled();
   await camera(page).tap();

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { startAs } from './people';
+import { press, startAs } from './people';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap();
 const question = (page: Page) => page.getByRole('heading', { name: /Do these colors/ });
 /** "Retake a selfie" is another one. */
 const camera = /^take a selfie/i;
@@ -122,6 +121,6 @@ test('a photo that doesn’t get through is kept for another attempt', async ({ 
   await backend.wait('PUT storage');
   await page.clock.fastForward(10_000);
   await expect(page.getByRole('heading', { name: 'Slow internet connection' })).toBeVisible();
-  await press(page, 'Retry');
+  await press(page, 'RETRY');
   await expect(question(page)).toBeVisible();
 });

@@ -2,14 +2,19 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 import { annsId, begin, heading, home, intro, signIn, signOut } from './people';
 
+const markPage = (tab: Page) => tab.evaluate(() => void Object.assign(window, { isSamePage: true }));
+/** False once the tab has loaded the app anew. */
+const isSamePage = (tab: Page) => tab.evaluate(() => 'isSamePage' in window).catch(() => true); // it fails while loading
+
 test('who signs out in one tab is gone from the other, and stays away', async ({ page, context }) => {
   await signIn(page);
   const other = await context.newPage();
   await other.goto('/');
   await expect(home(other)).toBeVisible();
+  await markPage(other);
   await signOut(page);
+  await expect.poll(() => isSamePage(other)).toBe(false); // it begins anew
   await expect(intro(other)).toBeVisible();
-  await other.waitForTimeout(2500); // it begins anew
   await begin(other);
   await expect(heading(other, 'What’s your main style goal?')).toBeVisible();
   await page.goto('/');
@@ -27,18 +32,17 @@ test('who begins anew on a slow line is not disturbed by another tab, which find
   await other.goto('/');
   await expect(home(other)).toBeVisible();
   const question = heading(page, 'What’s your main style goal?');
-  for (const tab of [page, other]) await tab.evaluate(() => Object.assign(window, { isSamePage: true }));
-  const isSame = (tab: Page) => tab.evaluate(() => 'isSamePage' in window);
+  for (const tab of [page, other]) await markPage(tab);
 
   await backend.stage('POST authorize/register', { delay: 8000, pass: true }, { times: 0 });
   await signOut(page);
   await begin(page);
   await expect(question).toBeInViewport({ ratio: 1 });
-  await expect.poll(() => isSame(other).catch(() => true)).toBe(false);
+  await expect.poll(() => isSamePage(other)).toBe(false);
   await expect(other.getByRole('heading').first()).toBeVisible();
   const users = (await backend.log('GET profiles/me$')).map(({ user }) => user);
   expect(users.at(-1)).not.toBe(annsId);
-  expect(await isSame(page)).toBe(true);
+  expect(await isSamePage(page)).toBe(true);
   await expect(question).toBeInViewport({ ratio: 1 });
   expect(await backend.log('POST authorize/register')).toHaveLength(2); // before the sign-in and after the sign-out
 });

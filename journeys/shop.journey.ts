@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, heading, signIn } from './people';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().tap();
+import { ann, heading, press, signIn } from './people';
 
 test('a coat in her size and price, from a shop she likes: why it suits her, and where to buy it', async ({
   app,
@@ -41,21 +38,19 @@ test('a coat in her size and price, from a shop she likes: why it suits her, and
 
 test('who looks up her size from the filters comes back to the shops that she has chosen there', async ({ app }) => {
   const { page } = app;
-  const pressShown = (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last().tap();
   await signIn(page);
   await page.getByRole('tab', { name: 'My shop' }).tap();
-  await pressShown('Clothing');
-  await pressShown('All clothing');
-  await pressShown('Filters');
-  await pressShown(/^Stores/);
+  await press(page, 'Clothing');
+  await press(page, 'All clothing');
+  await press(page, 'Filters');
+  await press(page, /^Stores/);
   await page.getByRole('checkbox', { name: 'Linterby' }).tap();
-  await pressShown(/view items/i);
-  await pressShown(/^My Preferences/);
+  await press(page, /view items/i);
+  await press(page, /^My Preferences/);
   await expect(heading(page, 'My Style Formula')).toBeVisible();
-  await pressShown('Back');
+  await press(page, 'Back');
   await expect(heading(page, 'Filters')).toBeVisible();
-  await pressShown(/^apply$/i);
+  await press(page, /^apply$/i);
   await expect(heading(page, 'All clothing')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Close Linterby' })).toBeVisible();
 });

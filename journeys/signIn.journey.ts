@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { ann, begin, home, intro, startAs } from './people';
+import { ann, begin, heading, home, intro, press, startAs } from './people';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).tap();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const userOf = async (backend: Backend) => (await backend.log('GET profiles/me$')).at(-1)?.user;
 
 /** From the intro to the password of an address that has one. */
@@ -54,8 +52,7 @@ test('an anonymous user registers and keeps all that the app knows of them', asy
   const guest = await userOf(backend);
   const profile = { body_measurements: { height: 171 }, figure_type_id: 1, color_type_id: 33, archetype_id: 40 };
   await backend.switch('PATCH', `users/${guest}`, { gender: 'FEMALE', ...profile });
-  await page.getByTestId('introCheckbox').tap();
-  await press(page, /let's start/i);
+  await begin(page);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
   await open();
 
@@ -93,8 +90,7 @@ test('who began on the web waits for a mail after registering, and can have it s
 }) => {
   await backend.config({ android_web_onboarding: 'a' });
   await open('/?os=android');
-  await page.getByTestId('introCheckbox').tap();
-  await press(page, /let's start/i);
+  await begin(page);
   await page.getByPlaceholder('Email').fill('eve@example.com');
   await page.getByPlaceholder('Password').fill('a secret');
   await press(page, 'Sign Up');

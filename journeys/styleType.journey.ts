@@ -1,12 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { heading, signIn, startAs } from './people';
-
-async function press(page: Page, name: string | RegExp) {
-  const button = page.getByRole('button', { name, exact: true });
-  await expect(button).toHaveCount(1); // the screen before is gone
-  await button.tap();
-}
+import { heading, press, signIn, startAs } from './people';
 
 /** Takes the selfie and waits for what its analysis leads to. */
 async function takeSelfie(page: Page, button: string, next: Locator) {
