@@ -1,5 +1,5 @@
-// npm run bench: how long the first usable screen takes on a slow phone, for a new user and for one who was there before,
-// against a blank Expo page in the same run; then how the longest lists scroll.
+// npm run bench: how long it takes on a slow phone until the first screen can be used, for a new and for a returning
+// user, compared with a blank Expo page in the same run; then how the longest lists scroll.
 import { execFileSync, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -22,7 +22,7 @@ execFileSync(
   },
 );
 
-/** Both pages come from the same backend, so that only what is in them differs. */
+/** Serves a built page with a backend of its own. Both pages are served alike, so that only their content differs. */
 async function serve(folder, port) {
   const data = mkdtempSync(path.join(tmpdir(), 'orvelle-'));
   const server = spawn(process.execPath, ['--import', 'tsx', 'backend/index.ts'], {
@@ -45,8 +45,8 @@ async function serve(folder, port) {
 }
 
 /**
- * In the page: tells when something can be read, or pressed where there is a button, with nothing lying over it. By a line
- * in the console, as whoever asks the page has it run further scripts meanwhile.
+ * Runs in the page. Reports when the first button (or text, if there is none) is visible and nothing covers it. It does
+ * so by a line in the console, since the test is still running other scripts in the page.
  */
 function watchForUse() {
   const look = () => {
@@ -67,7 +67,7 @@ const browser = await chromium.launch({ executablePath: ensureChromium() || unde
 const newPhone = () =>
   browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true });
 
-/** Milliseconds until the page can be used. All its code comes anew, as after an update of the app. */
+/** Milliseconds until the page can be used. Empties the browser's cache first, as all code is new after an update. */
 async function timeOf(phone, url) {
   const page = await phone.newPage();
   const devTools = await phone.newCDPSession(page);

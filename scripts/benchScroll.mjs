@@ -1,9 +1,9 @@
 // How the longest lists scroll on a slow phone. Part of `npm run bench`.
 
-/** Points a second, as after a fling. */
+/** In points per second, as after a fling. */
 const speed = 3000;
 
-/** `road`: the buttons that lead to the list, each with its place among those of its name. */
+/** `road`: the buttons that lead to the list, each with its index among the buttons of that name. */
 const lists = [
   {
     name: "the shop's 1,000 garments",
@@ -26,7 +26,7 @@ const lists = [
   },
 ];
 
-/** The backend has fewer things than that: they come again and again, each time as others. */
+/** Fills a list up to `count`. The backend has fewer things, so they are repeated under new ids. */
 async function fill(page, { request, count, numbered }) {
   await page.route(request, async (route) => {
     const response = await route.fetch({
@@ -41,7 +41,7 @@ async function fill(page, { request, count, numbered }) {
   });
 }
 
-/** In the page: runs down the list, and tells how long its frames took and which share of them showed no garment. */
+/** Runs in the page. Scrolls down the list. Returns how long frames took, and how often no garment was visible. */
 async function runDown({ speed, most }) {
   const nextFrame = () => new Promise(requestAnimationFrame);
   const long = [...document.querySelectorAll('div')].filter(
@@ -58,14 +58,14 @@ async function runDown({ speed, most }) {
     list.scrollTop = place = Math.min(end, from + ((last - start) / 1000) * speed);
     const now = await nextFrame();
     frames.push(now - last);
-    if (frames.length % 10 === 0 && ++looks && isBlank()) blank++; // looking takes time, too
+    if (frames.length % 10 === 0 && ++looks && isBlank()) blank++; // not every frame: the check takes time
     last = now;
   }
   frames.sort((a, b) => a - b);
   return { usual: frames[Math.floor(frames.length / 2)], longest: frames.at(-1), blank: (100 * blank) / looks };
 }
 
-/** One run down each list, by a user who is signed in. */
+/** Scrolls down each list once, as a user who is signed in. */
 export async function scrollLists(phone, url) {
   const results = [];
   for (const list of lists) {
@@ -80,12 +80,12 @@ export async function scrollLists(phone, url) {
     for (const [name, place] of list.road) {
       const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).nth(place);
       await button.waitFor();
-      if (name === list.road.at(-1)[0]) await fill(page, list); // the rows on the way stay short
+      if (name === list.road.at(-1)[0]) await fill(page, list); // not the rows on the way to it
       await button.tap();
     }
     await page.waitForTimeout(3000);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await page.evaluate(runDown, { speed, most: 3000 }); // the first cells are made
+    await page.evaluate(runDown, { speed, most: 3000 }); // so that the first cells exist when measuring begins
     const before = await memory();
     const run = await page.evaluate(runDown, { speed, most: 90_000 });
     results.push({ name: list.name, ...run, growth: (await memory()) - before });
@@ -94,7 +94,7 @@ export async function scrollLists(phone, url) {
   return results;
 }
 
-/** The median of each figure over several runs. */
+/** The median of each value over several runs. */
 export const summed = (runs, median) =>
   runs[0].map(({ name, ...figures }, n) => {
     const of = (figure) => median(runs.map((run) => run[n][figure])).toFixed(0);

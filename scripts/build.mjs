@@ -1,4 +1,4 @@
-// Builds the app with Expo, and leaves out what stands already.
+// Builds the app with Expo, unless nothing has changed since the last build.
 import { execFile } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
@@ -28,21 +28,22 @@ function* filesOf(name) {
 }
 
 /**
- * For browsers, imports are read once and not at each use: a tenth less code, and a tenth less time at the start. No modules
- * may import each other then, packages included, and no export may change: quickStart.mjs and the linter see to that.
+ * In the browser's build, imports are read once instead of at each use: a tenth less code, and a tenth less time at the
+ * start. This only works if no modules import each other, packages included, and if no export ever changes:
+ * quickStart.mjs and the linter check that.
  */
 const lean = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
 
 const hashOf = (texts) => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex');
 
-/** Exports the app for "web", "android" or "ios" into a folder. Resolves to Expo's own words. */
+/** Builds the app for "web", "android" or "ios" into a folder. Resolves to Expo's output. */
 export async function build(platform, folder, env = {}, warn = console.warn) {
   const all = { ...process.env, ...env };
   const settings = Object.keys(all)
     .filter((name) => name.startsWith('EXPO_PUBLIC_'))
     .sort()
     .map((name) => `${name}=${all[name]}`);
-  // Metro keeps what it has read in the temporary folder, settings written in: each set of settings gets one of its own
+  // Metro caches code with the settings written into it, in the temporary folder: each set of settings gets its own
   const cache = path.join(root, 'node_modules', '.cache', `metro-${hashOf(settings).slice(0, 8)}`);
   mkdirSync(cache, { recursive: true });
 

@@ -1,7 +1,7 @@
-// Plain Node's kind of module, which Playwright's settings can read, too.
+// CommonJS, so that Playwright's settings can load it, too.
 const { existsSync } = require('node:fs');
 
 const usual = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
 
-/** The path of the computer's own Chromium, for the browser tests; nothing where only Playwright may keep one. */
+/** The path of an installed Chromium for the browser tests; undefined if only Playwright may have one. */
 exports.findChromium = () => [process.env.CHROMIUM, ...usual].find((name) => name && existsSync(name));

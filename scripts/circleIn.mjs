@@ -1,4 +1,7 @@
-/** Modules that need each other at once, if there are any: one of them finds the others empty. `asks` = what each needs. */
+/**
+ * Finds modules that import each other in a circle: when they load, one of them sees another still empty. Undefined if
+ * there are none. `asks`: the modules that a module needs when it loads.
+ */
 export function circleIn(modules) {
   const done = new Set();
   const path = [];

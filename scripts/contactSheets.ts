@@ -28,7 +28,7 @@ const outfits = genders.flatMap((gender) =>
 );
 const cuts = kindNames.flatMap((kind) => variantsOf(kind).map((variant) => ({ kind, variant })));
 
-/** Everything in art/, by sheet. */
+/** All drawings of art/, by the name of their sheet. */
 const sheets: Record<string, Drawings> = {
   people: {
     ...people.assets,
@@ -63,7 +63,7 @@ const sheets: Record<string, Drawings> = {
 
 const [width, height, columns] = [220, 250, 12];
 
-/** Each picture in a cell, the last words of its name below. */
+/** One cell: the picture, and below it the last words of its name. */
 async function cell([name, draw]: [string, () => string], i: number) {
   const [left, top] = [(i % columns) * width, Math.floor(i / columns) * height];
   const picture = await sharp(Buffer.from(draw()))

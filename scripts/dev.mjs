@@ -1,4 +1,4 @@
-// npm run dev: the same app with hot reload. Expo's server has the address, the backend the port above it.
+// npm run dev: the app with hot reload. Expo's server has the usual port, the backend the next one.
 import { spawn } from 'node:child_process';
 import { ensurePackages, root } from './setup.mjs';
 

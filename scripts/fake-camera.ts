@@ -4,17 +4,17 @@ import sharp from 'sharp';
 import { colorTypePortraits, type PortraitOptions, portrait } from '../art/people';
 
 /**
- * Films a drawn face for Chromium's fake camera.
- * `npx tsx scripts/fake-camera.ts` writes all faces into journeys/.camera/, with names only these.
+ * Makes films of drawn faces for Chromium's fake camera.
+ * `npx tsx scripts/fake-camera.ts` writes all of them into journeys/.camera/; with names, only these.
  */
 
-/** Somebody of that color type who looks straight into the camera. */
+/** A person with that color type who looks straight into the camera. */
 const person = (colorTypeId: number, gender: PortraitOptions['gender'] = 'FEMALE'): PortraitOptions => {
   const { look, men } = colorTypePortraits.find(({ id }) => id === colorTypeId)!;
   return { ...look, gender, hairStyle: gender === 'MALE' ? men : look.hairStyle, pose: undefined, extras: undefined };
 };
 
-/** Each gets another color type from the analysis. */
+/** The color analysis finds another color type in each of them. */
 export const faces = {
   portrait: person(41), // True Autumn
   winter: person(29),
@@ -24,7 +24,7 @@ export const faces = {
 } satisfies Record<string, PortraitOptions>;
 export type Face = keyof typeof faces;
 
-/** Uncompressed film (y4m, 4:2:0): the only kind that the camera shows in its true colors. */
+/** Makes an uncompressed film (y4m, 4:2:0). Chromium's camera changes the colors of all other kinds. */
 function film(rgb: Buffer, width: number, height: number) {
   const luma = Buffer.alloc(width * height);
   const [blue, red] = [Buffer.alloc(luma.length / 4), Buffer.alloc(luma.length / 4)];

@@ -7,8 +7,8 @@ import { films } from '../art/films/films';
 import { type Film, frame } from '../art/films/stage';
 
 /**
- * `npm run films` makes the instruction films anew, each with its poster; it needs ffmpeg.
- * `npm run films -- "step 2"` makes those whose names hold one of the words.
+ * `npm run films` makes all instruction films and their posters; it needs ffmpeg.
+ * `npm run films -- "step 2"` only makes those with one of these words in their name.
  */
 
 const rate = 30;
@@ -44,10 +44,10 @@ async function encode(frames: Buffer[], { size }: Film, file: string, quality: n
   return (await stat(file)).size;
 }
 
-/** How much two pictures differ, on average, in steps of 255. */
+/** The average difference between two pictures, from 0 to 255. */
 const difference = (a: Buffer, b: Buffer) => a.reduce((sum, value, i) => sum + Math.abs(value - b[i]), 0) / a.length;
 
-/** Times at which one picture differs much more from the last than its neighbours do: something popped up. */
+/** The times at which a picture differs much more from the one before than its neighbors do: something jumps there. */
 const jumps = (steps: number[]) =>
   steps.flatMap((step, i) => {
     const around = Math.max(steps.at(i - 1) ?? 0, steps[(i + 1) % steps.length]);

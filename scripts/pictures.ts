@@ -11,7 +11,10 @@ import { contactSheets } from './contactSheets';
  * `npm run pictures -- sheets` draws contact sheets of everything into art/sheets/, to look at after a change.
  */
 
-/** Drawings have twice the size of the box that shows them; small marks have its size, and get three pixels a point. */
+/**
+ * The size below which a drawing is a small mark. Marks are drawn at the size at which the app shows them, and get
+ * three pixels per point; all others are drawn at twice that size.
+ */
 const smallMark = 32;
 
 async function paint(file: string, svg: string) {
@@ -30,12 +33,12 @@ async function write(file: string, bytes: Buffer) {
   console.log(file, `${Math.ceil(bytes.length / 1024)} KB`);
 }
 
-/** Drawings whose colors change while the app runs ship as paths. */
+/** The app colors these drawings itself, so they are written as paths, not as pictures. */
 const bodyTypes = () => {
   const types = bodyTypeOptions.map((name) => {
     const values = Object.entries(bodyTypePaths(name)).map(([key, value]) => {
       const [start, text] = [`    ${key}:`, typeof value === 'string' ? `'${value}'` : value];
-      const isShort = key.length < 5 || `${start} ${text},`.length <= 120; // as the formatter has it
+      const isShort = key.length < 5 || `${start} ${text},`.length <= 120; // breaks lines as the formatter does
       return `${start}${isShort ? ' ' : '\n      '}${text},\n`;
     });
     return `  ${name}: {\n${values.join('')}  },\n`;

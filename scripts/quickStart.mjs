@@ -1,4 +1,5 @@
-// Arranges Expo's web files for a quick first screen: the start in several files, the rest by what each screen needs.
+// Rearranges Expo's web files for a quick first screen: the code for the start in several files that load side by side,
+// the rest sorted by the screens that need it.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -7,18 +8,19 @@ import { sortModules } from './sortModules.mjs';
 
 const address = '/_expo/static/js/web/';
 const moduleStart = /^(?=__d\()/m;
-/** A module's function, its number, and the numbers of those it asks for, with the files of the late ones. */
+/** A module's function, its number, and the numbers of modules that it imports, with the files of the late imports. */
 const moduleParts = /^(__d\((function[^]*\}),(\d+),)(\[.*\]|\{.*\})\);\s*$/;
 const lateImport = /(\w+)\[(\d+)\],\1\.paths/g;
 /**
- * Expo's late import first tries without loading anything. In files of ours a module may be there before all that it
- * needs is: it would fail, and Metro keeps a module that has failed once from ever running.
+ * Expo's late import first tries to run the module without loading anything. Sorted by us, the module may be there
+ * before the modules that it needs: the attempt would fail, and Metro never runs a module again that has failed. So it
+ * is cut out.
  */
 const lateImporter = 'unstable_importMaybeSync';
 const attempt = /(?<=\.importAll\([\w,]*\);)try\{return \w+\(\)\}catch\((\w+)\)\{[^{}]*throw \1\}/;
 const runLine = /^__r\((\d+)\);\s*/gm;
 const tag = (file) => `<script src="${file}" defer></script>`;
-/** The app starts with all of its files or not at all: when one doesn't come, the page is loaded anew. */
+/** If one of the start's files doesn't arrive, the app can't start: the page is loaded again. */
 const watch = `<script>
 addEventListener('error', ({ target }) => target.defer && setTimeout(() => location.reload(), 2000), true);
 </script>`;
@@ -32,19 +34,19 @@ export function quickenStart(folder, warn = console.warn) {
   const { modules, runs, old, html } = expo;
   const { start, late, later, filesOf } = sortModules(modules, runs);
   const write = (ids) => ids.map((id) => modules.get(id).write(filesOf)).join('');
-  // Chromium then compiles all functions while the files arrive, not one by one at first use. It takes six files side by
-  // side: these, and the one that runs modules
+  // The mark makes Chromium compile all functions while the files arrive, instead of one by one at their first use. It
+  // loads six files side by side: these five, and the one that runs modules.
   const startTexts = inParts(write(start), 5).map((text) => `//# allFunctionsCalledOnLoad\n${text}`);
   const texts = [...late.map(write), ...startTexts];
 
-  // files know each other by number: when one changes, all get a new address
+  // files refer to each other by number, so if one changes, all get a new address
   const version = createHash('sha256').update(texts.join()).digest('hex').slice(0, 16);
   const files = texts.map((_, n) => `${address}${n}-${version}.js`);
   for (const file of old) rmSync(path.join(folder, file));
   files.forEach((file, n) => writeFileSync(path.join(folder, file), texts[n]));
 
-  // the call that starts the app follows the loader; with developer tools open, an Error made meanwhile also reads the
-  // whole file that the call stands in once more
+  // The call that starts the app is in a script of its own, behind the loader. With developer tools open, each Error
+  // made during the start reads the whole script that the call stands in again, so it is a short one.
   const run = [`(${loadLate})('${address}', '-${version}.js', ${later});`, ...runs.map((id) => `__r(${id});`)].join(
     '\n',
   );
@@ -56,7 +58,7 @@ export function quickenStart(folder, warn = console.warn) {
   );
 }
 
-/** Modules stay whole. */
+/** Splits code into parts of about the same size, but never within a module. */
 function inParts(text, count) {
   const parts = Array.from({ length: count }, () => '');
   let done = 0;
@@ -67,7 +69,10 @@ function inParts(text, count) {
   return parts;
 }
 
-/** All modules, those that start the app, and the files they stood in. Nothing if any of it is written in another way. */
+/**
+ * Reads the files that Expo has written: all modules, the numbers of those that start the app, and the files' names.
+ * Returns undefined if anything in them isn't as expected.
+ */
 function readExpo(folder) {
   const html = readFileSync(path.join(folder, 'index.html'), 'utf8');
   const modules = new Map();
@@ -75,7 +80,7 @@ function readExpo(folder) {
   const old = [];
   for (const name of readdirSync(path.join(folder, address))) {
     const text = readFileSync(path.join(folder, address, name), 'utf8');
-    if (!moduleStart.test(text)) continue; // what runs modules, not one of them
+    if (!moduleStart.test(text)) continue; // this file runs modules, and has none itself
     old.push(address + name);
     if (text.includes(lateImporter) && !attempt.test(text)) return undefined;
     const pieces = text
@@ -115,8 +120,8 @@ function readModule(text) {
 }
 
 /**
- * Runs in the page, in place of Expo's own loader, which takes one file at a time: fetches all files at once that a late
- * import needs, and later the files of all other screens.
+ * Runs in the page and replaces Expo's loader, which loads one file after the other. Loads all files for a late import
+ * at once, and in quiet moments the files of all other screens.
  */
 function loadLate(before, after, later) {
   const loads = {};
@@ -127,8 +132,8 @@ function loadLate(before, after, later) {
       script.onload = done;
       script.onerror = () => {
         script.remove();
-        delete loads[n]; // the next call tries anew
-        fail(Object.assign(new Error(`${script.src} didn't come`), { name: 'AsyncRequireError' })); // as Expo calls it
+        delete loads[n]; // the next call tries again
+        fail(Object.assign(new Error(`${script.src} didn't come`), { name: 'AsyncRequireError' })); // Expo's name
       };
       document.head.append(script);
     }));

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => rmSync(folder, { recursive: true }));
 
-/** Writes what Expo would have written, arranges it, and reads it again. */
+/** Writes files as Expo would, rearranges them, and returns the result. */
 function arrange(texts: Record<string, string>, warn = 'undefined') {
   const tags = ['shared.js', 'main.js'].map((name) => `<script src="/${code}/${name}" defer></script>`);
   writeFileSync(path.join(folder, 'index.html'), `<body>${tags.join('')}</body>`);

@@ -1,4 +1,4 @@
-// Runs with plain Node and no packages: installs what the lock file names, once.
+// Needs nothing but Node itself, as it installs the packages.
 import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import path from 'node:path';
@@ -11,7 +11,7 @@ export function run(command, args, env = {}) {
   execFileSync(command, args, { cwd: root, stdio: 'inherit', env: { ...environment, ...env } });
 }
 
-/** npm leaves a list of what it installed: older than the lock file, or missing, it calls for an installation. */
+/** Installs the packages if npm's list of what it has installed is missing, or older than the lock file. */
 export function ensurePackages() {
   const changed = (name) => statSync(path.join(root, name), { throwIfNoEntry: false })?.mtimeMs ?? 0;
   if (changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;
@@ -19,7 +19,7 @@ export function ensurePackages() {
   run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--prefer-offline', '--loglevel=error']);
 }
 
-/** Finds a Chromium for the browser tests, or installs one. Answers its path; "" = the one that Playwright keeps. */
+/** Finds a Chromium for the browser tests, or installs one. Returns its path; "" means Playwright's own. */
 export function ensureChromium() {
   const found = findChromium();
   if (found) return found;

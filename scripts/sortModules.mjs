@@ -1,13 +1,18 @@
-/** What a request costs, in letters of code that could have come instead. */
+/** What a request costs: in the same time, this many letters of code could be loaded. */
 const requestCost = 8000;
 
 /**
- * Sorts the app's modules into files. Of each module it reads `size`, `asks` (the modules needed at once) and `late`
- * (those imported later). `start` is what the modules in `runs` need; `late` is the rest, in files: `filesOf` tells which
- * of them a late import needs, by number. The first `later` of them serve screens that come after the first.
+ * Sorts the app's modules into files.
  *
- * What the same late imports need lies together. Small files are joined where that saves more requests than it loads in
- * vain; but what the start itself imports late, the home above all, never loads anything in vain.
+ * Of each module it reads `size`, `asks` (the modules that it needs when it loads) and `late` (those that it imports
+ * later). `runs` are the modules that start the app.
+ *
+ * Returns `start`, all modules that the start needs, and `late`, the others in files. `filesOf` returns the numbers of
+ * the files that a late import needs. The first `later` files are only needed by screens after the first one.
+ *
+ * Modules that are needed by the same late imports share a file. Small files are joined if the requests saved are worth
+ * more than the code loaded in vain. Late imports of the start itself, such as the home screen, never load code in
+ * vain.
  */
 export function sortModules(modules, runs) {
   const start = needs(modules, runs);
@@ -38,7 +43,7 @@ export function sortModules(modules, runs) {
   return { start: [...start], late: late.map(({ ids }) => ids), filesOf, later: later.length };
 }
 
-/** All that the modules need at once, themselves included, leaving out what is there already. */
+/** All modules that these need when they load, including themselves, except those in `there`. */
 function needs(modules, ids, there = new Set(), found = new Set()) {
   for (const id of ids)
     if (!there.has(id) && !found.has(id)) needs(modules, modules.get(id).asks, there, found.add(id));
@@ -58,7 +63,7 @@ function joinSmall(files) {
   });
 }
 
-/** What joining two files saves in requests, less what it makes their users load in vain. */
+/** What it saves to join two files, in letters of code: fewer requests, less the code that is then loaded in vain. */
 function gainOf(a, b) {
   if (a.soon !== b.soon) return 0;
   const both = [...a.users].filter((user) => b.users.has(user)).length;

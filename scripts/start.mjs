@@ -1,4 +1,4 @@
-// npm start: the app and its backend on one address.
+// npm start: serves the app and its backend on one port.
 import { ensurePackages } from './setup.mjs';
 
 ensurePackages();

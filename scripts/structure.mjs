@@ -1,4 +1,5 @@
-// Two rules on how the app's modules know each other, which the linter can't see file by file. docs/style.md tells why.
+// Checks two rules about imports for which the linter would have to see all files at once. docs/style.md gives the
+// reasons.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import ts from 'typescript';
@@ -16,7 +17,7 @@ const files = names.map((name) => ({
 const targetOf = (file, text) =>
   text.startsWith('@/') ? path.join(source, text.slice(2)) : path.join(path.dirname(file), text);
 
-/** What a module needs at once: neither types nor what it loads later. */
+/** The modules that a module needs when it loads. Types and late imports don't count. */
 function needsOf({ file, name, text }) {
   const { statements } = ts.createSourceFile(name, text, ts.ScriptTarget.Latest);
   return statements.flatMap(({ moduleSpecifier, importClause, exportClause, isTypeOnly }) => {
@@ -28,12 +29,12 @@ function needsOf({ file, name, text }) {
   });
 }
 
-/** Modules of the phones' app that import each other. Those of the browser's, packages included, fail its build. */
+/** The modules of the phones' app. Circles among the browser's modules, packages included, fail in its build. */
 const modules = new Map(files.filter(({ name }) => !/\.web\./.test(name)).map((each) => [each.file, each]));
 for (const each of modules.values()) each.asks = needsOf(each);
 const circle = circleIn(modules);
 
-/** What lies at the top of a feature's folder is what others may import: anything else hides it. */
+/** Files at the top of a feature's folder are meant for other features. A file that none of them uses is misplaced. */
 const featureOf = (file) => path.relative(source, file).split(path.sep)[0];
 const takenOutside = new Set();
 for (const { file, text } of files) {

@@ -1,4 +1,4 @@
-// npm test: all that has to hold, side by side. Its last line counts what passed and what failed.
+// npm test: runs all checks, most of them side by side. The last line says how many have passed and failed.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
@@ -27,7 +27,7 @@ const read = (name) => JSON.parse(readFileSync(path.join(results, name), 'utf8')
 
 let passed = 0;
 let failed = 0;
-/** A step counts for one, or for the tests that `count` finds in its report. */
+/** Runs a step and prints its result. It counts as one check, or as many as `count` finds in its report. */
 async function step(name, work, count) {
   const start = Date.now();
   let said = '';
@@ -42,7 +42,7 @@ async function step(name, work, count) {
   try {
     if (count) [yes, no] = count();
   } catch {
-    // no report: the step itself failed
+    // there is no report, as the step itself has failed
   }
   if (!good && no === 0) no = 1;
   passed += yes;
@@ -52,13 +52,13 @@ async function step(name, work, count) {
   if (no) console.log(said);
 }
 
-/** What only slows the app down fails here. */
+/** A build that only warns that the app would be slow fails here. */
 const refuse = (warning) => {
   throw new Error(warning);
 };
 const webBuild = step('web build', () => build('web', 'dist-test', { EXPO_PUBLIC_GALLERY: '1' }, refuse));
 
-/** Runs tests of Jest, as it stands in jest.config.js. */
+/** Runs Jest with the settings of jest.config.js. */
 function jest(name, report, args = [], env = {}) {
   const list = ['--json', `--outputFile=${path.join(results, report)}`, ...args];
   return step(

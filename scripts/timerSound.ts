@@ -1,13 +1,13 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 
-/** `npx tsx scripts/timerSound.ts` makes the ticking that counts down to a photo; it needs ffmpeg. */
+/** `npx tsx scripts/timerSound.ts` makes the ticking of the camera's timer; it needs ffmpeg. */
 
 const rate = 44_100;
 const seconds = 6;
 const sound = Buffer.alloc(rate * seconds * 2);
 
-/** A knock on wood: a short tone that dies away, with a click in front. */
+/** A sound like a knock on wood: a short tone that fades, with a click at its beginning. */
 function knock(at: number, pitch: number, loudness: number) {
   for (let i = 0; i < rate * 0.09; i++) {
     const t = i / rate;
@@ -23,7 +23,7 @@ for (let second = 0; second < seconds; second++) {
   knock(second, 1150, 0.8);
   knock(second + 0.5, 860, 0.5);
 }
-// the last second before the photo hurries
+// ticks twice as fast in the last second
 for (const at of [4.25, 4.75]) knock(at, 1150, 0.6);
 
 mkdirSync('assets/sounds', { recursive: true });

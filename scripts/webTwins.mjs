@@ -1,9 +1,10 @@
-// Writes a check that every x.web.ts offers what the app takes from the x.ts beside it: `tsc` alone follows the phones' files.
+// Checks that every x.web.ts exports what the app imports from the x.ts next to it: `tsc` alone only reads the phones'
+// files.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './setup.mjs';
 
-/** Answers the settings to hand to `tsc -p`. */
+/** Writes the check. Returns the folder for `tsc -p`. */
 export function writeTwinsCheck() {
   const names = readdirSync(path.join(root, 'src'), { recursive: true }).filter((name) => /\.tsx?$/.test(name));
   const code = new Map(names.map((name) => [name, readFileSync(path.join(root, 'src', name), 'utf8')]));

@@ -1,31 +1,31 @@
 const { AndroidConfig, CodeGenerator, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 
 /**
- * The app goes on when the user changes the size of pictures and texts, turns on bold ones, or connects a keyboard or a
- * selfie stick: else all open screens are gone. expo-localization adds the language.
+ * Changes of the phone's settings that don't restart the app, which would close all open screens: the size of pictures
+ * and texts, bold texts, and a connected keyboard or selfie stick. expo-localization adds the language.
  */
 const bearable = ['density', 'fontScale', 'fontWeightAdjustment', 'navigation'];
 
-/** Android hands a returning app the link or push that once began it, as if it were new. */
+/** When the user returns to the app, Android hands it the link or push again that once started it. This removes it. */
 const forgetOldIntent = `    val isReturning = savedInstanceState != null ||
       (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (isReturning) setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))`;
 
-/** One that comes while the app is only starting is found as its first. */
+/** A link or push that comes while the app is still starting replaces the one that the app will read as its first. */
 const keepNewIntent = `  override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
   }`;
 
-/** Tablets and unfolded phones turn the app and stretch it otherwise, whatever app.json says of its orientation. */
+/** Makes tablets and unfolded phones respect the orientation in app.json. Otherwise they turn and stretch the app. */
 const stayUpright = {
   $: { 'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY', 'android:value': 'true' },
 };
 
-/** A backend on the same desk has no certificate: a release build for a demo may talk to it, too. */
+/** Whether the backend has no certificate, as on a developer's computer. Then a release build may use http, too. */
 const isOnDesk = /^http:/.test(process.env.EXPO_PUBLIC_API_HOST ?? '');
 
-/** What app.json can't say of the Android app, for `expo prebuild`. */
+/** Settings of the Android app that app.json doesn't have, for `expo prebuild`. */
 module.exports = function withAndroid(config) {
   const withManifest = withAndroidManifest(config, (file) => {
     const app = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);

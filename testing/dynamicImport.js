@@ -1,4 +1,4 @@
-/** Jest runs CommonJS: here `import('./x')` becomes a promise of `require('./x')`, so that lazy parts load in tests. */
+/** Jest runs CommonJS: this turns `import('./x')` into a promise of `require('./x')`, so that late parts load, too. */
 module.exports = ({ template }) => {
   const load = template.expression(`
     Promise.resolve().then(() => require(PATH)).then((loaded) => (loaded.__esModule ? loaded : { ...loaded, default: loaded }))

@@ -2,7 +2,7 @@ import { handbooks, widgetStores } from '../backend/reference/handbooks';
 import { partners } from '../backend/reference/partners';
 
 export type Sent = { request: string; body: unknown; token?: string };
-/** An answer with a status and a body of its own: `new Refusal(409, { error_code: 13 })`. */
+/** A reply with its own status and body: `new Refusal(409, { error_code: 13 })`. */
 export class Refusal {
   constructor(
     readonly status: number,
@@ -11,12 +11,12 @@ export class Refusal {
 }
 type Answer = object | number | null;
 /**
- * An answer is a record (status 200), a number (that status), a `Refusal`, or null (none ever comes); a function makes one
- * from what was sent.
+ * A reply is a record (status 200), a number (a status), a `Refusal`, or null (there is never a reply). A function
+ * makes one of these from the request's body.
  */
 export type Replies = Record<string, Answer | ((body: any) => Answer)>;
 
-/** What every screen needs; a test overrides it where it matters. */
+/** Replies that every screen needs. A test can override them. */
 const usual: Replies = {
   'GET v2/handbooks': handbooks('FEMALE'),
   'GET handbooks/main_screen_partners': partners,
@@ -26,8 +26,8 @@ const usual: Replies = {
 };
 
 /**
- * Takes the place of the backend in a component test: it answers by "METHOD path", keeps what was asked, and knows the
- * reference data. `replies` may change while a test runs.
+ * Replaces the backend in a component test. It replies by "METHOD path", records all requests, and has the reference
+ * data. `replies` can be changed while a test runs.
  */
 export function fakeBackend(replies: Replies = {}) {
   const sent: Sent[] = [];
@@ -59,7 +59,7 @@ export function fakeBackend(replies: Replies = {}) {
   return {
     replies,
     sent,
-    /** The questions in the address, by request. */
+    /** The query parameters of all such requests. */
     paramsOf: (request: string) => asked.filter((one) => one.request === request).map(({ params }) => params),
     bodiesOf: (request: string) => sent.filter((one) => one.request === request).map(({ body }) => body),
   };

@@ -5,7 +5,7 @@ type Element = RenderResult['root'];
 
 const top = 512;
 
-/** Says what phones would: where a page ends in the window. Tests have no layout. */
+/** Sets where pages end in the window. Tests have no layout, so a phone's answer is missing. */
 export const layPageOut = (end: number) =>
   jest
     .mocked((View as unknown as { prototype: View }).prototype.measureInWindow)
@@ -19,12 +19,12 @@ const tell = (event: string, screenY: number) =>
     if (Platform.OS === 'ios') DeviceEventEmitter.emit(`keyboardDid${event}`, { endCoordinates });
   });
 
-/** It lies over a window of 812 points, from 512 on, and makes nothing smaller. */
+/** Opens a keyboard as on phones: it covers a window of 812 points from 512 on, and makes nothing smaller. */
 export const openKeyboard = () => tell('Show', top);
 export const closeKeyboard = () => tell('Hide', top + 300);
 
 const around = ({ parent }: Element): Element[] => (parent ? [parent, ...around(parent)] : []);
 
-/** The most room that anything around a button or field leaves below it. */
+/** The largest padding below a button or field, of all views around it. */
 export const roomBelow = (view: Element) =>
   Math.max(...around(view).map(({ props }) => Number(StyleSheet.flatten(props.style)?.paddingBottom) || 0));

@@ -2,8 +2,8 @@ import { type Box, layOut, phone, textOf, type View } from './phoneLayout';
 import { insets } from './renderApp';
 
 /**
- * What of a page no finger can reach on an Android phone: buttons below its own three, and lists outside the bounds of a
- * view around them, which can be seen and tapped, but don't scroll.
+ * Finds what a finger can't reach on an Android phone: buttons behind the phone's own three, and lists outside the
+ * bounds of a view around them. Such lists are visible and can be tapped, but don't scroll.
  *
  *     expect(await outOfReach(app.UNSAFE_root)).toEqual([]);
  */
@@ -17,7 +17,7 @@ export async function outOfReach(root: View): Promise<string[]> {
 
 const isPressable = ({ view: { props } }: Box) => Boolean(props.onClick ?? props.onResponderRelease);
 
-/** A finger needs 44 points. What scrolls can be pulled up. */
+/** Whether less than 44 points of a button are free, which a finger needs. In a scrolling page it can be pulled up. */
 function isCovered(box: Box) {
   if (viewsAround(box).some(isScroller)) return false;
   const free = phone.height - insets.bottom - box.y;

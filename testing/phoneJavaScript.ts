@@ -1,7 +1,7 @@
 /**
- * Takes away what Node has and Hermes lacks, so that a test fails where a phone would. Hermes runs the app on phones; its
- * version stands in node_modules/react-native/sdks/.hermesv1version, and its release notes tell what a newer one adds.
- * eslint.config.js names the same, with the way out.
+ * Removes what Node has but Hermes hasn't, so that a test fails where a phone would. Hermes runs the app on phones. Its
+ * version is in node_modules/react-native/sdks/.hermesv1version; its release notes say what a newer one adds.
+ * eslint.config.js forbids the same functions and names alternatives.
  */
 const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
 const missing: [owner: object, names: string[]][] = [

@@ -13,11 +13,14 @@ type Laid = { view: View; style: Style; node: yoga.Node; inside: Laid[] };
 export const phone = Dimensions.get('window');
 const loading = yoga.loadYoga();
 
-/** Puts all that a test shows where a phone would: by the same layout engine. Only the widths of words are rough. */
+/**
+ * Computes where a phone would put all views that a test renders, with React Native's own layout engine. Only the
+ * widths of texts are estimated.
+ */
 export async function layOut(root: View): Promise<Box[]> {
   const { Config, Node } = await loading;
   const config = Config.create();
-  config.setErrata(yoga.Errata.All); // as React Native has it
+  config.setErrata(yoga.Errata.All); // as React Native sets it
 
   function build(view: View, more?: Style): Laid {
     const style: Style = { ...defaults[view.type], ...StyleSheet.flatten(view.props.style), ...more };
@@ -65,7 +68,7 @@ const contentStyle = ({ props }: View): Style => ({
 /** The views directly inside one. */
 function partsOf(view: View): View[] {
   if (/^Text|Svg/.test(view.type)) return [];
-  return hostsIn(view).slice(view.type === 'RNSScreenStack' ? -1 : 0); // of screens the one in front
+  return hostsIn(view).slice(view.type === 'RNSScreenStack' ? -1 : 0); // only the screen in front
 }
 const hostsIn = (view: View): View[] =>
   view.children.flatMap((child: View | string) => {
@@ -87,7 +90,7 @@ function measure(
   });
 }
 
-/** Tells the engine what a style says of sizes and places. */
+/** Passes a style's sizes and positions on to the layout engine. */
 function dress(node: yoga.Node, style: Style) {
   const engine = node as unknown as Record<string, (...values: unknown[]) => void>;
   for (const [name, value] of Object.entries(style)) {
@@ -106,7 +109,7 @@ function dress(node: yoga.Node, style: Style) {
 const capital = (words: string) => words.replace(/(?:^|-)(\w)/g, (_, letter: string) => letter.toUpperCase());
 const edgeOf = (name: string) => yoga.Edge[capital(name) as keyof typeof yoga.Edge];
 const gutters: Style = { gap: yoga.Gutter.All, rowGap: yoga.Gutter.Row, columnGap: yoga.Gutter.Column };
-/** Styles that take a word, the engine's method for each, and its words. */
+/** Styles whose value is a word: the engine's method for each, and its constants. */
 const choices: Record<string, [string, Record<string, unknown>]> = {
   alignContent: ['setAlignContent', yoga.Align],
   alignItems: ['setAlignItems', yoga.Align],

@@ -1,13 +1,13 @@
 import { setCredentials } from '@/api/credentials';
 import { startBackend } from '../backend/testClient';
 
-/** What becomes of a request: it never arrives, only its answer gets lost, or this status comes back. */
+/** What happens to a request: it never arrives, only its reply gets lost, or the reply has this status. */
 export type Fate = 'lost' | 'answer lost' | number;
 
-/** Puts the local backend in the place of the network, without a port, for what only a true conversation shows. */
+/** Connects the app with the local backend, without a port. For tests that need more than single replies. */
 export function realBackend() {
   const { world, app, call } = startBackend();
-  /** The fates of the next POSTs, and when those so far went out. */
+  /** `fates`: what happens to the next POSTs. `posts`: the times of those so far. */
   const line = { fates: [] as Fate[], posts: [] as number[] };
 
   global.fetch = async (address, init) => {
@@ -35,7 +35,7 @@ export function realBackend() {
       world.clock.setWaits(0);
       Object.assign(line, { fates: [], posts: [] });
     },
-    /** Makes the app that of a demo account, and answers its token. */
+    /** Signs the app in to a demo account, and returns the token. */
     async signIn(name: string): Promise<string> {
       const { access_token, user_id } = (await call('POST /__test/login', { email: `${name}@example.com` })).body;
       setCredentials({ accessToken: access_token, userId: user_id });

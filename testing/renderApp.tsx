@@ -21,35 +21,35 @@ import { makeAccount } from './records';
 const { store } = initStore();
 openOutbox(store);
 
-/** Nothing in memory is left of the user, nor is anything sent for them any more. */
+/** Removes all that the memory holds of the user, and stops what would still be sent for them. */
 function forgetUser() {
   store.dispatch({ type: 'USER_LOGOUT' });
   setCredentials({});
 }
-/** What the app would try again later ends with its tests: Jest waits for it. */
+/** stops what the app would try again later, as Jest waits for it */
 afterAll(forgetUser);
 
 type Options = {
-  /** What the signed-in user differs in from `makeAccount()`. */
+  /** How the signed-in user differs from `makeAccount()`. */
   account?: Partial<Account>;
-  /** What else the store holds. */
+  /** Further state of the store. */
   state?: Partial<RootState>;
-  /** Of the backend, by "METHOD path": see `fakeBackend`. A profile patch answers the changed profile. */
+  /** The backend's replies, as for `fakeBackend`. For a PATCH of the profile, give the changed profile. */
   replies?: Replies;
-  /** Under which screen's name, and with which parameters, the element stands. */
+  /** The name and the parameters of the screen that the element stands for. */
   screen?: keyof typeof ScreenNames;
   params?: object;
 };
 
 type Report = { service: string; kind: string; name: string; params?: object };
 
-/** What the phone's own bars take of the window: here Android's, with its three buttons. */
+/** The space that the phone's own bars take: here Android's, with three buttons. */
 export const insets = { top: 24, left: 0, right: 0, bottom: 48 };
 const metrics = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets };
 
 /**
- * Shows an element as the app would: real store, providers, theme and texts, on a stack in which every screen can be
- * opened (and shows nothing). Only the backend is replaced.
+ * Renders an element as the app would: with the real store, providers, theme and texts, on a stack that can open every
+ * screen (but shows none of them). Only the backend is replaced.
  *
  *     const app = await renderApp(<FavoritesScreen />, { replies: { 'GET profiles/me/like_state': likes } });
  *     fireEvent.press(app.getByRole('button', { name: 'Save' }));
@@ -94,7 +94,7 @@ export async function renderApp(element: ReactElement, options: Options = {}) {
     </SafeAreaProvider>,
   );
   await act(async () => {}); // the first replies
-  /** What analytics and its kin have heard so far: reports wait for a quiet moment, so this sends them first. */
+  /** All reports to analytics and similar services so far. Sends them first, as the app waits for a quiet moment. */
   async function reports() {
     await act(sendReports);
     return backend.bodiesOf('POST outside/events').flat() as Report[];

@@ -1,4 +1,4 @@
-/** The phone of logic tests. */
+/** The phone in logic tests, which run without React Native. */
 export const deviceInfo = {
   model: 'Test phone',
   osName: 'iOS',

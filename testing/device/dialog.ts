@@ -1,4 +1,4 @@
-/** The questions that logic tests' phone has shown. */
+/** The titles of all dialogs that the app has shown in a logic test. */
 export const dialogs: string[] = [];
 
 export const showDialog = (title: string) => void dialogs.push(title);

@@ -1,4 +1,4 @@
-/** How logic tests' phone speaks and measures; a test may change it before it loads what it tests. */
+/** Language, country and units of the phone in logic tests. A test can change them before it loads the tested code. */
 export const deviceLocale = {
   tag: 'en-DE',
   languages: ['en-DE'],

@@ -1,4 +1,4 @@
-/** The kept photos of a phone that only tests know. */
+/** Photos kept on the phone, in memory for logic tests. */
 const photos = new Map<string, string>();
 
 export async function keepPhoto(name: string, uri: string) {

@@ -1,4 +1,4 @@
-/** The secure store of a phone that only tests know. */
+/** The phone's secure store, in memory for logic tests. */
 const secrets = new Map<string, string>();
 
 export const secureGet = async (name: string) => secrets.get(name) ?? null;

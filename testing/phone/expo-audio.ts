@@ -1,6 +1,6 @@
 export const setAudioModeAsync = async () => {};
 
-/** The players that can be heard. */
+/** The players that are playing now. */
 export const playing = new Set<Player>();
 
 class Player {
@@ -10,7 +10,7 @@ class Player {
   pause() {
     playing.delete(this);
   }
-  /** Takes it off a list of the package's; it sounds on. */
+  /** As in the package: removes the player from a list, but doesn't stop the sound. */
   remove() {}
   release() {
     playing.delete(this);

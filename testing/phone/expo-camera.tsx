@@ -1,12 +1,12 @@
 import { Component } from 'react';
 
-/** What a test may set and read. */
+/** For tests to set and read. */
 export const cameras = { isAllowed: true, open: new Set<CameraView>() };
 
 const answer = async () => ({ granted: cameras.isAllowed, canAskAgain: false });
 export const Camera = { getCameraPermissionsAsync: answer, requestCameraPermissionsAsync: answer };
 
-/** The cameras on screen run from now on. They say so, and take photos. */
+/** From now on the cameras on screen are running: they call `onCameraReady` and can take photos. */
 export function startCameras() {
   for (const camera of cameras.open) {
     camera.isRunning = true;
@@ -14,7 +14,7 @@ export function startCameras() {
   }
 }
 
-/** As on Android: a photo that is asked for before the camera runs, or while it closes, never comes, and no error does. */
+/** As on Android: a photo asked for before the camera runs, or while it closes, never arrives, without an error. */
 export class CameraView extends Component<{ onCameraReady?: () => void }> {
   isRunning = false;
   componentDidMount() {

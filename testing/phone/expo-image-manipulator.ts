@@ -2,19 +2,21 @@ export const SaveFormat = { JPEG: 'jpeg', PNG: 'png' };
 
 type Size = { width: number; height: number };
 
-/** What a test may set and read. */
+/** For tests to set and read. */
 export const pictures = {
-  /** Of every photo that is opened. */
+  /** The size of every photo that is opened. */
   size: { width: 3000, height: 4000 },
-  /** What was done with them. */
+  /** What was done with the photos. */
   steps: [] as object[],
-  /** Those that still take memory: some 50 MB each. */
+  /** How many photos still take memory, some 50 MB each. */
   held: 0,
-  /** No more photos can be saved. */
+  /** Whether saving photos fails. */
   isPhoneFull: false,
 };
 
-/** Native objects have their fields on the class: a spread copies none, and JSON sees none. A released one has nothing left. */
+/**
+ * Like a native object, it has its fields on the class: spreads and JSON don't see them. Once released, it has none.
+ */
 class Picture {
   #size?: Size;
   constructor(size: Size) {

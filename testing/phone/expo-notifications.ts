@@ -4,7 +4,7 @@ type Listener = (response: NotificationResponse) => void;
 const listeners = new Set<Listener>();
 let last: NotificationResponse | null = null;
 
-/** The user presses a notification. It stays the last one until the app clears it, also when the app has heard of it. */
+/** The user presses a notification. It stays the last one until the app clears it, even if handled. */
 export function pressNotification(request: object) {
   last = { notification: { request } } as unknown as NotificationResponse;
   for (const hear of listeners) hear(last);
@@ -16,7 +16,7 @@ export function addNotificationResponseReceivedListener(listener: Listener) {
   return { remove: () => void listeners.delete(listener) };
 }
 
-// no push service, no leave yet
+// there is no push service, and the user hasn't been asked yet
 export const getDevicePushTokenAsync = jest.fn(async () => Promise.reject(new Error('No service')));
 export const addPushTokenListener = () => ({ remove() {} });
 export const getPermissionsAsync = async () => ({ granted: false, canAskAgain: true });

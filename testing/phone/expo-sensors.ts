@@ -2,7 +2,7 @@ type Reading = { x: number; y: number; z: number };
 
 const listeners = new Set<(reading: Reading) => void>();
 
-/** Moves the phone. Without it no reading comes, as on a phone whose sensors are off. */
+/** Sends a reading of the sensor. Without a call there are none, as on a phone whose sensors are off. */
 export const measure = (reading: Reading) => listeners.forEach((hear) => hear(reading));
 
 export const Accelerometer = {
