@@ -26,9 +26,9 @@ test('the keyboard goes on where it left a screen', async ({ app: { page } }) =>
   const contacts = page.getByRole('button', { name: 'Contacts' });
   await contacts.press('Enter');
   await expect(page.getByRole('heading', { name: 'Contact' })).toBeVisible();
-  await expect(contacts).toBeHidden(); // until the page has moved in, the keys are the former one's
+  await expect(contacts).toBeHidden(); // while the new page slides in, the keyboard still belongs to the old one
   await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter'); // the back button comes first
+  await page.keyboard.press('Enter'); // the first Tab leads to the back button
   await expect(contacts).toBeFocused();
 });
 
@@ -36,7 +36,7 @@ test('the keyboard goes down a long list garment by garment', async ({ app: { pa
   await signIn(page);
   await open('/?link=kivapp://my_shop/all');
   await page.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first().focus();
-  /** How far down the list the focus is. */
+  /** The distance of the focused element from the top of the list, in points. */
   const place = () =>
     page.evaluate(() => {
       const at = document.activeElement!;
@@ -58,8 +58,8 @@ const stacks = Object.assign({}, rootStack, ...Object.values(tabStacks));
 const names = Object.keys(stacks) as ScreenKey[];
 const parts = 8;
 const rules = {
-  'scrollable-region-focusable': { enabled: false }, // keys scroll every page
-  'label-content-name-mismatch': { enabled: false }, // an outfit's card has one name for all that lies on it
+  'scrollable-region-focusable': { enabled: false }, // every page can be scrolled with the keyboard
+  'label-content-name-mismatch': { enabled: false }, // the card of an outfit has one name for everything on it
 };
 
 /** Opens a screen over the tabs alone, and waits until it has come to rest. */
@@ -79,7 +79,7 @@ for (let part = 0; part < parts; part++) {
     await signIn(page);
     const params = await screenParams(backend);
     const found: Record<string, string[]> = {};
-    // a screen that misses its parameters ends the app, and a sheet lies over all that follows
+    // a screen whose parameters are missing ends the app, and a sheet would cover all further screens
     const inTheWay = page.getByText('Something went wrong').or(page.locator('[aria-modal=true]'));
     for (const [n, name] of names.filter((_, n) => n % parts === part).entries()) {
       if (n === 0 || (await inTheWay.count())) {

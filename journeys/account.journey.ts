@@ -5,17 +5,17 @@ import { ann, begin, press, startAs } from './people';
 const register = 'POST authorize/register';
 const profile = 'GET profiles/me$';
 
-/** Whom the next start will find signed in. */
+/** The id of the user whom the app's next start will find signed in. */
 const keptUser = (page: Page) =>
   page.evaluate(() => localStorage.getItem('root')?.match(/"authInformation":{"userId":"(\w+)"/)?.[1]);
 
-/** Waits until the app has an account and has kept it; answers whose it is. */
+/** Waits until the app has an account and has stored it. Resolves to the user's id. */
 async function signedIn(page: Page) {
   await expect.poll(() => keptUser(page), { timeout: 20_000 }).toBeTruthy();
   return keptUser(page);
 }
 
-/** The names under which the app keeps photos in this browser. */
+/** The names of the photos that the app keeps in this browser. */
 const keptPhotos = (page: Page) =>
   page.evaluate(async () => {
     const names = await new Promise<IDBValidKey[]>((done) => {
@@ -28,9 +28,9 @@ const keptPhotos = (page: Page) =>
     return names.filter((name) => String(name).startsWith('photo:'));
   });
 
-/** What the app's next start finds in the place of its state. */
+/** Changes the stored state that the app's next start will read. */
 async function changeState(page: Page, change: (text: string) => string) {
-  await page.goto('/api/health'); // the app isn't there to write it anew
+  await page.goto('/api/health'); // a page without the app, which would overwrite the change
   const text = await page.evaluate(() => localStorage.getItem('root'));
   await page.evaluate((changed) => localStorage.setItem('root', changed), change(text ?? ''));
 }
@@ -61,7 +61,7 @@ for (const [failure, fate] of [
     await open();
     const reads = await backend.wait(profile);
     expect([await keptUser(page), reads[0].user]).toEqual([user, user]);
-    expect(await backend.log(register)).toEqual([]); // since the restart
+    expect(await backend.log(register)).toEqual([]); // the log begins anew with the restart
   });
 
 test('nobody who reads the storage of the browser finds a token', async ({ app: { page, open }, backend }) => {
@@ -102,7 +102,7 @@ test('an expired session ends in a new anonymous account, and takes what the bro
 
   await backend.switch('POST', 'expire', { user: ann });
   await begin(page);
-  await press(page, 'OK'); // the session has ended
+  await press(page, 'OK'); // the message that the session has ended
   await begin(page);
   await expect(page.getByRole('heading', { name: 'What’s your main style goal?' })).toBeVisible();
   await expect.poll(() => keptUser(page)).not.toBe('1001');

@@ -5,7 +5,7 @@ import { expect, test } from './harness';
 
 const picture = '<img src="http://shop.test/a/coat.jpg?w=9" width="200" height="300">';
 
-/** Shows a piece of a shop's page with its badges. */
+/** Shows a piece of a shop's page, with the badges on it. */
 async function mark(page: Page, shop: string, html: string, results: Results = new Map()) {
   await page.setContent(`<body>${html.replaceAll('IMG', picture)}</body>`);
   await page.evaluate(() => {
@@ -25,7 +25,7 @@ const badges = (page: Page) => page.getByRole('button', { name: 'Check Item' });
 const said = (page: Page, kind: string) =>
   page.evaluate((kind) => (window as unknown as { said: string[] }).said.filter((text) => text.startsWith(kind)), kind);
 
-// the element with the id "here" is to take the badge
+// the element with the id "here" should get the badge; `place` is its distance from the top, first or last, and z-index
 const pages: [shop: string, html: string, place?: string][] = [
   ['elsewhere', '<div id="here"><a href="#">IMG</a></div>', '15px last'],
   ['zara', '<li id="here"><div><picture>IMG</picture></div></li>', '50px last'],
@@ -91,7 +91,7 @@ test('small pictures get no badge, and a tapped one tells the app its address, i
   await draw(page, 'elsewhere', results);
   await expect(badges(page)).toHaveText('87%');
 
-  // another product, whose picture has the same name
+  // another product with a picture of the same name
   await mark(page, 'elsewhere', '<a href="http://shop.test/cape"><div>IMG</div></a>', results);
   await expect(badges(page)).toHaveText('');
 });

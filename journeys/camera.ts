@@ -1,4 +1,4 @@
 import path from 'node:path';
 
-/** Where the film of a drawn face lies that Chromium takes for its camera. */
+/** The path of the film that Chromium shows instead of a camera: a drawn face. */
 export const cameraFilm = (face: string) => path.resolve(__dirname, '.camera', `${face}.y4m`);

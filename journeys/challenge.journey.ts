@@ -48,7 +48,7 @@ test('from the invitation to the first check-in, whose photo outlasts a bad line
   await expect(page.getByRole('button', { name: 'Complete Check-in' })).toBeHidden();
 });
 
-/** Bob has begun a challenge of a week; `shown` tells which links the reminders since then lead to. */
+/** Signs in as Bob, who has begun a challenge of a week. `window.shown` collects the reminders from then on. */
 async function remindBob(page: Page, backend: Backend) {
   const wardrobe_challenge = { day_count: 7, notification_time: { hour: 8, minute: 0 } };
   await backend.switch('PATCH', 'users/bob@example.com', { settings: { wardrobe_challenge } });

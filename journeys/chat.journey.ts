@@ -13,7 +13,7 @@ test('the stylist answers over a poor line, once, and remembers the talk', async
   await page.getByRole('button', { name: 'Show me outfits' }).tap();
   await expect(page.getByRole('button', { name: 'OUTFIT' })).toHaveCount(3, { timeout: 15_000 });
 
-  // it is all there before the backend has told it again, also beside something new
+  // it must be there before the backend has sent the messages, also together with a new one
   await backend.stage('GET ai_chat/messages', { delay: 15_000, pass: true }, { times: 0 });
   await open('/?link=kivapp://ai_stylist');
   await page.getByPlaceholder('Ask me any Style question').fill('Thanks!');
@@ -27,7 +27,7 @@ test('a garment of the closet comes into the talk, with what goes with it', asyn
   const { page, open } = app;
   await signIn(page);
   await open('/?link=kivapp://ai_stylist');
-  await page.getByRole('button', { name: /pair with my Closet item/ }).dblclick(); // asks once
+  await page.getByRole('button', { name: /pair with my Closet item/ }).dblclick(); // must ask only once
   await expect(page.getByPlaceholder('Ask me any Style question')).toHaveCount(0);
   await page.getByRole('button', { name: 'Choose from my closet' }).tap();
   await page.getByRole('button', { name: 'Loafers' }).first().tap();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 import { ann, heading, press, pressAgain, settled, signIn } from './people';
 
-/** From the invitation to the photo, which shows a jacket. */
+/** Goes from the invitation to the photo of a jacket. */
 async function photograph(page: Page) {
   await press(page, /^check item/i);
   await press(page, 'NEXT');
@@ -74,7 +74,7 @@ test('who has no types yet gets no verdict, but the way to a selfie and back', a
   await signIn(page);
   const noTypes = { color_type_id: null, archetype_id: null, favorite_ct_task_id: null };
   await backend.switch('PATCH', `users/${ann}`, noTypes);
-  await backend.config({ onboarding_13: 'a' }); // its quiz saves the types later: here there is none
+  await backend.config({ onboarding_13: 'a' }); // this quiz only saves the types at its end, so there are none yet
   await open('/?screen=services');
   await page.getByRole('tab', { name: 'My shop' }).tap();
   const item = page.getByText(/[$€£]\d/).first();
@@ -113,11 +113,11 @@ test('in a shop’s own site a tapped picture is judged, and keeps the verdict',
   await shop.getByRole('link', { name: /\$/ }).first().tap();
   await expect(shop.getByRole('heading', { level: 1 })).toBeVisible();
   await expect(badges.first()).toBeVisible();
-  await page.goBack({ waitUntil: 'commit', timeout: 2000 }).catch(() => {}); // answers no page: the app takes it
+  await page.goBack({ waitUntil: 'commit', timeout: 2000 }).catch(() => {}); // the app handles it, so no page loads
   await expect(badges.nth(1)).toHaveText('87%');
-  await shop.getByRole('link', { name: /\$/ }).nth(9).tap(); // far down, where the header has made room
+  await shop.getByRole('link', { name: /\$/ }).nth(9).tap(); // far down, where the shop's header is hidden
   await expect(shop.getByRole('heading', { level: 1 })).toBeVisible();
   await expect(badges.first()).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).first().tap(); // the second is the tip's
+  await page.getByRole('button', { name: 'Close' }).first().tap(); // the second one closes the tip
   await expect(heading(page, 'Shopping with AI Stylist')).toBeVisible();
 });

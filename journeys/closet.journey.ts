@@ -49,7 +49,7 @@ test('ten photos at once, one with three garments and one with none: each garmen
   await press(page, 'ADD SELECTED');
   await expect(page.getByText('Your items have been added')).toBeVisible();
   await open('/?link=kivapp://wardrobe/my_items');
-  await expect(page.getByText('13 items')).toBeVisible(); // he had two
+  await expect(page.getByText('13 items')).toBeVisible(); // Bob had two before
   for (const kind of ['Jeans', 'Shorts', 'Boots']) {
     await expect(page.getByRole('button', { name: kind }).first()).toBeAttached();
   }
@@ -93,7 +93,7 @@ test('who has added a garment goes back to the ways to add one: what they passed
   await press(page, 'Select all');
   await press(page, 'ADD SELECTED');
   await expect(page.getByText('Your items have been added')).toBeVisible();
-  await page.goBack(); // not to the camera's photo, which would come in a second time
+  await page.goBack(); // must not lead to the camera's photo, which would be added a second time
   await expect(page.getByRole('button', { name: 'Choose photo' })).toBeVisible();
 });
 
@@ -124,7 +124,7 @@ test('of eleven photos ten go up, and one that the browser can’t show holds up
   const unknown = info.outputPath('IMG_0001.HEIC');
   writeFileSync(unknown, 'ftypheic');
   await signIn(page, 'bob@example.com');
-  await page.evaluate(() => localStorage.setItem('photosTooltip', '1')); // the hint names the limit, too
+  await page.evaluate(() => localStorage.setItem('photosTooltip', '1')); // no hint, as it contains the same words
   await open('/?link=kivapp://wardrobe/add_item');
   await backend.next('detection', Array(9).fill([{ cut: 'coat/trench', color: 'navy' }]));
   const chooser = page.waitForEvent('filechooser');

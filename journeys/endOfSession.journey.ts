@@ -4,14 +4,14 @@ import { ann, annsId, begin, heading, intro, press, signIn } from './people';
 test('whom the server signs out is led to the intro, even from the home screen', async ({ page, backend }) => {
   await signIn(page);
   await backend.switch('POST', 'expire', { user: ann });
-  await backend.stage('GET profiles/me$', { delay: 4000, pass: true }); // the home screen is quicker
+  await backend.stage('GET profiles/me$', { delay: 4000, pass: true }); // later than the home screen
   await page.goto('/');
   await expect(intro(page)).toBeVisible();
 });
 
 test('a change that meets the end of the session leads to the intro, too', async ({ page, backend }) => {
   await signIn(page);
-  // the closet's changes for the day are through: the next page sends but one
+  // by now the closet has saved its changes for the day: after the next start it only saves one more
   await expect.poll(() => page.evaluate(() => localStorage.getItem('WardrobeSettingsDate'))).toBeTruthy();
   const { length: before } = await backend.log();
   await page.goto('/?screen=changeBodyType&params={"fromScreen":""}');
@@ -21,7 +21,7 @@ test('a change that meets the end of the session leads to the intro, too', async
   const isClosetsOwn = ({ n, body }: Request) => n > before && 'settings' in Object(body);
   await expect.poll(async () => (await backend.log('PATCH profiles/me$')).some(isClosetsOwn)).toBe(true);
   const refusal = { status: 401, body: { error_code: 7, error_message: 'Invalid token' } };
-  // so that no other request meets the end before, nor takes it away
+  // not `expire`, which any request could meet first; and for all such requests, so that no other one uses it up
   await backend.stage('PATCH profiles/me$', refusal, { times: 0, user: annsId });
   await press(page, 'Yes, save it');
   await expect(intro(page)).toBeVisible();

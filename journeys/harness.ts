@@ -10,7 +10,7 @@ export { expect };
 export type Request = {
   n: number;
   time: number;
-  /** The id of the account that asked. */
+  /** The id of the user whose token came along. */
   user: string | null;
   method: string;
   path: string;
@@ -19,7 +19,7 @@ export type Request = {
   body: unknown;
   status: number;
 };
-/** What a staged request meets: an answer, a wait, silence or a closed line. */
+/** What happens to a staged request: a reply of the test's own, a delay, no reply, or a closed connection. */
 type Fate = {
   delay?: number;
   status?: number;
@@ -30,11 +30,11 @@ type Fate = {
   drop?: true;
 };
 
-/** The test's hand on its backend: it stages faults and reads what the app sent. */
+/** Controls the local backend in a test: stages faults, and reads what the app has sent. */
 export class Backend {
   constructor(
     readonly url: string,
-    /** Ends the backend and starts it anew, with all that it had saved. */
+    /** Stops and starts the backend. It keeps all that it had saved. */
     readonly restart: () => Promise<void>,
   ) {}
 
@@ -48,7 +48,10 @@ export class Backend {
     return (await reply.json()) as Answer;
   }
 
-  /** `await backend.stage('PATCH profiles/me', { status: 500 })`: the next such request meets this. `times: 0` = all. `user` is an id. */
+  /**
+   * Stages the next fitting request: `await backend.stage('PATCH profiles/me', { status: 500 })`. `times: 0` means all
+   * of them; `user` is an id.
+   */
   stage(
     request: string,
     then: Fate,
@@ -57,27 +60,27 @@ export class Backend {
     const [method, path] = request.split(' ');
     return this.switch('POST', 'rules', [{ method, path, times, skip, user, then }]);
   }
-  /** Back to normal: takes all staged faults away. */
+  /** Removes all staged faults. */
   heal = () => this.switch('DELETE', 'rules');
-  /** The next outcomes of an analysis, a quiz …, one for each request. */
+  /** Stages the next results of an analysis, a quiz …: one for each request. */
   next = (kind: string, answers: unknown[]) => this.switch('POST', 'next', { kind, answers });
-  /** The requests so far that fit, oldest first: `await backend.log('POST crm/tasks')`. */
+  /** All fitting requests so far, oldest first: `await backend.log('POST crm/tasks')`. */
   log(request = ''): Promise<Request[]> {
     const [method, path] = request.split(' ');
     return this.switch('GET', `log?${new URLSearchParams({ method: method ?? '', path: path ?? '' })}`);
   }
-  /** Waits until so many fitting requests have come. */
+  /** Waits until there are `count` fitting requests. */
   async wait(request: string, count = 1): Promise<Request[]> {
     await expect.poll(async () => (await this.log(request)).length, { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
     return this.log(request);
   }
   events = () => this.switch<{ service: string; kind: string; name: string; params: unknown }[]>('GET', 'events');
-  /** Remote configuration: `{ style_course_2: 'a' }`. */
+  /** Sets remote configuration: `{ style_course_2: 'a' }`. */
   config = (values: Record<string, string | null>) => this.switch('PUT', 'config', values);
   reset = (seed: 'default' | 'empty' = 'default') => this.switch('POST', 'reset', { seed });
 }
 
-/** Set them to run beside another test run: JOURNEY_PORT=8250 WEB_ROOT=dist-mine npx playwright test. */
+/** To run beside another test run: JOURNEY_PORT=8250 WEB_ROOT=dist-mine npx playwright test. */
 const firstPort = Number(process.env.JOURNEY_PORT ?? 8150);
 const webRoot = process.env.WEB_ROOT ?? 'dist-test';
 
@@ -94,13 +97,13 @@ async function start(port: number, data: string): Promise<{ server: ChildProcess
       () => false,
     );
     await new Promise((resume) => setTimeout(resume, 50));
-    // another server may hold the port: its answers are not ours
+    // if the port is taken, our server has ended, and it is another one that answers
     if (server.exitCode !== null || tries > 200) throw new Error(`The backend on ${url} did not start`);
     if (answers) return { server, url };
   }
 }
 
-/** One backend for each worker, fresh for each test; `app` opens the app on it. */
+/** Each worker has a backend of its own, which is reset before each test. `app.open()` opens the app on it. */
 export const test = base.extend<
   { backend: Backend; app: { page: Page; open: (address?: string) => Promise<void> } },
   { running: Pick<Backend, 'url' | 'restart'> }
@@ -113,7 +116,7 @@ export const test = base.extend<
       let { server, url } = await run();
       const stop = async () => {
         server.kill();
-        await once(server, 'exit'); // it saves its state a last time
+        await once(server, 'exit'); // it saves its state before it ends
       };
       const restart = async () => {
         await stop();
@@ -131,11 +134,11 @@ export const test = base.extend<
       await backend.reset();
       await provide(backend);
     },
-    { auto: true }, // also for journeys that never mention it: the one before may have changed anybody
+    { auto: true }, // also for tests that don't use `backend`: the test before may have changed any user
   ],
   baseURL: async ({ running }, provide) => provide(running.url),
   page: async ({ page }, provide) => {
-    // users who like the app are asked for a rating, which would lie over whatever a journey does next
+    // the app asks users who like it for a rating: the question would cover what a journey does next
     await page.addInitScript(() => localStorage.setItem('AskRate.alreadyShowed', 'true'));
     await provide(page);
   },

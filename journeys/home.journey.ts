@@ -5,7 +5,7 @@ import { ann, begin, home, openStyleFormula, press, settled, signIn, startAs } f
 const back = (page: Page) => press(page, 'Back');
 const expectPage = (page: Page, name: string) => expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
 
-/** Ann has used the app before: it opens with its home screen. */
+/** Opens the app with its home screen, as Ann has used it before. */
 async function comeBack({ page, open }: { page: Page; open: () => Promise<void> }, backend: Backend) {
   await startAs(backend);
   await open();
@@ -41,7 +41,7 @@ test.describe('where the phone tells its place', () => {
     await backend.switch('PATCH', `users/${ann}`, { settings: { wardrobe_challenge } });
     await comeBack(app, backend);
     await expect(page.getByText(/^Today -?\d+°/)).toBeVisible();
-    // the rooms that late blocks take are known from the first visit on
+    // from the second visit on, the app knows how much room to leave for blocks that load later
     await expect.poll(() => page.evaluate(() => localStorage.getItem('home.heights'))).toContain('closetChallenge');
 
     await page.addInitScript(() => {
@@ -61,7 +61,7 @@ test.describe('where the phone tells its place', () => {
     expect(JSON.stringify(body)).toContain(text);
     await page.getByRole('tab', { name: 'Kiv' }).tap();
     await expect(chat).toBeVisible();
-    await expect(page.getByRole('button', { name: text })).toHaveCount(0); // once asked, others take its place
+    await expect(page.getByRole('button', { name: text })).toHaveCount(0); // once asked, it gives way to another
   });
 });
 
@@ -78,7 +78,7 @@ test('who has seen a few outfits is asked once whether they like them', async ({
     await back(page);
   }
   await expect(tip).toBeVisible();
-  await press(page, /^No$/); // a question may hold the word, too
+  await press(page, /^No$/); // the whole name, as a question may contain the word, too
   await press(page, 'Something else');
   await press(page, 'Got it!');
   await expect(home(page)).toBeVisible();

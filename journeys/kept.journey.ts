@@ -34,7 +34,7 @@ test('a heart that was pressed just before the user left is kept', async ({ page
   await page.goto('/?link=kivapp://my_shop/all');
   const heart = page.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first();
   await expect(heart).toBeVisible();
-  // by the page's own clock: a busy machine would take longer
+  // with the page's own timer, as the test would be too late on a busy machine
   await page.evaluate(() =>
     addEventListener('click', () => setTimeout(() => location.assign('/api/health'), 500), {
       once: true,

@@ -5,7 +5,7 @@ import { screenParams } from './screenParams';
 
 test.use({ viewport: { width: 320, height: 568 } });
 
-/** What one sees only in part, though nothing scrolls to the rest: it ends beyond the window, or beyond what cuts it off. */
+/** The texts of elements that are cut off by the window or an element around them, and can't be scrolled to. */
 const cutOff = (page: Page) =>
   page.evaluate(() => {
     const isSeen = (element: Element) =>
@@ -18,7 +18,7 @@ const cutOff = (page: Page) =>
         const edge = box.getBoundingClientRect();
         if (overflowY !== 'visible' && (top < edge.top - 8 || bottom > edge.bottom + 8)) return true;
       }
-      return top < -8 || bottom > innerHeight + 8; // a back button is larger than it looks
+      return top < -8 || bottom > innerHeight + 8; // a back button reaches beyond its picture
     };
     const shown = [...document.querySelectorAll('[dir=auto], [role=button]')].filter(isSeen);
     return shown.filter(isOut).map((element) => element.textContent || element.getAttribute('aria-label'));

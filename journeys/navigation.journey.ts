@@ -13,7 +13,7 @@ test('tabs and screens keep their place, and back leads the way that the user ca
 
   const last = page.getByRole('button', { name: /^Individual Palette/ });
   await expect(last).not.toBeInViewport();
-  await expect(() => last.scrollIntoViewIfNeeded({ timeout: 5000 })).toPass(); // drawn anew once its colors are there
+  await expect(() => last.scrollIntoViewIfNeeded({ timeout: 5000 })).toPass(); // replaced when its colors have loaded
 
   await tab(page, 'Profile').tap();
   await expect(last).toBeHidden();
@@ -26,7 +26,7 @@ test('tabs and screens keep their place, and back leads the way that the user ca
   await back(page);
   await expect(last).toBeInViewport();
 
-  await tab(page, 'Kiv').tap(); // the tab in front goes back to its first screen
+  await tab(page, 'Kiv').tap(); // a tap on the current tab leads to its first screen
   await expect(last).toHaveCount(0);
 });
 
@@ -41,7 +41,7 @@ test('back goes on working where no page came before the app', async ({ page }) 
     await back(alone);
     return alone.evaluate(() => history.state);
   };
-  await expect.poll(pressBack).toBeNull(); // the app has nothing left to go back to
+  await expect.poll(pressBack).toBeNull(); // the app has nowhere to go back to
 
   await tab(alone, 'Profile').tap();
   await expect(tab(alone, 'Profile')).toHaveAttribute('aria-selected', 'true');

@@ -22,7 +22,7 @@ test('a selfie taken without a line is kept until there is one', async ({ page, 
 });
 
 test('a page that can’t be fetched says so in its place, and opens once there is a line', async ({ page }) => {
-  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 })); // no quiet moment yet
+  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 })); // loads no page ahead
   await signIn(page);
   await press(page, 'My Style Formula');
   await page.context().setOffline(true);

@@ -4,7 +4,7 @@ import { begin, settled } from './people';
 
 const quiz = 'profiles/me/quiz/onboarding_v1_12';
 
-/** The questions in their order, with an answer to each. A question without one only has to be read. */
+/** The questions in their order, each with an answer. Slides without an answer are only read. */
 const questions: { heading: string; options?: string[]; height?: [string, string] }[] = [
   { heading: 'What’s your main style goal?', options: ['Dress for success', 'Shop smarter and buy less'] },
   { heading: 'How can Orvelle help you most?', options: ['Find looks from brands I love'] },
@@ -33,7 +33,7 @@ async function answer(page: Page, { heading, options = [], height }: (typeof que
   if (height) for (const [i, part] of height.entries()) await fields.nth(i).fill(part);
 }
 
-/** What the steps told the backend, in its order: the quiz's answers, and the profile's height and figure type. */
+/** What each step has sent to the backend, in order: the answers so far, and the profile's height and figure type. */
 async function told(backend: Backend) {
   const requests = await backend.log();
   const steps = requests.filter(({ method, path }) => method === 'PATCH' || (method === 'POST' && path.includes(quiz)));

@@ -69,7 +69,7 @@ test('a liked outfit is among the favorites, and one that is unliked leaves them
   const { page } = app;
   await startAs(backend);
   await app.open(allOutfits);
-  await shown(page, 'Add to favorites').nth(1).tap(); // Ann likes the first two: this is no more
+  await shown(page, 'Add to favorites').nth(1).tap(); // Ann likes the first two: this ends the second like
   await backend.wait('DELETE profiles/me/looks/1001/likes');
   await app.open('/?screen=favorites');
   const outfits = shown(page, 'OUTFIT');

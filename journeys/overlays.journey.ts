@@ -9,7 +9,7 @@ test.beforeEach(async ({ app: { page, open } }) => {
 
 const opener = (page: Page) => page.getByTestId('Bottom sheet: plain').getByRole('button');
 
-/** A finger that goes so many points in steps of one frame, and then lets go or rests first. */
+/** Drags a finger in ten steps, one per frame, then rests for `restMs`. `letGo` lifts the finger. */
 async function drag(page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }, restMs = 0) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way = 0) =>
@@ -70,9 +70,9 @@ test('a toast is flung away, and comes back from a slow push', async ({ app: { p
   await expect.poll(async () => (await toast.boundingBox())?.x).toBeCloseTo(box.x, 0);
 
   await expect(async () => {
-    const { start } = await open(); // a new one each time: on a busy machine the fling may become a slow push
+    const { start } = await open(); // a new toast for each try: on a busy machine a fling may be as slow as a push
     await (await drag(page, start, { x: 250 })).letGo();
-    await expect(toast).toHaveCount(0, { timeout: 1000 }); // by itself it would stay longer
+    await expect(toast).toHaveCount(0, { timeout: 1000 }); // much sooner than it would disappear by itself
   }).toPass();
 });
 

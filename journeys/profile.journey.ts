@@ -13,7 +13,7 @@ test('picture, name and filters change, and are still there on another phone', a
   await press(page, 'Take photo');
   await backend.stage('POST profiles/me/avatar', { status: 500 });
   await press(page, 'Done');
-  await page.getByText('Something went wrong').tap(); // it lies over the photo, which is still there
+  await page.getByText('Something went wrong').tap(); // the message covers the photo, which is still there
   await pressAgain(page, 'Done');
   await backend.wait('POST profiles/me/avatar', 2);
   await expect(page.getByRole('button', { name: 'Done' })).toBeHidden();
@@ -45,7 +45,7 @@ test('who keeps garments is asked for a rating once, and feedback reaches us', a
   const comeHome = () => page.getByRole('tab', { name: 'Kiv' }).tap();
   await signIn(page);
   await openProfile(page);
-  await page.evaluate(() => localStorage.removeItem('AskRate.alreadyShowed')); // at home it would ask at any moment
+  await page.evaluate(() => localStorage.removeItem('AskRate.alreadyShowed')); // the home screen asks next
   await comeHome();
   await expect(question).toBeVisible();
   await press(page, '4/5');

@@ -6,7 +6,7 @@ const camera = (page: Page) => page.getByRole('button', { name: 'Take a selfie' 
 const home = (page: Page) => expect(page.getByRole('tablist')).toBeVisible({ timeout: 40_000 });
 const option = (page: Page, place: number) => page.getByRole('radio').or(page.getByRole('checkbox')).nth(place);
 
-/** Answers whatever the slides ask, up to the selfie. */
+/** Answers every slide, whatever it asks, until the one about the selfie. */
 async function answerAll(page: Page) {
   while (!(await heading(page, /Time for\s*your selfie/).isVisible())) {
     const fields = page.getByRole('textbox');
@@ -15,10 +15,10 @@ async function answerAll(page: Page) {
     const hasOptions = !hasFields && (await option(page, 0).isVisible());
     if (hasFields) for (const i of [0, 1]) await fields.nth(i).fill(String(5 + i));
     if (hasOptions) for (const i of isAboutStores ? [0, 1, 2] : [0]) await option(page, i).tap();
-    // without an answer yet, a button that is off waits for what there is to choose
+    // nothing is chosen yet: if "next" is off, the options are still loading
     const disabled = hasFields || hasOptions ? undefined : false;
     const next = page.getByRole('button', { name: 'next', exact: true, disabled });
-    if (await next.isVisible()) await next.tap(); // else the slide goes on by itself
+    if (await next.isVisible()) await next.tap(); // other slides go on by themselves
     await settled(page);
   }
 }
@@ -53,7 +53,7 @@ for (const [quiz, experiment, variant] of [
     const asking = slides.slice(1).filter(({ hide_button }) => !hide_button);
     expect(Object.keys(answers)).toEqual(asking.map(({ quiz_question_id }) => String(quiz_question_id)).sort());
     if (quiz !== 'onboarding_v1_13') return;
-    await takeSelfie(page); // the others end as the usual quiz does, this one saves the types itself
+    await takeSelfie(page); // this quiz saves the types itself; the others end like the usual one
     await home(page);
     expect((await backend.log('PATCH profiles/me')).at(-1)?.body).toMatchObject({ color_type_id: expect.any(Number) });
   });

@@ -3,7 +3,7 @@ import { type Backend, expect, test } from './harness';
 import { press, startAs } from './people';
 
 const question = (page: Page) => page.getByRole('heading', { name: /Do these colors/ });
-/** "Retake a selfie" is another one. */
+/** Not "Retake a selfie", which is another button. */
 const camera = /^take a selfie/i;
 const expectCamera = (page: Page) => expect(page.getByRole('button', { name: camera })).toBeEnabled();
 
@@ -12,11 +12,11 @@ async function openCamera(page: Page, backend: Backend) {
   await page.goto('/?screen=colorAnalysisCamera');
   await expectCamera(page);
 }
-/** The next analysis finds this color type. */
+/** Makes the next analysis find this color type. */
 const findColors = (backend: Backend, color_type_id: number) =>
   backend.next('color_task', [{ status: 'PROCESSING' }, { color_type_id }]);
 
-/** What became of the color type, newest last. */
+/** The color types that were saved so far, newest last. */
 const savedColors = async (backend: Backend) =>
   (await backend.log('PATCH profiles/me'))
     .filter(({ status }) => status === 200)
@@ -81,7 +81,7 @@ test('a declined photo is explained, and another one can be taken', async ({ pag
   await press(page, camera);
   const bar = page.getByRole('progressbar');
   await expect(bar).toHaveAttribute('aria-valuenow', '35');
-  await expect(bar).toHaveAttribute('aria-valuenow', '90'); // it creeps on while the backend takes its time
+  await expect(bar).toHaveAttribute('aria-valuenow', '90'); // it goes on slowly while the backend is at work
   await expect(page.getByText('The camera is positioned far away.')).toBeVisible();
   await press(page, 'Retake photo');
   await expectCamera(page);

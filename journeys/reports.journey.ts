@@ -12,7 +12,7 @@ test('what the app reports goes out together, and is not lost when the user leav
 
 test('an error that nobody caught is reported, and nothing else is', async ({ app: { page, open }, backend }) => {
   await open();
-  await press(page, 'Have an account? sign in'); // its code is fetched
+  await press(page, 'Have an account? sign in'); // loads a page's code, which must not be reported
   await expect(page.getByPlaceholder('Email')).toBeVisible();
   await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('a fault'))));
   const crashes = async () =>

@@ -1,6 +1,6 @@
 import type { Backend } from './harness';
 
-/** What screens need that don't open without parameters. Those that need a function open from other screens alone. */
+/** Parameters for the screens that can't open without. Those that need a function aren't among them. */
 export async function screenParams(backend: Backend): Promise<Record<string, object>> {
   const { access_token } = await backend.switch<{ access_token: string }>('POST', 'login', {
     email: 'ann@example.com',

@@ -3,8 +3,8 @@ import { expect, test } from './harness';
 import { annsId, begin, heading, home, intro, signIn, signOut } from './people';
 
 const markPage = (tab: Page) => tab.evaluate(() => void Object.assign(window, { isSamePage: true }));
-/** False once the tab has loaded the app anew. */
-const isSamePage = (tab: Page) => tab.evaluate(() => 'isSamePage' in window).catch(() => true); // it fails while loading
+/** Whether the tab still shows the page that was marked: false once it has loaded the app again. */
+const isSamePage = (tab: Page) => tab.evaluate(() => 'isSamePage' in window).catch(() => true); // fails during loading
 
 test('who signs out in one tab is gone from the other, and stays away', async ({ page, context }) => {
   await signIn(page);
@@ -13,7 +13,7 @@ test('who signs out in one tab is gone from the other, and stays away', async ({
   await expect(home(other)).toBeVisible();
   await markPage(other);
   await signOut(page);
-  await expect.poll(() => isSamePage(other)).toBe(false); // it begins anew
+  await expect.poll(() => isSamePage(other)).toBe(false); // it loads the app again
   await expect(intro(other)).toBeVisible();
   await begin(other);
   await expect(heading(other, 'What’s your main style goal?')).toBeVisible();
@@ -44,7 +44,7 @@ test('who begins anew on a slow line is not disturbed by another tab, which find
   expect(users.at(-1)).not.toBe(annsId);
   expect(await isSamePage(page)).toBe(true);
   await expect(question).toBeInViewport({ ratio: 1 });
-  expect(await backend.log('POST authorize/register')).toHaveLength(2); // before the sign-in and after the sign-out
+  expect(await backend.log('POST authorize/register')).toHaveLength(2); // before the sign-in, after the sign-out
 });
 
 test('two tabs that are opened at once make one account', async ({ page, context, backend }) => {

@@ -8,10 +8,10 @@ async function takeSelfie(page: Page) {
   await expect(page.getByRole('progressbar', { name: 'Analyzing...' })).toBeVisible();
 }
 const expectCamera = (page: Page) => expect(page.getByRole('button', { name: 'Take a selfie' })).toBeVisible();
-/** The first screen of a newcomer, who has come back to it. */
+/** Expects the camera to be closed: a new user is back at the intro. */
 const expectClosed = (page: Page) => expect(page.getByRole('button', { name: /let's start/i })).toBeVisible();
 
-/** What analyses have written into the user's profile. */
+/** The types that analyses have saved in the user's profile. */
 async function savedTypes(backend: Backend) {
   const patches = await backend.log('PATCH profiles/me');
   return patches
@@ -77,7 +77,7 @@ test('the camera waits for a phone held upright, and says so', async ({ app }) =
   await expect(hint).toBeHidden();
 });
 
-/** By the backend's codes, from 1. */
+/** In the order of the backend's codes, from 1. */
 const faults = [
   ...['Unknown error.', 'Face not found.', 'Partially shown face.', 'Multiple persons detected.'],
   ...['The camera is positioned far away.', 'Avoid looking down.', 'Half-closed eyes.', 'Sunlight interference.'],
@@ -163,7 +163,7 @@ test('a photo that the storage refuses four times is not analyzed, and kept for 
 
 test('a result that can’t be saved is not lost', async ({ app, backend }) => {
   await app.open(camera);
-  await backend.wait('PATCH profiles/me', 3); // the start has some of its own
+  await backend.wait('PATCH profiles/me', 3); // the start sends three of its own
   await backend.stage('PATCH profiles/me', { status: 500 }, { times: 3 });
   await takeSelfie(app.page);
   const question = app.page.getByRole('alertdialog');

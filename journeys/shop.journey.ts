@@ -21,7 +21,7 @@ test('a coat in her size and price, from a shop she likes: why it suits her, and
   await page.getByRole('button', { name: /^apply$/i }).dblclick(); // the second press must not reach the tab below
   await expect(page.getByRole('button', { name: 'Close Linterby' })).toBeVisible();
   await expect
-    .poll(async () => (await backend.log('GET v2/clothing_items$')).map(({ query }) => query)) // others load beside it
+    .poll(async () => (await backend.log('GET v2/clothing_items$')).map(({ query }) => query)) // other lists load, too
     .toContainEqual(expect.objectContaining({ 'clothing_subcategory_ids[]': '22', 'partner_ids[]': '1' }));
 
   const coat = page.getByRole('button', { name: /^Coat/ }).first();
@@ -107,7 +107,7 @@ test('a brand is found by its name, also from the middle of the list', async ({ 
   await expect(first).toBeInViewport();
   await page.mouse.move(180, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 800); // not before the page has moved in
+    await page.mouse.wheel(0, 800); // has no effect until the page has moved in
     await expect(first).not.toBeInViewport({ timeout: 1000 });
   }).toPass();
   await page.getByRole('searchbox').pressSequentially('kastelle', { delay: 100 });

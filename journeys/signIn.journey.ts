@@ -4,7 +4,7 @@ import { ann, begin, heading, home, intro, press, startAs } from './people';
 
 const userOf = async (backend: Backend) => (await backend.log('GET profiles/me$')).at(-1)?.user;
 
-/** From the intro to the password of an address that has one. */
+/** Goes from the intro to the password field, for an address that has a password. */
 async function enterAddress(page: Page, email: string) {
   await press(page, 'Have an account? sign in');
   await page.getByPlaceholder('Email').fill(email);
@@ -40,7 +40,7 @@ test('Ann signs in on a new phone, mistypes her password first, signs out and co
   await enterPassword(page, 'password1');
   await expect(home(page)).toBeVisible();
   await page.evaluate(() => history.back());
-  await expect(page.getByPlaceholder('Email')).toHaveCount(0); // no way leads back to the form
+  await expect(page.getByPlaceholder('Email')).toHaveCount(0); // going back must not lead to the form
 });
 
 test('an anonymous user registers and keeps all that the app knows of them', async ({

@@ -2,11 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 import { home, intro, signIn } from './people';
 
-/** In letters of code. A blank page has 330,000 of them. */
+/** In letters of code. A blank page alone has 330,000. */
 const limits = { start: 820_000, home: 260_000 };
 const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
-/** What the app puts off by a second or more doesn't come before a slow machine has drawn the first screen. */
+/**
+ * Delays all timers of a second or more by a minute. On a slow machine they would otherwise load code before the first
+ * screen is drawn, and it would be counted.
+ */
 const holdLaterWork = (page: Page) =>
   page.addInitScript(() => {
     const wait = window.setTimeout;
@@ -14,7 +17,7 @@ const holdLaterWork = (page: Page) =>
     window.setTimeout = hold as typeof wait;
   });
 
-/** The code that comes with the page itself, and what the first screen then asked for. */
+/** Letters of code: `start` came with the page itself, `home` was loaded afterwards. */
 const sizes = (page: Page) =>
   page.evaluate(() => {
     const first = new Set([...document.querySelectorAll<HTMLScriptElement>('body script')].map(({ src }) => src));
@@ -31,7 +34,7 @@ test('the app starts without the code of later screens', async ({ app: { page, o
   expect((await sizes(page)).start, advice).toBeLessThan(limits.start);
 
   await signIn(page);
-  // who comes back with half a profile is led through the questions
+  // with half a profile, the next start would lead to the questions
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('root')))
     .toMatch(/"account":{[^}]*"color_type_id":\d/);

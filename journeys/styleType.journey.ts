@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
 import { heading, press, signIn, startAs } from './people';
 
-/** Takes the selfie and waits for what its analysis leads to. */
+/** Takes the selfie, and waits for the page that follows its analysis. */
 async function takeSelfie(page: Page, button: string, next: Locator) {
   await press(page, button);
   await expect(next).toBeVisible({ timeout: 30_000 });
@@ -14,11 +14,11 @@ const savedTypes = async (backend: Backend) =>
     .filter(({ status, body }) => status === 200 && 'archetype_id' in (body as object))
     .map(({ body }) => (body as { archetype_id: number }).archetype_id);
 
-/** Answers the quiz's questions one after the other, each with the same of its answers. */
+/** Answers all questions of the quiz, each with the option at this place. */
 async function answer(page: Page, place: number, next: string) {
   for (let question = 0; question < 8; question++) {
     const group = page.getByRole('radiogroup');
-    await expect(group).toHaveCount(1); // the question before has slid out
+    await expect(group).toHaveCount(1); // the question before has moved out
     await group.getByRole('radio').nth(place).tap();
     if (question < 7) await press(page, next);
   }
@@ -47,7 +47,7 @@ test('the style type is what she chose: by hand, and after a selfie with the qui
   await press(page, 'Got it');
   await answer(page, 0, 'Got it');
   await press(page, 'Save');
-  await page.getByRole('radio', { name: 'Gamine' }).tap(); // she keeps her own
+  await page.getByRole('radio', { name: 'Gamine' }).tap(); // she keeps her own type
   await press(page, 'Save');
   await expect(heading(page, 'Gamine')).toBeVisible();
   expect(await savedTypes(backend)).toEqual([39, 39]);
