@@ -18,15 +18,14 @@ export function useSlide({ isOpen, outOfSight, onGone }: Options) {
   const [{ offset, travel, openness }] = useState(slideValues);
   const [fades] = useState(prefersReducedMotion);
   const measure = useEffectEvent(outOfSight);
-  const gone = useEffectEvent(onGone);
+  const slideOut = () =>
+    Animated.spring(offset, { ...leave, toValue: outOfSight() }).start(({ finished }) => finished && onGone());
+  const leaveNow = useEffectEvent(slideOut);
 
   useEffect(() => {
     const edge = measure();
     travel.setValue(edge);
-    if (!isOpen) {
-      Animated.spring(offset, { ...leave, toValue: edge }).start(({ finished }) => finished && gone());
-      return;
-    }
+    if (!isOpen) return leaveNow();
     offset.stopAnimation((current) => {
       if (current === farAway) offset.setValue(edge);
       Animated.spring(offset, comeIn).start();
@@ -40,8 +39,8 @@ export function useSlide({ isOpen, outOfSight, onGone }: Options) {
     openness,
     /** Users who prefer less movement see a fade instead of a slide. */
     style: fades ? { opacity: openness } : { transform: [{ translateY: offset }] },
-    /** Moves it back to its place after a drag. */
-    slideBack: (velocity: number) => Animated.spring(offset, { ...comeIn, velocity }).start(),
+    /** Moves it back to its place after a drag. If it was closed during the drag, it goes on sliding out. */
+    slideBack: (velocity: number) => (isOpen ? Animated.spring(offset, { ...comeIn, velocity }).start() : slideOut()),
   };
 }
 
