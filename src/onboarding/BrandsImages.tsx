@@ -5,7 +5,10 @@ import { fastFashionLogos, luxuryLogos, premiumLogos } from '../../assets/images
 
 const logosOf = [fastFashionLogos, premiumLogos, luxuryLogos];
 
-/** Four brands to stand for a price range: an option of the question about brands, by its number. Nothing for others. */
+/**
+ * The logos of four brands that stand for a price range, by the option's number in the question about brands. Options
+ * without logos show nothing.
+ */
 export function BrandsImages({ optionId }: { optionId: number }) {
   const logos = logosOf[optionId];
   if (!logos) return null;

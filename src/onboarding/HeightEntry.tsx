@@ -4,13 +4,13 @@ import { heightInCm, heightAsTyped } from '@/general/height';
 import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 
 interface Props {
-  /** The height that is known already, as it was typed; or an empty text. */
+  /** The height known so far, as the user typed it, or an empty text. */
   answer: string;
   isFocused: boolean;
   handleOptionPress: (change: { answer: string }) => void;
 }
 
-/** Asks for the height in the unit of the known one. A change of the unit converts it. */
+/** Asks for the height, in the unit in which it was typed before. Switching the unit converts it. */
 export function HeightEntry({ answer, isFocused, handleOptionPress }: Props) {
   const [isCM, setIsCM] = useState(answer !== '' && !answer.includes('.'));
   const [start, setStart] = useState(() => String(heightInCm(answer)));
@@ -22,7 +22,7 @@ export function HeightEntry({ answer, isFocused, handleOptionPress }: Props) {
     if (height) handleOptionPress({ answer: height });
   }
   return (
-    // above a keyboard, low windows have no room for all of it
+    // above a keyboard, low windows have no room for all of it: it scrolls
     <ScrollView keyboardShouldPersistTaps="handled">
       <QuizTextEnterContainer
         newStyles

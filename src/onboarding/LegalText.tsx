@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Text, type TextProps } from '@/ui/Text';
 import { LicenseType, openLicense } from './legalPages';
 
-/** A sentence in four parts: the second and the last one lead to the terms of use and to the privacy policy. */
+/** A sentence in four parts: the second links to the terms of use, the last to the privacy policy. */
 export function LegalText({ parts, ...props }: TextProps & { parts: [string, string, string, string] }) {
   const [before, terms, between, privacy] = parts;
   return (

@@ -5,7 +5,7 @@ import { QuizGridOptionsContainer } from './QuizGridOptionsContainer';
 
 interface Props {
   slide: QuizQuestion;
-  /** The number of the chosen option; of several, a list. */
+  /** The number of the chosen option, or a list of numbers where several can be chosen. */
   answerState: QuizAnswer;
   handleOptionPress: (press: { answer: number }) => void;
 }

@@ -10,12 +10,12 @@ import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 interface Props {
   options: readonly Pick<QuizOption, 'option_number' | 'title'>[];
-  /** The number of the chosen option; anything else chooses none. */
+  /** The number of the chosen option. With anything else, no option is chosen. */
   answerState?: QuizAnswer;
   handleOptionPress: (press: { answer: number }) => void;
 }
 
-/** The body shapes to choose one from. The caller keeps the choice. */
+/** The body shapes, of which the user chooses one. The caller keeps the choice. */
 export function QuizGridOptionsContainer({ options, answerState, handleOptionPress }: Props) {
   const styles = useStyles(listStyles);
   return (
@@ -53,7 +53,7 @@ const listStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.small,
-      height: Math.min(verticalScale(88), 80), // all five fit into low windows, too
+      height: Math.min(verticalScale(88), 80), // so that all five fit into low windows
       paddingHorizontal: spacing.medium,
       overflow: 'hidden',
       borderWidth: 1,

@@ -3,10 +3,12 @@ import type { QuizOption } from '@/api/records';
 import { strings } from '@/i18n/strings';
 import { type Gender, ResourceNameFigureTypes } from '@/state/enums';
 
-/** The reference data's name of each body shape, by its number in every question about the body type. */
+/**
+ * The reference data's name of each body shape. The index is the option's number in every question about the body type.
+ */
 export const bodyTypesCompareFor: readonly ResourceNameFigureTypes[] = Object.values(ResourceNameFigureTypes);
 
-/** And back: the number of a shape, by its name. */
+/** The reverse: the option's number of a body shape, by the shape's name. */
 export const bodyTypesCompareForMap: Partial<Record<string, number>> = Object.fromEntries(
   bodyTypesCompareFor.map((name, option) => [name, option]),
 );
@@ -20,7 +22,7 @@ export const figureOption: readonly Readonly<QuizOption>[] = [
   option(4, 'Round', () => strings.round),
 ];
 
-/** The title is read when it is shown: the language isn't known yet while this file loads. */
+/** The title is a getter because the language isn't known yet while this file loads. */
 function option(option_number: number, option_name: string, title: () => string): QuizOption {
   return {
     option_number,
@@ -32,8 +34,8 @@ function option(option_number: number, option_name: string, title: () => string)
 }
 
 /**
- * The id under which a profile keeps the chosen shape. Undefined while the reference data isn't there: wait for it, an
- * option's own number is no figure type.
+ * The id under which a profile keeps the chosen shape. Undefined until the reference data is loaded: wait for it,
+ * because an option's number is not a figure type's id.
  */
 export const figureTypeOf = (option: number, gender: Gender, figureTypes: FigureType[]): number | undefined =>
   figureTypes.find((type) => type.gender === gender && type.resource_name === bodyTypesCompareFor[option])

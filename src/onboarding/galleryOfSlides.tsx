@@ -26,7 +26,7 @@ import { StoreItem } from './shops/StoreItem';
 const shop = (id: number): Shop => ({ id, type: 'partner', title: `Shop ${id}`, display_title: '', icon_url: '' });
 const ways = { onUploadPress: press, onChatPress: press, onSkipPress: press, clearProcessingData: press };
 
-/** What the onboarding shows between its questions. */
+/** The onboarding's slides that ask nothing. */
 export const slides = [
   shown('StepSlides', {
     'moves to the second step': (

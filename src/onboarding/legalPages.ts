@@ -6,5 +6,5 @@ export type LicenseType = (typeof LicenseType)[keyof typeof LicenseType];
 
 const pages: Record<LicenseType, string> = { service: 'term-of-use', privacy: 'privacy-policy' };
 
-/** Shows the terms of use or the privacy policy in the browser. */
+/** Opens the terms of use or the privacy policy in the browser. */
 export const openLicense = (type: LicenseType) => void openUrl(`${settings.siteUrl}/${pages[type]}`);

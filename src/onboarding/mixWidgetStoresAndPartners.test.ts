@@ -11,7 +11,7 @@ const store = (store_id: number) => ({
 test('the catalog’s shops come first, without those that have no emblem', () => {
   const shops = mixWidgetStoresAndPartners({ partners: [partner(1, 'a'), partner(2)], widgetStores: [store(1)] });
   expect(shops.map(({ title }) => title)).toEqual(['P1', 'S1']);
-  expect(isSameShop(shops[0], shops[1])).toBe(false); // though both are number 1
+  expect(isSameShop(shops[0], shops[1])).toBe(false); // though both have the id 1
   expect(mixWidgetStoresAndPartners({})).toEqual([]);
 });
 

@@ -1,18 +1,18 @@
 import type { Partner, WidgetStore } from '@/api/handbooks';
 
-/** A shop of the catalog, or one with a site of its own that the app opens. */
+/** A shop of the catalog ('partner'), or one whose own site the app opens ('widgetStore'). */
 export type Shop = {
   id: number;
   type: 'partner' | 'widgetStore';
   title: string;
   display_title: string;
   icon_url: string;
-  /** Those of its site; a shop of the catalog has none. */
+  /** Name and address of the shop's own site. Shops of the catalog have none. */
   name?: string;
   link?: string;
 };
 
-/** All shops in one list: first those of the catalog that have an emblem. */
+/** All shops in one list: the catalog's first, without those that have no emblem. */
 export function mixWidgetStoresAndPartners(lists: { partners?: Partner[]; widgetStores?: WidgetStore[] }): Shop[] {
   const { partners = [], widgetStores = [] } = lists;
   return [
@@ -29,10 +29,10 @@ export function mixWidgetStoresAndPartners(lists: { partners?: Partner[]; widget
   ];
 }
 
-/** A shop of one kind may have the number of another's. */
+/** Ids are unique only among shops of one kind. */
 export const isSameShop = (one: Shop, other: Shop) => one.id === other.id && one.type === other.type;
 
-/** The choice after a press on the shop. */
+/** The chosen shops after a press on one: it is added, or removed if it was chosen. */
 export function withShop(chosen: readonly Shop[], shop: Shop): readonly Shop[] {
   const others = chosen.filter((other) => !isSameShop(other, shop));
   return others.length < chosen.length ? others : [...chosen, shop];

@@ -2,24 +2,24 @@ import type { Account } from '@/api/account';
 import type { Registry } from '@/navigation/registry';
 import { firstOnboardingScreens } from './firstScreens';
 
-/** What the ways into the onboarding hand on from screen to screen. */
+/** Parameters that the onboarding's first screens pass on to each other. */
 export type OnboardingEntryParams = {
-  /** Takes over after a sign-in with a complete profile. */
+  /** Called after a sign-in with a complete profile, instead of the onboarding's own next step. */
   onContinue?: (account: Account) => void;
-  /** The question at which the onboarding opens. */
+  /** The name of the question at which the onboarding opens. */
   questionName?: string;
-  /** Users who began on the web can't close the intro and sign in by mail alone. */
+  /** For users who began on the web: they can't close the intro, and sign in by e-mail only. */
   hideClose?: boolean;
   emailLoginOnly?: boolean;
 };
 
-/** The question at which the built-in onboarding opens. */
+/** `questionName`: the question at which the built-in onboarding opens. */
 export type BuiltInParams = { questionName?: string };
 
 export type VideoSlidesParams = {
-  /** A film, by its address, or a still page. */
+  /** Each page is a film (by its address) or a still page. */
   data: { video?: string; title?: string }[];
-  /** On white, in place of the dark ground. */
+  /** White background instead of the dark one. */
   white?: boolean;
 };
 

@@ -1,6 +1,6 @@
 import type { QuizQuestion } from '@/api/records';
 
-/** A question of a quiz, numbered by its place, with two options unless told otherwise. */
+/** A question of a quiz, with two options by default. */
 export const makeQuestion = (name: string, changes: Partial<QuizQuestion> = {}): QuizQuestion => ({
   quiz_question_id: 1,
   name,

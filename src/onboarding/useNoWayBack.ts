@@ -2,10 +2,13 @@ import { useEffect } from 'react';
 import { onBack } from '@/device/back';
 import { useTypedNavigation } from '@/navigation/navigate';
 
-/** After the navigation's own handler: the newest one is asked first. */
+/**
+ * Milliseconds until the handler is added. It must come after the navigation's own, because the newest handler is asked
+ * first.
+ */
 const handlerWaitMs = 50;
 
-/** The phone's back button does nothing on this screen. */
+/** Disables the phone's back button on this screen. */
 export function useNoWayBack() {
   const { isFocused } = useTypedNavigation();
   useEffect(() => {

@@ -17,7 +17,7 @@ interface Props {
   size: number;
 }
 
-/** A department to choose, as a white square for tinted pages. */
+/** A department (women's or men's clothes) to choose: a white square for tinted pages. */
 export function GenderSelect({ text, isActive, onSelect, size }: Props) {
   const styles = useStyles(tileStyles);
   return (

@@ -10,7 +10,7 @@ import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 const femaleDepartment = require('../../../assets/icons/onboarding/female_department.png');
 const maleDepartment = require('../../../assets/icons/onboarding/male_department.png');
-// some quizzes begin with this question: the pictures come along with the code, while the user still reads the intro
+// some quizzes begin with this question: load the pictures with the code, while the user still reads the intro
 [femaleDepartment, maleDepartment].forEach(preloadPicture);
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
   onSelect: () => void;
 }
 
-/** A department to choose, as a tile with its picture. */
+/** A department (women's or men's clothes) to choose: a tile with its picture. */
 export function GenderSelectNew({ text, isActive, onSelect }: Props) {
   const styles = useStyles(tileStyles);
   return (

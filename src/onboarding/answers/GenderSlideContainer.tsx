@@ -5,12 +5,12 @@ import { spacing } from '@/ui/theme';
 import { GenderSelectNew } from './GenderSelectNew';
 
 interface Props {
-  /** The department chosen before. */
+  /** The department that the user has chosen before. */
   initialValue?: string;
   handleGenderSelect: (gender: string) => void;
 }
 
-/** Asks in which department the user shops. It answers in English whatever the language. */
+/** Asks in which department the user shops. The answer is English in every language. */
 export function GenderSlideContainer({ initialValue = '', handleGenderSelect }: Props) {
   const [chosen, setChosen] = useState(initialValue);
 

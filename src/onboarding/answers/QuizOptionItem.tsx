@@ -12,9 +12,9 @@ import { textSize } from '@/ui/typography';
 
 interface Props {
   text: string;
-  /** The address of a small picture before it. */
+  /** The address of a small picture in front of the text. */
   picture?: string;
-  /** Further options can be chosen beside it. */
+  /** Whether the question takes several options. */
   isMultiple: boolean;
   isOptionChecked: boolean;
   onOptionPress: () => void;
@@ -22,7 +22,7 @@ interface Props {
   testID?: string;
 }
 
-/** A row of a question's options. */
+/** One option of a question, as a row. */
 export function QuizOptionItem({
   text,
   picture,

@@ -8,7 +8,7 @@ import { QuizOptionItem } from './QuizOptionItem';
 
 interface Props {
   slide: QuizQuestion;
-  /** The number of the chosen option; of several, a list. */
+  /** The number of the chosen option, or a list of numbers where several can be chosen. */
   answerState: QuizAnswer;
   handleOptionPress: (press: { answer: number }) => void;
 }

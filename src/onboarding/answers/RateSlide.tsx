@@ -11,7 +11,7 @@ import { SlideWrap } from '../slides/SlideWrap';
 interface Props {
   slide: QuizQuestion;
   answerState: QuizAnswer;
-  /** Hears 0 to 4; the buttons read 1 to 5. */
+  /** Called with 0 to 4; the buttons read 1 to 5. */
   handleOptionPress: (press: { answer: number }) => void;
 }
 

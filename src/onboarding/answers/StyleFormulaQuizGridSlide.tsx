@@ -10,7 +10,7 @@ interface Props {
   handleOptionPress: (press: { answer: number }) => void;
 }
 
-/** Pictures to choose one from. */
+/** Pictures, of which the user chooses one. */
 export function StyleFormulaQuizGridSlide({ slide, answerState, handleOptionPress }: Props) {
   return (
     <SlideWrap style={styles.frame}>

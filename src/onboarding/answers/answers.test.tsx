@@ -32,7 +32,7 @@ test('boxes show the answer, also when one option has taken back the others', ()
   show(options([]));
   fireEvent.press(screen.getByRole('checkbox', { name: 'Stripes' }));
   fireEvent.press(screen.getByTestId('onboardingQuizOption_wear_1'));
-  expect(press.mock.calls).toEqual([[{ answer: 6 }], [{ answer: 6 }]]); // not debounced
+  expect(press.mock.calls).toEqual([[{ answer: 6 }], [{ answer: 6 }]]); // the second press counts, too: no debounce
   expect(checked('checkbox')).toEqual([]);
   screen.rerender(options([6, 5]));
   expect(checked('checkbox')).toEqual(['Dots', 'Stripes']);

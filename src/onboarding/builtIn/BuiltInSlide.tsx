@@ -17,7 +17,7 @@ interface Props {
   handleNextButtonPress: (answer?: Answer) => void;
 }
 
-/** A slide with its button, which waits for an answer where there is anything to answer. */
+/** A slide with its button. Where the slide asks something, the button is disabled until there is an answer. */
 export function BuiltInSlide({ slide, answers, isCurrent, handleNextButtonPress }: Props) {
   const { event } = slide;
   const [answer, setAnswer] = useState(isAsking(slide) ? answers[slide.id] : undefined);

@@ -66,7 +66,7 @@ test('the last filter, too, goes out again', async () => {
   await app.press('radio', 'Plus size');
   await app.press('button', 'Next');
   app.backend.replies['PATCH profiles/me'] = makeAccount();
-  await pass(20_000); // the answers are being looked at
+  await pass(20_000); // meanwhile the analysis of the answers runs
   const filters = { plus_size: true };
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ filters }, { filters }]);
 });

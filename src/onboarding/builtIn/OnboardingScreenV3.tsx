@@ -18,7 +18,7 @@ import { useBuiltInRun } from './useBuiltInRun';
 
 type Start = Awaited<ReturnType<typeof readProgress>>;
 
-/** An onboarding whose questions the app brings itself. It goes on where the user left off. */
+/** An onboarding whose questions are part of the app. It resumes where the user left off. */
 export default function OnboardingScreenV3({ route }: ScreenProps<BuiltInParams | undefined>) {
   const [slides] = useState(makeSlides);
   const [start, setStart] = useState<Start>();

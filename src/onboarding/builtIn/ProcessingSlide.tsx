@@ -11,7 +11,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { Stars } from '../slides/Stars';
 
-/** In English in every language, as they came from the store. */
+/** English in every language: they are copied from the store. */
 const reviews = [
   {
     text: 'I finally know why some of my clothes make me glow. The colors it found are spot on!',
@@ -27,7 +27,7 @@ const reviews = [
   },
 ];
 
-/** A wait of nine to sixteen seconds, with what others say of the app. */
+/** Shows reviews of the app for nine to sixteen seconds. */
 export function ProcessingSlide({ onComplete }: { onComplete: () => void }) {
   const styles = useStyles(slideStyles);
   const [duration] = useState(() => getRandomInRange(9000, 16_000));
@@ -55,7 +55,7 @@ function Ring({ duration, onComplete }: { duration: number; onComplete: () => vo
   const [progress] = useState(() => new Animated.Value(0));
   const complete = useEffectEvent(onComplete);
   useEffect(() => {
-    // the ring hears of each step in script
+    // JavaScript draws each step of the ring, so the native driver can't run it
     const run = Animated.timing(progress, {
       toValue: 100,
       duration,

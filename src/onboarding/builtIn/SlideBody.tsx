@@ -26,7 +26,7 @@ interface Props {
   answer: Answer | undefined;
   setAnswer: (answer: Answer | undefined) => void;
   isCurrent: boolean;
-  /** Of slides with a button of their own. */
+  /** Called by slides that have a button of their own. */
   onFinishPress: () => void;
 }
 
@@ -70,7 +70,7 @@ export function SlideBody({ slide, answer, setAnswer, isCurrent, onFinishPress }
   }
 }
 
-/** The options of a question; several can be chosen where it asks for several. */
+/** The options of a question. A question of the kind 'several' takes more than one. */
 function Options({ question, answer, setAnswer }: Pick<Props, 'answer' | 'setAnswer'> & { question: Asking }) {
   const { kind, title, options = [], hasBrands } = question;
   const styles = useStyles(bodyStyles);
@@ -109,7 +109,7 @@ function Options({ question, answer, setAnswer }: Pick<Props, 'answer' | 'setAns
   );
 }
 
-/** Says how outfits become favorites. */
+/** Explains how outfits become favorites. */
 function DailyOutfitsSuggestion() {
   const styles = useStyles(bodyStyles);
   const { colors } = useTheme();

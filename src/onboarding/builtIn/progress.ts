@@ -1,13 +1,13 @@
 import { createStorage, parseStored } from '@/state/keyValue';
 import type { Answer } from './questions';
 
-/** By the question's number. */
+/** By the question's `id`. */
 export type Answers = Partial<Record<string, Answer>>;
 
 const position = createStorage('onboardingV2slide');
 const answers = createStorage('onboardingAnswersV2');
 
-/** Where the user left off, and what they have answered: both stay on the phone. */
+/** The page where the user left off, and their answers. Both are stored on the phone only. */
 export async function readProgress(slides: number): Promise<{ page: number; answers: Answers }> {
   const [page, given] = await Promise.all([position.getItem().catch(() => null), answers.getItem().catch(() => null)]);
   return { page: Math.min(Number(page) || 0, slides - 1), answers: parseStored<Answers>(given) ?? {} };

@@ -30,7 +30,7 @@ export type Slide =
 const { styleProfile, shopping, wardrobe } = Steps;
 const [goal, profile, shop] = ['Style Goal', 'Style Profile', 'Shopping'];
 
-/** The onboarding that the app brings itself. In English in every language, but for what it shares with the quiz. */
+/** The slides of the built-in onboarding. English in every language, except for texts that it shares with the quiz. */
 export const makeSlides = (): Slide[] => [
   {
     ...{ name: 'goal', navBarTitle: goal, kind: 'several', id: 1, event: events.OBStyleGoal },

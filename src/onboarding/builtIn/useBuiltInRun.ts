@@ -17,11 +17,11 @@ import { useSaveAnswer } from './useSaveAnswer';
 
 const fromScreen = 'onboarding';
 
-/** One visit to the built-in onboarding: what is answered, and what lies between its slides. */
+/** The state of one visit to the built-in onboarding: the page, the answers, and the screens that slides open. */
 export function useBuiltInRun(slides: Slide[], start: { page: number; answers: Answers }) {
   const [page, setPage] = useState(start.page);
   const [answers, setAnswers] = useState(start.answers);
-  /** The answers are being looked at: that shows in place of the slide. */
+  /** While true, the analysis of the answers shows in place of the slide. */
   const [isProcessing, setIsProcessing] = useState(false);
   const { dispatch, replace } = useTypedNavigation();
   const { figure_type_id, height } = useAccountContext();
@@ -39,7 +39,7 @@ export function useBuiltInRun(slides: Slide[], start: { page: number; answers: A
     turnTo(Math.min(page + 1, slides.length - 1));
   }
 
-  /** From the screens that a slide has opened back to the next one. */
+  /** Returns a function that closes the screens opened by a slide and goes on to the next slide. */
   function makeWayBack() {
     const closeAll = rememberWayBack();
     return () => {
@@ -62,7 +62,7 @@ export function useBuiltInRun(slides: Slide[], start: { page: number; answers: A
 
   function takeSelfie() {
     if (figure_type_id && height) return goToMagic();
-    setPage(slides.findIndex(({ name }) => name === 'body_type')); // the analysis needs both
+    setPage(slides.findIndex(({ name }) => name === 'body_type')); // the analysis needs figure type and height
   }
 
   function showOutfits() {
@@ -90,7 +90,7 @@ export function useBuiltInRun(slides: Slide[], start: { page: number; answers: A
     setIsProcessing(true);
   }
 
-  /** What the button of a slide leads to, where it isn't just the next one. */
+  /** What a slide's button does, where it doesn't just show the next slide. */
   const ways: Partial<Record<string, () => void>> = {
     photo_instructions: takeSelfie,
     plus_size: personalize,

@@ -5,14 +5,14 @@ import { figureTypeOf } from '../figureOptions';
 import { useSaveToProfile } from '../quiz/useSaveToProfile';
 import type { Answer, Asking } from './questions';
 
-/** The profile's filters that follow from an answer, by the question's name. */
+/** The profile's filters that an answer sets, by the question's name. */
 const filtersOf: Partial<Record<string, (answer: number) => object>> = {
   age: (age_group_id) => ({ age_group_id }),
   plus_size: (size) => ({ plus_size: size === 2 }),
   brands: (price_tier_group_id) => ({ price_tier_group_id }),
 };
 
-/** Returns a function that takes an answer over into the profile, and tells analytics of it. */
+/** Returns a function that saves an answer to the profile and reports it to analytics. */
 export function useSaveAnswer() {
   const { gender, profilePatch } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
@@ -21,7 +21,7 @@ export function useSaveAnswer() {
   function inWords({ kind, options = [] }: Asking, answer: Answer) {
     if (Array.isArray(answer)) return answer.map((option) => options[option - 1]);
     if (kind === 'height') return answer;
-    if (kind === 'genders') return 'Female'; // whatever the language, as the quiz reports it
+    if (kind === 'genders') return 'Female'; // in every language, as the quiz reports it
     if (kind !== 'figure') return options[answer - 1];
     const id = figureTypeOf(answer, gender, figureTypes);
     return figureTypes.find(({ figure_type_id }) => figure_type_id === id)?.title ?? '';

@@ -23,7 +23,10 @@ interface Props {
   onRetakeSelfie: () => void;
 }
 
-/** The colors that the selfie has shown, around the user's face, to agree with or not. In English in every language. */
+/**
+ * Shows the colors found in the selfie around the user's face, and asks whether they are right. English in every
+ * language.
+ */
 export function ColorWithFaceSlide({ onContinue, onRetakeSelfie }: Props) {
   const styles = useStyles(slideStyles);
   const colorType = useColorType();

@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ResultButtons } from './ResultButtons';
 
-/** The user's color type with the colors of their own face. In English in every language. */
+/** The user's color type with the colors of their own face. English in every language. */
 export function ColorWithPaletteSlide({ onContinue, onRedo }: { onContinue: () => void; onRedo: () => void }) {
   const styles = useStyles(slideStyles);
   const { selectedColorTypeTask } = useAccountContext();

@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { StoryHeading } from '../slides/StoryHeading';
 
-/** Days without a style of one's own, and with it. In English in every language. */
+/** Compares days without a personal style and with one. English in every language. */
 export function CurateYourStyle({ onContinue }: { onContinue: () => void }) {
   const styles = useStyles(slideStyles);
   return (
@@ -40,7 +40,7 @@ const benefits = [
   'Consistent and strong personal branding',
 ];
 
-/** One of the two sides: the dark one is without a style. */
+/** One of the two sides. The dark one shows life without a style. */
 function Column({ dark = false }: { dark?: boolean }) {
   const styles = useStyles(slideStyles);
   const { colors } = useTheme();

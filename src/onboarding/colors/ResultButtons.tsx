@@ -10,7 +10,7 @@ interface Props {
   onOtherPress: () => void;
 }
 
-/** Below a result: to go on with it, or to doubt it. */
+/** The two buttons below a result: accept it, or question it. */
 export function ResultButtons({ text, onPress, otherText, onOtherPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { transparent } = basicColors;

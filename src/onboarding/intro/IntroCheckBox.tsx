@@ -6,7 +6,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { LegalText } from '../LegalText';
 
-/** The consent to the terms, with links to what is agreed to. */
+/** The check box for agreeing to the terms, with links to them. */
 export function IntroCheckBox({ onCheck }: { onCheck: (isChecked: boolean) => void }) {
   const styles = useStyles(rowStyles);
   const { intro_terms1, intro_terms2, intro_terms3, intro_terms4 } = strings;

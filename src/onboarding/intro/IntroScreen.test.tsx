@@ -44,7 +44,7 @@ describe('in the experiment with the sign-in', () => {
       </StagedExperiments>
     );
     const app = await renderApp(screen, { screen: 'intro', account: { email: null } });
-    await act(() => jest.advanceTimersByTimeAsync(100)); // its code comes late
+    await act(() => jest.advanceTimersByTimeAsync(100)); // the screen's code loads late
     return app;
   }
 

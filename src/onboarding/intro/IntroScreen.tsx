@@ -9,7 +9,7 @@ import { useAppTracking } from './useAppTracking';
 
 const IntroWithAuthScreen = latePart(async () => (await import('./IntroWithAuthScreen')).IntroWithAuthScreen);
 
-/** The first thing anyone sees of the app: the consent to its terms, or the ways to sign in. */
+/** A new user's first screen. By experiment, it asks for consent to the terms or offers the ways to sign in. */
 export default function IntroScreen(props: ScreenProps<OnboardingEntryParams | undefined>) {
   const { updatedRegistration } = useExperiments();
   useTimer(loadQuiz, readingMs);
@@ -18,6 +18,6 @@ export default function IntroScreen(props: ScreenProps<OnboardingEntryParams | u
   return updatedRegistration.value ? <IntroWithAuthScreen {...props} /> : <PlainIntro {...props} />;
 }
 
-/** The next screen comes while the user still reads this one. */
+/** Loads the next screen while the user still reads this one. */
 const loadQuiz = () => void import('../quiz/OnboardingScreen').catch(() => {});
 const readingMs = 1000;

@@ -17,7 +17,7 @@ import type { OnboardingEntryParams } from '../screens';
 import { roomBelow } from './roomBelow';
 import { useWaysOn } from './useWaysOn';
 
-/** An intro that offers to sign in at once. The cross leads past it into the quiz. */
+/** An intro that offers to sign in at once. The cross skips that and starts the quiz. */
 export function IntroWithAuthScreen({ route }: ScreenProps<OnboardingEntryParams | undefined>) {
   const { hideClose, emailLoginOnly } = route.params ?? {};
   const { startQuiz } = useWaysOn(route.params);

@@ -16,7 +16,7 @@ import { IntroCheckBox } from './IntroCheckBox';
 import { roomBelow } from './roomBelow';
 import { useWaysOn } from './useWaysOn';
 
-/** The first thing anyone sees of the app: what it promises, and the consent to its terms. */
+/** The plain intro: what the app promises, and the consent to its terms. */
 export function PlainIntro({ route }: ScreenProps<OnboardingEntryParams | undefined>) {
   const [hasAgreed, setHasAgreed] = useState(false);
   const { agree, signIn } = useWaysOn(route.params);
@@ -74,7 +74,7 @@ const pageStyles = ({ colors, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: colors.white, paddingBottom: roomBelow },
     part: { alignItems: 'center', paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
     top: { flex: 1 },
-    bottom: { minHeight: '50%' }, // texts may need more on low windows, and the picture shrinks
+    bottom: { minHeight: '50%' }, // in low windows the texts may need more, and the picture shrinks
     banner: { width: '93%', height: '100%' },
     title: {
       fontFamily: 'Playfair Display',

@@ -7,7 +7,10 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
 const waitMs = 1000;
 
-/** Asks whether the user may be followed across apps, a moment after the screen was left. The phone itself asks once. */
+/**
+ * Asks whether the user may be tracked across apps, one second after they have left the screen. The phone shows its
+ * question only once.
+ */
 export const useAppTracking = () =>
   useFocusEffect(useCallback(() => () => afterwards(() => void askTrackingPermission().catch(() => {}), waitMs), []));
 

@@ -10,7 +10,9 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { homeAlone } from '../parts/homeAlone';
 import type { OnboardingEntryParams } from '../screens';
 
-/** Where the intro leads: into the onboarding, or to the sign-in, which only who isn't signed in is offered. */
+/**
+ * Where the intro leads: into the onboarding, or to the sign-in, which is offered only to users who aren't signed in.
+ */
 export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = {}) {
   const navigation = useTypedNavigation();
   const account = useAccountContext();
@@ -21,7 +23,7 @@ export function useWaysOn({ onContinue, questionName }: OnboardingEntryParams = 
 
   function startQuiz() {
     dispatch(userAgreedWithTerms({ gender }));
-    // who has given up a slow log-in may be signed in all the same
+    // users who gave up on a slow sign-in may have been signed in meanwhile
     if (!questionName && isComplete(account)) return navigation.dispatch(homeAlone());
     navigation.replace(ScreenNames.onboarding, { onContinue, questionName });
     KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingWelcomeView);

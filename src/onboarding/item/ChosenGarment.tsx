@@ -5,7 +5,7 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import { getScreenSize } from '@/ui/scale';
 import { borderRadius } from '@/ui/theme';
 
-/** The whole garment, as high as there is room. */
+/** The whole garment, as large as there is room. */
 export const ChosenGarment = ({ garment: { slices_info } }: { garment: UserClothingItem }) => (
   <RetryableImage source={{ uri: findSlice(slices_info, getScreenSize().width + 1)?.url }} style={styles.picture} />
 );

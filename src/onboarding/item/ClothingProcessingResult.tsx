@@ -14,7 +14,7 @@ interface Props {
   onFinish: () => void;
 }
 
-/** What the app does with the garment that the user has chosen, step by step. */
+/** Shows step by step what the app does with the garment that the user has chosen. */
 export function ClothingProcessingResult({ garment, onFinish }: Props) {
   const [page, setPage] = useState(0);
   const pages = [

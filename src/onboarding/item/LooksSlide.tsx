@@ -4,7 +4,7 @@ import { OutfitBlockType, OutfitsBlockList } from '@/looks/OutfitsBlockList';
 import { EmptyList } from '@/ui/list/states';
 import { useLooksWith } from './useLooksWith';
 
-/** Outfits with the garment, as they come. */
+/** Outfits with the garment, shown as they are finished. */
 export function LooksSlide({ garment }: { garment: UserClothingItem }) {
   const { looks, state, retry } = useLooksWith(garment);
   return (

@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
 import { lifted } from '../parts/lifted';
 import { ChosenGarment } from './ChosenGarment';
 
-/** Whether the garment suits the user. */
+/** Shows whether the garment suits the user. */
 export function MatchSlide({ garment }: { garment: UserClothingItem }) {
   const styles = useStyles(cardStyles);
   const { shot, error } = useJudgedShot(garment.image_id);

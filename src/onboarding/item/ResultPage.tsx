@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One of the steps that tell of a garment. Its button takes every press. */
+/** One of the steps that explain a garment. Its button isn't debounced. */
 export function ResultPage({ title, buttonText, onPress, children }: Props) {
   const styles = useStyles(pageStyles);
   const { colors } = useTheme();

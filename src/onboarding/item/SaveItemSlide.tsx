@@ -7,7 +7,7 @@ import { useStyles } from '@/ui/useStyles';
 import { lifted } from '../parts/lifted';
 import { ChosenGarment } from './ChosenGarment';
 
-/** The garment on its way into the closet, where it has been put already. */
+/** Shows the garment on its way into the closet. It has been saved there already. */
 export function SaveItemSlide({ garment }: { garment: UserClothingItem }) {
   const styles = useStyles(slideStyles);
   return (

@@ -7,9 +7,9 @@ import { FailedList } from '@/ui/list/states';
 import { PreloadCatalog } from '@/ui/skeletons';
 import { spacing } from '@/ui/theme';
 
-/** What the shops have that looks like the garment. */
+/** Items from the shops that look like the garment. */
 export function SimilarItemsSlide({ garment: { image_id } }: { garment: UserClothingItem }) {
-  // whether they suit the user doesn't count here
+  // include items that don't suit the user
   const filters = { similar_image_id: image_id, use_style_formula: false, wardrobe_match: false };
   const { items, state, loadMore } = useFetchCatalogData(CatalogType.similarItem, filters);
   if (items.length === 0 && state === 'loading') return <PreloadCatalog width={180} />;

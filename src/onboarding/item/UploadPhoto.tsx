@@ -25,7 +25,7 @@ interface Props {
 const UploadPhotoCards = { uploadPhoto: 'uploadPhoto', chat: 'chat', skip: 'skip' } as const;
 type Choice = keyof typeof UploadPhotoCards;
 
-/** Offers to judge a garment that the user thinks of buying. */
+/** Offers to check a garment that the user thinks of buying. */
 export function UploadPhoto({ onUploadPress, onChatPress, onSkipPress, clearProcessingData, isCurrent }: Props) {
   const styles = useStyles(slideStyles);
   const { colors } = useTheme();

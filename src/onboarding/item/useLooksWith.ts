@@ -8,7 +8,9 @@ import { waitForLooks } from '@/looks/waitForLooks';
 type Made = { looks: Look[]; state: 'loading' | 'ready' | 'failed' };
 const nothingYet: Made = { looks: [], state: 'loading' };
 
-/** Has outfits made with a garment, and follows them until all are finished. After a failure `retry` orders them again. */
+/**
+ * Orders outfits with a garment, and follows them until all are finished. After a failure, `retry` orders them again.
+ */
 export function useLooksWith({ image_id }: UserClothingItem) {
   const [made, setMade] = useState(nothingYet);
   const [attempt, setAttempt] = useState(1);

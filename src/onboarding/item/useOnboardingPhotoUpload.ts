@@ -17,8 +17,8 @@ import { tellOfNewGarments } from '@/wardrobe/shots';
 const sourcePath = 'onboarding';
 
 /**
- * A garment that the user wants to be told about, and the two ways to one: a photo, or the stylist's own proposals. Both
- * put it into the closet and come back to the quiz, where `onChosen` goes on.
+ * Lets the user choose a garment to learn about, from a photo of theirs or from the stylist's suggestions. Both ways
+ * save it in the closet, return to the quiz and call `onChosen`.
  */
 export function useOnboardingPhotoUpload(onChosen: () => void) {
   const [garment, setGarment] = useState<UserClothingItem>();
@@ -81,7 +81,7 @@ export function useOnboardingPhotoUpload(onChosen: () => void) {
   return { garment, clearData: () => setGarment(undefined), onUploadPress, onChatPress };
 }
 
-/** Puts the chosen one of a photo's garments into the closet; the others leave no trace. */
+/** Saves the chosen garment of a photo in the closet, and discards the photo's other garments. */
 async function keep(chosen: number, unselected: number[]) {
   if ((await keepShotPatiently(chosen, unselected, thisUser())) !== null) tellOfNewGarments();
 }

@@ -7,15 +7,15 @@ import { useTheme } from '@/ui/UserThemeProvider';
 
 interface Props {
   opacity: Animated.Value;
-  /** From below up to their place. */
+  /** From 0 (below) to 1 (in place). */
   way: Animated.Value;
 }
 
 const { height } = getScreenSize();
-/** Up and down from the line that they stand in. */
+/** How far each icon stands below or above the middle line. */
 const shifts = [10, -22, 16, -12, 20, -18, 8];
 
-/** A loose heap of round icons that rises. */
+/** Round icons, loosely in a row, that rise from below. */
 export function AnimatedIcons({ opacity, way }: Props) {
   const styles = useStyles(iconStyles);
   const { colors } = useTheme();

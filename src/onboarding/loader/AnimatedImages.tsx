@@ -8,7 +8,7 @@ const women = [
   require('../../../assets/images/onboarding/loader/woman2.png'),
 ];
 
-/** Two portraits, one after the other, behind all that follows. */
+/** Two portraits that fade in one after the other, behind everything else. */
 export function AnimatedImages({ portraits }: { portraits: Animated.Value[] }) {
   return portraits.map((opacity, i) => (
     <Animated.View key={i} style={[StyleSheet.absoluteFill, { opacity }]} aria-hidden>

@@ -17,7 +17,7 @@ const headlines = [
   ['From many of the brands', 'you love'],
 ];
 
-/** One headline; the next one fades in once it has faded out. */
+/** Shows one headline at a time: a new one fades in once the old one has faded out. */
 export function AnimatedText({ slide }: { slide: number }) {
   const [shown, setShown] = useState(slide);
   const [opacity] = useState(() => new Animated.Value(1));

@@ -10,7 +10,7 @@ const texts = [
   'How to style cargo jeans?',
 ];
 
-/** A first talk with the stylist: her two messages, then a question. */
+/** The first messages with the stylist: two of hers, then a question. */
 export function ChatAnimation({ messages }: { messages: Animated.Value[] }) {
   const styles = useStyles(chatStyles);
   return (

@@ -15,14 +15,14 @@ import { WardrobeItemsAnimation } from './WardrobeItemsAnimation';
 
 interface Props {
   isCurrentSlide: boolean;
-  /** Called once, when all was shown. */
+  /** Called once, at the end of the film. */
   onContinue?: () => void;
 }
 
 /** The ring is full before the film ends. */
 const ringMs = 26_000;
 
-/** Half a minute about what the app will do for the user. In English in every language. */
+/** A film of half a minute about what the app will do for the user. English in every language. */
 export function EnhanceYourBeautyAnimation({ isCurrentSlide, onContinue }: Props) {
   const styles = useStyles(slideStyles);
   const { top } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ const { width } = getScreenSize();
 const SIZE = 0.65 * width;
 
 interface Props {
-  /** Which one stands in the middle. */
+  /** The index of the face in the middle. */
   face: Animated.Value;
   opacity: Animated.Value;
 }
@@ -32,7 +32,7 @@ export function Faces({ face, opacity }: Props) {
   );
 }
 
-/** Stands upright only beside the middle, and is largest in it. */
+/** The face in the middle is the largest. Those beside it are smaller, and tilted by up to 3°. */
 function AnimatedImage({ index, image, face }: { index: number; image: number; face: Animated.Value }) {
   const inputRange = [index - 1, index, index + 1];
   const scale = face.interpolate({ inputRange, outputRange: [0.8, 1, 0.8] });

@@ -16,11 +16,11 @@ const { width } = getScreenSize();
 
 interface Props {
   opacity: Animated.Value;
-  /** From beyond the right edge to as far left as the row goes. */
+  /** From 0 (beyond the right edge) to 1 (as far left as the row goes). */
   way: Animated.Value;
 }
 
-/** A row of clothes that passes by. */
+/** A row of clothes that moves across the screen. */
 export function WardrobeItemsAnimation({ opacity, way }: Props) {
   const styles = useStyles(rowStyles);
   const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [width + 10, -width / 1.28] });

@@ -6,14 +6,14 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useNativeDriver } from '@/ui/motion/nativeDriver';
 
 const makeValues = () => ({
-  /** How far the faces have moved on, counted in faces. */
+  /** How many faces have passed the middle. */
   face: new Animated.Value(0),
   faces: new Animated.Value(1),
   portraits: [new Animated.Value(0), new Animated.Value(0)],
-  /** Each message of the chat, from unseen to in its place. */
+  /** Each message of the chat, from 0 (hidden) to 1 (in place). */
   messages: [new Animated.Value(0), new Animated.Value(0), new Animated.Value(0)],
   clothes: new Animated.Value(1),
-  /** The way of the clothes, from beyond the right edge to beyond the left one. */
+  /** From 0 (beyond the right edge) to 1 (as far left as the row goes). */
   clothesWay: new Animated.Value(0),
   icons: new Animated.Value(0),
   iconsWay: new Animated.Value(0),
@@ -22,7 +22,7 @@ export type FilmValues = ReturnType<typeof makeValues>;
 
 type Cue = [ms: number, play: () => void];
 
-/** What happens when, in milliseconds from the beginning. */
+/** The film's timetable, in milliseconds from its beginning. */
 function script({ portraits, messages, ...film }: FilmValues, showHeadline: (place: number) => void, end: () => void) {
   const move = (value: Animated.Value, toValue: number, duration = 500, delay = 0) =>
     Animated.timing(value, { toValue, duration, delay, easing: Easing.inOut(Easing.ease), useNativeDriver }).start();
@@ -59,7 +59,10 @@ function script({ portraits, messages, ...film }: FilmValues, showHeadline: (pla
 const appear = (message: Animated.Value) =>
   Animated.spring(message, { toValue: 1, speed: 10, bounciness: 1, useNativeDriver }).start();
 
-/** Plays the film once, from when its slide first shows: who leaves meanwhile finds it further on. The phone stays awake. */
+/**
+ * Plays the film once, starting when its slide first shows. It runs on while the user is on another slide, and keeps
+ * the phone awake.
+ */
 export function useFilm(isCurrentSlide: boolean, onEnd?: () => void) {
   const [values] = useState(makeValues);
   const [headline, setHeadline] = useState(0);

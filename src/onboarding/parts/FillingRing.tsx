@@ -5,17 +5,17 @@ import { useTheme } from '@/ui/UserThemeProvider';
 
 interface Props {
   size: number;
-  /** How long it takes to fill. */
+  /** Milliseconds until the ring is full. */
   ms: number;
   easing: EasingFunction;
 }
 
-/** A ring that fills once and stays full: the user waits. */
+/** A ring that fills once and stays full, while the user waits. */
 export function FillingRing({ size, ms, easing }: Props) {
   const { colors } = useTheme();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    // the ring hears of each step in script
+    // JavaScript draws each step of the ring, so the native driver can't run it
     const run = Animated.timing(progress, { toValue: 100, duration: ms, easing, useNativeDriver: false });
     run.start();
     return () => run.stop();

@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { StoryHeading } from '../slides/StoryHeading';
 
-/** Of what the advice is made: who the user is, what the shops have, and what hangs in the closet. */
+/** Explains what the advice is based on: the user's style profile, the shops, and the closet. */
 export function HowStyleFormulaWorks() {
   const styles = useStyles(slideStyles);
   const { colors } = useTheme();

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 
-/** Leaves nothing but the home tab: no way leads back to what was open. */
+/** Resets the navigation to the home tab, so that nothing opened before can be reached by going back. */
 export const homeAlone = () =>
   CommonActions.reset({ index: 0, routes: [{ name: ScreenNames.Root, params: { screen: TabsEnum.servicesTab } }] });

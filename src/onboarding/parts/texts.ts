@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** What the onboarding says while it shows shops and outfits. */
+/** Texts of the slides about shops and outfits. */
 export const texts = createLocalizaedString({
   en_US: {
     selected: '%0 / %1 selected',

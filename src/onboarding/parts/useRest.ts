@@ -2,7 +2,10 @@ import { useRef } from 'react';
 
 const restMs = 300;
 
-/** Tells whether a press comes too soon after the last one: then it was meant for the slide before. */
+/**
+ * Returns a function that tells whether a press comes within 300 ms of the last accepted one: it was meant for the
+ * slide before.
+ */
 export function useRest() {
   const restUntil = useRef(0);
   return function isTooSoon(): boolean {

@@ -18,13 +18,13 @@ import { useAskForPushes } from './useAskForPushes';
 
 export interface PushSlideProps {
   isCurrentSlide: boolean;
-  /** Goes on, whatever the user has answered. */
+  /** Called whether the user has agreed or not. */
   onContinue: () => void;
-  /** The step is on its way already. */
+  /** True while the answer is being sent. */
   pressDisabled: boolean;
 }
 
-/** Prepares for the phone's question whether the app may notify the user. */
+/** Prepares the user for the phone's own question whether the app may send notifications. */
 export function PromptPushPermission(props: PushSlideProps) {
   const { pushPromptV2 } = useExperiments();
   return pushPromptV2.value ? <PromptPushPermissionV2 {...props} /> : <DrawnPrompt {...props} />;
@@ -33,7 +33,7 @@ export function PromptPushPermission(props: PushSlideProps) {
 const report = (value: 'Yes' | 'No') =>
   KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingNotificationDone, { value });
 
-/** The phone's question as it will look. Its buttons answer already. */
+/** Looks like the phone's own question. Its buttons work. */
 function DrawnPrompt({ isCurrentSlide, onContinue, pressDisabled }: PushSlideProps) {
   const styles = useStyles(promptStyles);
   const { colors } = useTheme();
@@ -105,7 +105,8 @@ const promptStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     promptText: { ...text.paragraph2.normal, textAlign: 'center' },
     buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, borderColor: colors.gray5 },
     button: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', padding: spacing.ultraSmall },
-    buttonText: { ...text.header4.normal, fontWeight: '400', color: '#0A6BE0', textAlign: 'center' }, // the phone's own
+    // the phone's own color
+    buttonText: { ...text.header4.normal, fontWeight: '400', color: '#0A6BE0', textAlign: 'center' },
     wanted: { fontWeight: '600' },
     line: { width: StyleSheet.hairlineWidth, backgroundColor: colors.gray5 },
     arrow: { alignSelf: 'flex-end', marginTop: spacing.extraSmall, marginRight: '22%' },

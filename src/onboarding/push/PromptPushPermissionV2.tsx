@@ -10,7 +10,9 @@ import { useStyles } from '@/ui/useStyles';
 import { StorySlide } from '../slides/StorySlide';
 import type { PushSlideProps } from './PromptPushPermission';
 
-/** Tells what the app would notify the user of. The page's own button asks; here is the way past it. */
+/**
+ * Lists what the app would notify the user of. The slide's own button asks for the permission; the link here skips it.
+ */
 export function PromptPushPermissionV2({ isCurrentSlide, onContinue }: Omit<PushSlideProps, 'pressDisabled'>) {
   const styles = useStyles(skipStyles);
   useEffect(() => {

@@ -4,8 +4,8 @@ import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { useRequestNotificationPermission } from '@/telemetry/useNotificationPrompt';
 
 /**
- * Gives the operation that asks whether the app may notify the user, and then goes on. Nobody has to answer: who leaves
- * the slide another way is not moved by a late answer.
+ * Returns a function that asks for permission to send notifications, and then calls `goOn`. Users may leave the slide
+ * without answering: `goOn` isn't called after that.
  */
 export function useAskForPushes(isCurrentSlide: boolean) {
   const navigation = useTypedNavigation();

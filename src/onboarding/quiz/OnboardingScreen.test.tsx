@@ -17,7 +17,7 @@ const quiz = (...slides: Partial<QuizQuestion>[]) =>
     makeQuestion(slide.name ?? 'any', { quiz_question_id, ...slide }),
   );
 const selfie: Partial<QuizQuestion> = { name: 'style_formula', type: 'custom', title: '', hide_button: true };
-/** Neither the app nor the backend says anything on it. */
+/** A slide that the app can't draw and for which the backend sends no text. */
 const unknown: Partial<QuizQuestion> = { name: 'b', type: 'custom', title: '' };
 const GET = 'GET profiles/me/quiz/onboarding_v1_12';
 const POST = 'POST profiles/me/quiz/onboarding_v1_12';
@@ -28,7 +28,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** React draws only between the steps. */
+/** In steps, because React renders only between them. */
 async function pass(ms: number) {
   for (let step = 0; step < 5; step++) await act(() => jest.advanceTimersByTimeAsync(ms / 5));
 }
@@ -57,7 +57,7 @@ async function show(questions: QuizQuestion[] | number, { questionName, stored, 
       fireEvent.press(app.getByRole('radio', { name: option }));
       await pass(0);
     },
-    /** A button takes one press a second. */
+    /** Waits a second afterwards: buttons ignore a second press within that time. */
     async next() {
       fireEvent.press(app.getByRole('button', { name: 'next' }));
       await pass(1000);
@@ -74,7 +74,7 @@ test('the button that leads on is within reach', async () => {
 test('every step posts all answers so far, and keeps them on the phone', async () => {
   const app = await show(quiz({ name: 'a' }, { ...unknown }, { name: 'shopping', type: 'custom', title: '' }, {}));
   await app.answer('No');
-  await app.next(); // past a slide that has nothing to show
+  await app.next(); // skips a slide that has nothing to show
   await app.next();
   expect(app.heading()).toBe('any?');
   expect(app.backend.bodiesOf(POST)).toEqual([{ 1: 1 }, { 1: 1, 3: '' }]);
@@ -125,7 +125,7 @@ test('a body shape becomes a figure type once the reference data is there, and n
   await app.next();
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
 
-  delete app.backend.replies['GET v2/handbooks']; // now it is there
+  delete app.backend.replies['GET v2/handbooks']; // now the reference data can be loaded
   await pass(4000);
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ figure_type_id: 1 }]);
 });

@@ -13,7 +13,7 @@ import { useSlideViews } from './slideEvents';
 import { useQuizRun } from './useQuizRun';
 import { type QuizStart, useQuizStart } from './useQuizStart';
 
-/** The quiz that a new user is asked, up to the selfie and its analysis. */
+/** The quiz for new users, up to the selfie and its analysis. */
 export default function OnboardingScreen({ route }: ScreenProps<OnboardingEntryParams | undefined>) {
   const { start, isLate, retry } = useQuizStart(quizNameOf(useOnboardingExperiments()));
   useNoWayBack();

@@ -6,9 +6,9 @@ import { useFade } from '@/ui/motion/useFade';
 import { NavBar } from '@/ui/NavBar';
 import { spacing } from '@/ui/theme';
 
-/** These fill the window to its top edge. */
+/** These slides fill the window up to its top edge. */
 export const fullSlides = ['loader', 'style_formula', 'decoded_kiv'];
-/** These end by themselves: there is neither a way back nor progress to see. */
+/** These slides end by themselves: they show neither a back button nor the progress. */
 const passingSlides = ['analyzing', 'analyzing_custom', 'analyzing_answers'];
 
 const hasHeader = ({ name }: QuizQuestion) => ![...fullSlides, ...passingSlides].includes(name);
@@ -16,7 +16,7 @@ const hasHeader = ({ name }: QuizQuestion) => ![...fullSlides, ...passingSlides]
 const barMargin = spacing.extraSmall;
 const height = spacing.navBarHeight + barMargin * 2;
 
-/** How much room a slide leaves at its top. It is the slide's own, so that nothing jumps as pages turn. */
+/** The room that a slide leaves for the header. Each slide has its own, so that nothing jumps while pages turn. */
 export function useHeaderRoom(slide: QuizQuestion): number {
   const { top } = useSafeAreaInsets();
   if (fullSlides.includes(slide.name)) return 0;
@@ -30,7 +30,7 @@ interface Props {
   onBackPress: () => void;
 }
 
-/** The way back, and how far the user has come. */
+/** The back button and the progress bar. */
 export function QuizHeader({ slide, currentSlide, slidesLength, onBackPress }: Props) {
   const { top } = useSafeAreaInsets();
   const isShown = hasHeader(slide);
@@ -49,7 +49,8 @@ export function QuizHeader({ slide, currentSlide, slidesLength, onBackPress }: P
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', zIndex: 1, left: 0, right: 0, height }, // over the page, and read before it
+  // above the page, but read before it by screen readers
+  header: { position: 'absolute', zIndex: 1, left: 0, right: 0, height },
   shown: { pointerEvents: 'box-none' },
   hidden: { pointerEvents: 'none' },
   bar: { marginVertical: barMargin, paddingHorizontal: spacing.medium },

@@ -7,7 +7,7 @@ import { DrawnLoader } from '@/ui/loaders/DrawnLoader';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Stands in until the quiz is there. One that is late can be asked for again. */
+/** Shows until the quiz is loaded. If that takes long, it offers to try again. */
 export function QuizLoading({ isLate, onRetry }: { isLate: boolean; onRetry: () => void }) {
   const styles = useStyles(pageStyles);
   if (!isLate) {

@@ -5,7 +5,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import type { QuizRun } from './useQuizRun';
 
-/** How to take the selfie. The analysis that follows comes back to the quiz, one slide further on. */
+/** Explains how to take the selfie. After its analysis the user comes back to the quiz, at the next slide. */
 export function SelfieSlide({ isCurrentSlide, quiz }: { isCurrentSlide: boolean; quiz: QuizRun }) {
   const { params } = useRoute();
   const { navigate } = useTypedNavigation();

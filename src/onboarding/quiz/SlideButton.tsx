@@ -19,7 +19,7 @@ interface Props {
   quiz: QuizRun;
 }
 
-/** The button that leads on from a slide, once it is answered. */
+/** The button that leads to the next slide. It waits for an answer where the slide asks something. */
 export function SlideButton({ slide, answer, isCurrentSlide, quiz }: Props) {
   const { name, type, disable_button } = slide;
   const { colors } = useTheme();
@@ -29,7 +29,7 @@ export function SlideButton({ slide, answer, isCurrentSlide, quiz }: Props) {
   const askForPushes = useAskForPushes(isCurrentSlide);
   const activate = useUserActivation(quiz);
 
-  // who can't see any shops needs none
+  // `Math.min`: where fewer shops could be loaded, fewer are enough
   if (name === 'favorite_stores' && quiz.selectedShops.length < Math.min(wantedShops, shops.length)) return null;
 
   const isPushSlide = name === 'prompt_push_permission';

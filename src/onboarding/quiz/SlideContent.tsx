@@ -21,7 +21,7 @@ interface Props {
   handleOptionPress: (press: { answer: number | string }) => void;
 }
 
-/** What a slide shows below its heading: its name decides, then its type. */
+/** The part of a slide below its heading, chosen by the slide's name, then by its type. */
 export function SlideContent({ slide, isCurrentSlide, quiz, answerState, handleOptionPress }: Props) {
   const { finishOnboarding } = useOnboardingSlidesHandlers();
   const { name, type, options } = slide;

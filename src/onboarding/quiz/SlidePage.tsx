@@ -22,10 +22,10 @@ interface Props {
   quiz: QuizRun;
 }
 
-/** These go on by themselves, or by a button of their own. */
+/** These slides go on by themselves, or have a button of their own. */
 const withoutButton = ['style_formula', 'decoded_kiv', 'analyzing_answers', 'analyzing_brands'];
 
-/** One slide of the quiz: the question, the ways to answer it, and the button that goes on. */
+/** One slide of the quiz: the question, its answers, and the button that goes on. */
 export function SlidePage({ slide, isCurrentSlide, quiz }: Props) {
   const { name, type, title, body, hide_button } = slide;
   const [answer, setAnswer] = useState(() => startAnswer(slide, quiz.given));

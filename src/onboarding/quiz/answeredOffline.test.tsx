@@ -47,9 +47,10 @@ test.each([
   });
   await pass(2000);
   for (const name of [/continue/i, /next/i]) {
-    fireEvent.press(app.getAllByRole('button', { name }).at(-1)!); // the selfie's introduction, its first film
+    // the introduction to the selfie, then its first film
+    fireEvent.press(app.getAllByRole('button', { name }).at(-1)!);
     await pass(1500);
   }
-  expect(app.queryByText('body_type?')).toBeNull(); // not back at a question that was answered
+  expect(app.queryByText('body_type?')).toBeNull(); // the user isn't sent back to a question that was answered
   jest.useRealTimers();
 });

@@ -3,12 +3,12 @@ import type { QuizAnswer, QuizAnswers, QuizQuestion } from '@/api/records';
 import { isHeight } from '@/general/height';
 import { createStorage, parseStored } from '@/state/keyValue';
 
-/** The answers live on the phone too: one that couldn't be sent goes out with the next. */
+/** Answers are stored on the phone, too: if one couldn't be sent, it is sent with the next. */
 const storage = createStorage('blackAndWhiteOnboardingAnswers');
 
 export const storeAnswers = (answers: QuizAnswers) => storage.setItem(JSON.stringify(answers));
 
-/** What the user has answered, on this phone or another. Of two answers to a question the phone's is the newer one. */
+/** All answers of the user, from this phone and from the backend. Where both have one, the phone's is newer. */
 export async function collectAnswers(questions: QuizQuestion[]): Promise<QuizAnswers> {
   const stored = parseStored<QuizAnswers>(await storage.getItem().catch(() => null));
   return { ...answersOfServer(questions), ...stored };
@@ -20,19 +20,22 @@ export function startAnswer({ quiz_question_id, name, type }: QuizQuestion, answ
   return name === 'gender' && answer === female ? 'Female' : answer;
 }
 
-/** What the backend gets to hear of it. */
+/** The answer as it is sent to the backend. */
 export const sentAnswer = ({ name }: QuizQuestion, answer: QuizAnswer) => (name === 'gender' ? female : answer);
 
-/** The only department that the quiz goes on for. */
+/** The only department for which the quiz continues. */
 const female = '1';
 
-/** The answer after a press on an option or a change of the text. Of several options, one that is pressed again goes. */
+/**
+ * The answer after a press on an option or a change of the text. Where several options can be chosen, a second press
+ * removes one.
+ */
 export function withChoice(answer: QuizAnswer, choice: number | string): QuizAnswer {
   if (!Array.isArray(answer) || typeof choice === 'string') return choice;
   return answer.includes(choice) ? answer.filter((option) => option !== choice) : [...answer, choice];
 }
 
-/** Whether the user may go on with this answer. */
+/** Whether the answer is enough to go on. */
 export function isComplete({ name }: QuizQuestion, answer: QuizAnswer): boolean {
   if (name === 'height') return isHeight(String(answer));
   return Array.isArray(answer) ? answer.length > 0 : answer !== '';

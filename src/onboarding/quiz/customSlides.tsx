@@ -28,7 +28,7 @@ import { AnalyzingAnswersSlide, SettingUpProfile } from '../slides/waiting';
 import { isStory } from './slides';
 import type { QuizRun } from './useQuizRun';
 
-/** These come late in a quiz, or not at all: their code isn't waited for when it opens. */
+/** These slides come late in a quiz, or not at all, so their code is loaded separately. */
 const ColorWithFaceSlide = latePart(
   async () => (await import('../colors/ColorWithFaceSlide')).ColorWithFaceSlide,
   Loader,
@@ -53,7 +53,7 @@ type SlideContext = {
   finishOnboarding: () => void;
 };
 
-/** The slides that the app draws by themselves, by the question's name. */
+/** The slides that the app draws itself, by the question's name. */
 const customSlides: Partial<Record<string, (context: SlideContext) => ReactNode>> = {
   ask_to_rate: ({ quiz }) => <AskToRateSlide goToNextSlide={quiz.goToNextSlide} />,
   analyzing_answers: ({ isCurrentSlide, quiz }) => (
@@ -161,7 +161,7 @@ const customSlides: Partial<Record<string, (context: SlideContext) => ReactNode>
   loader: ({ slide, isCurrentSlide, quiz }) => (
     <EnhanceYourBeautyAnimation
       isCurrentSlide={isCurrentSlide}
-      // where the page has no button, the film's end is the only way on
+      // without a button on the page, the end of the film is the only way on
       onContinue={slide.hide_button ? quiz.goToNextSlide : undefined}
     />
   ),
@@ -185,19 +185,22 @@ const customSlides: Partial<Record<string, (context: SlideContext) => ReactNode>
   ),
 };
 
-/** Without a garment there is nothing more to come. */
+/** Ends the onboarding if the user has chosen no garment: there is nothing to show then. */
 function NothingToTell({ onFinish }: { onFinish: () => void }) {
   const finish = useEffectEvent(onFinish);
   useEffect(() => finish(), []);
   return null;
 }
 
-/** What a slide shows that asks nothing. One that isn't in the table still has its heading to say something. */
+/**
+ * Returns the function that draws a slide that asks nothing. Slides missing from the table get a general picture below
+ * their heading.
+ */
 export const drawingOf = (name: string) => (Object.hasOwn(customSlides, name) && customSlides[name]) || anyStory;
 
 const anyStory = () => <StorySlide picture={require('../../../assets/images/onboarding/dailyOutfits.png')} />;
 
-/** One of the steps of the onboarding, at rest. */
+/** One step of the onboarding, without animation. */
 function Step({ step, ...card }: { step: Steps } & Omit<StepCard, 'key' | 'icon'>) {
   return (
     <SlideWrap>
@@ -206,11 +209,11 @@ function Step({ step, ...card }: { step: Steps } & Omit<StepCard, 'key' | 'icon'
   );
 }
 
-/** These are answered in a way of their own, whatever their options. */
+/** These questions have controls of their own, whatever their options. */
 const ownAnswers = ['height', 'body_type', 'gender', 'style_formula'];
 const typed: QuizQuestion['type'][] = ['rate', 'text'];
 
-/** Whether the slide has something to show, and a way on. */
+/** Whether the app can show the slide, and the user can get past it. */
 export function isDrawn(slide: QuizQuestion): boolean {
   const { name, type, options, title, body, hide_button } = slide;
   if (ownAnswers.includes(name)) return true;

@@ -7,7 +7,7 @@ type Experiments = Pick<
   'shortOnboarding' | 'onboardingStoryTelling' | 'onboardingV13' | 'webOnboardingQuiz'
 >;
 
-/** Which quiz the user gets. Undefined until the experiments that decide are fetched. */
+/** Which quiz the user gets. Undefined until the experiments that decide it are fetched. */
 export function quizNameOf(experiments: Experiments): QuizNames | undefined {
   const { shortOnboarding, onboardingStoryTelling, onboardingV13, webOnboardingQuiz } = experiments;
   if (![onboardingStoryTelling, onboardingV13, webOnboardingQuiz].every(({ isFetched }) => isFetched)) return undefined;

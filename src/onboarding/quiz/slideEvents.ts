@@ -22,7 +22,7 @@ export const reportStep = (slide: QuizQuestion, answer: QuizAnswer) =>
     answer: inWords(slide, answer),
   });
 
-/** What analytics keeps of an answer as a fact about the user. */
+/** Saves an answer as a user property in analytics. */
 export function recordAnswer(slide: QuizQuestion, answer: QuizAnswer) {
   const { name, options, resource_name } = slide;
   if (name === 'gender') {
@@ -30,7 +30,7 @@ export function recordAnswer(slide: QuizQuestion, answer: QuizAnswer) {
     if (answer === 'Female') OneSignalSendTag(OneSignalTags.shopDepartment, 'female');
     return;
   }
-  const property = resource_name as UserProperty; // the backend names its questions after them
+  const property = resource_name as UserProperty; // the backend's `resource_name` is the name of the property
   if (typeof answer === 'string') void setAnalyticsUserProperty(property, heightInCm(answer));
   else {
     const isChosen = (option: number) => (Array.isArray(answer) ? answer.includes(option) : answer === option);

@@ -43,7 +43,8 @@ test('neither a restart nor the way back leads to a slide that only passes', () 
   const slides = [makeQuestion('goal'), makeQuestion('news', { ...told, quiz_question_id: 2 })];
   slides.push(makeQuestion('analyzing_brands', { ...told, quiz_question_id: 3 }));
   slides.push(makeQuestion('height', { quiz_question_id: 4 }), makeQuestion('age', { quiz_question_id: 5 }));
-  expect(firstOpenPage(slides, { 1: 0, 4: '170' })).toBe(4); // the news was left by a button of its own
+  // the story before it has a button of its own and therefore no answer
+  expect(firstOpenPage(slides, { 1: 0, 4: '170' })).toBe(4);
   expect(firstOpenPage(slides, { 1: 0 })).toBe(1);
   expect([pageBefore(slides, 3), pageBefore(slides, 1), pageBefore(slides.slice(2), 1)]).toEqual([1, 0, 1]);
 });

@@ -18,8 +18,8 @@ const analyzing: QuizQuestion = {
 };
 
 /**
- * The pages of a quiz. Its first slide greets, as the intro has done already, and one that the app can't draw is passed
- * over. The selfie is followed by our own slide; only the story-telling quiz has more to tell then.
+ * The pages of a quiz. Left out are its first slide, a greeting that the intro has shown already, and slides that the
+ * app can't draw. Behind the selfie comes the app's own slide, unless the story-telling quiz has more to tell there.
  */
 export function pagesOf(
   questions: QuizQuestion[],
@@ -31,20 +31,20 @@ export function pagesOf(
   return goesOn ? slides : insertAfterStyleFormula(slides, analyzing);
 }
 
-/** These go on by themselves after a moment: nobody is led back to them. */
+/** These slides go on by themselves after a moment, so the back button skips them. */
 const passing = ['analyzing_brands', 'analyzing_custom', 'analyzing_answers', 'setting_up_profile'];
 
-/** Whether the user is told something there, rather than asked. */
+/** Whether the slide tells something instead of asking. */
 export const isStory = ({ type }: QuizQuestion) => type === 'custom' || type === 'user_activation';
 
-/** These are drawn by the app, whatever kind of question the backend takes them for. */
+/** The app draws these slides itself, whatever type the backend gives them. */
 const ownSlides = ['favorite_stores', 'analyzing_brands'];
 const withOwnType = (slide: QuizQuestion): QuizQuestion =>
   ownSlides.includes(slide.name) ? { ...slide, type: 'custom' } : slide;
 
 /**
- * Where the quiz goes on: at the selfie, or before it at a question without an answer or behind the last answer. Without
- * any answer it begins. With a selfie it goes on behind that.
+ * The page at which the quiz resumes. After a selfie: the page behind it. Without any answer: the first page. Else the
+ * first of these: the selfie, an unanswered question, or the page behind the last answer.
  */
 export function firstOpenPage(slides: QuizQuestion[], answers: QuizAnswers, hasSelfie = false): number {
   const behindSelfie = slides.findIndex(({ name }) => name === 'style_formula') + 1;
@@ -60,13 +60,13 @@ export function firstOpenPage(slides: QuizQuestion[], answers: QuizAnswers, hasS
   return page < 0 ? slides.length - 1 : page;
 }
 
-/** The page that the back button leads to; the same one where there is none. */
+/** The page to which the back button leads; the same page if there is none before it. */
 export function pageBefore(slides: QuizQuestion[], page: number): number {
   const before = slides.findLastIndex(({ name }, i) => i < page && !passing.includes(name));
   return before < 0 ? page : before;
 }
 
-/** Whether the backend has other outfits to show, now that it knows more of the user. */
+/** Whether the backend suggests other outfits, now that it knows more about the user. */
 export function hasNewOutfits(before: QuizQuestion[], now: QuizQuestion[]): boolean {
   const outfits = (slides: QuizQuestion[]) => [
     slides.find(({ name }) => name === 'estimated_outfits')?.title,

@@ -7,10 +7,13 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { homeAlone } from '../parts/homeAlone';
 
-/** The answer "yes, take a selfie" of a quiz that ends with this question. */
+/** The number of the answer "yes, take a selfie", in quizzes that end with this question. */
 const yes = 0;
 
-/** What follows a quiz that ends with a question. The selfie needs height and figure type: without them it goes back there. */
+/**
+ * Returns a function that ends a quiz whose last slide is a question. The selfie needs height and figure type: if one
+ * is missing, the quiz goes back to the body type.
+ */
 export function useLastStep(goToBodyType: () => void) {
   const navigation = useTypedNavigation();
   const { figure_type_id, height } = useProfileOfBackend();

@@ -3,8 +3,8 @@ import { useCustomAsyncStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 
 /**
- * The experiments as the onboarding sees them: for users who began on the web all are off, so that they get the default
- * quiz. Until it is known who they are, nothing counts as fetched.
+ * The experiments for the onboarding. For users who began on the web all are off, so that they get the default quiz.
+ * Until the phone's storage has told whether they did, none counts as fetched.
  */
 export function useOnboardingExperiments(): ExperimentResults {
   const results = useExperiments();

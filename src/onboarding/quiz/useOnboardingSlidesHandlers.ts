@@ -3,7 +3,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { homeAlone } from '../parts/homeAlone';
 
-/** How slides end the onboarding. */
+/** The ways in which slides end the onboarding. */
 export function useOnboardingSlidesHandlers() {
   const { dispatch } = useTypedNavigation();
 

@@ -3,9 +3,12 @@ import { Keyboard } from 'react-native';
 import type { QuizQuestion } from '@/api/records';
 import { pageBefore } from './slides';
 
-/** Which slide of the quiz shows. It begins at the question asked for, or where the user left off. */
+/**
+ * Keeps which slide of the quiz shows. The first is the one named by `questionName`, or the one where the user left
+ * off.
+ */
 export function usePages(slides: QuizQuestion[], firstPage: () => number, questionName?: string) {
-  /** `isAnimated`: the last move slides. */
+  /** `isAnimated`: whether the last change of the page was animated. */
   const [{ page, isAnimated }, setPlace] = useState(() => ({
     page: questionName ? Math.max(pageOf(slides, questionName), 0) : firstPage(),
     isAnimated: false,
@@ -21,7 +24,7 @@ export function usePages(slides: QuizQuestion[], firstPage: () => number, questi
     if (questionName) goToQuestionByName(questionName);
   }
 
-  /** From the slide that shows now, also when called later: nothing moves if the user has left it by then. */
+  /** Goes on from the slide that shows now. If it is called later and the user has left that slide, nothing happens. */
   function turnPage(isAnimated = true) {
     const next = Math.min(page + 1, slides.length - 1);
     setPlace((now) => (now.page === page ? { page: next, isAnimated } : now));

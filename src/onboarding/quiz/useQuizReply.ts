@@ -6,10 +6,13 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useGetArchetypeNames } from '../useGetArchetypeNames';
 import { useOnboardingExperiments } from './useOnboardingExperiments';
 
-/** What some quizzes answer to a step; null when it wasn't stored. */
+/** The backend's reply to a step, for some quizzes. Null if the answers weren't stored. */
 export type QuizReply = { result?: number } | QuizQuestion[] | null;
 
-/** Takes in what the backend has learned from the answers: the user's style type, or other slides to go on with. */
+/**
+ * Returns a function that applies the backend's reply to an answer: the user's style type, or other slides to go on
+ * with.
+ */
 export function useQuizReply(onSlides: (questions: QuizQuestion[]) => void) {
   const { onboardingV13, onboardingStoryTelling } = useOnboardingExperiments();
   const { archetype_id, profilePatchAsync } = useAccountContext();

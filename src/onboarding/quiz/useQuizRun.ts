@@ -27,16 +27,16 @@ import { useSaveToProfile } from './useSaveToProfile';
 
 export type QuizRun = ReturnType<typeof useQuizRun>;
 
-/** One visit to the quiz: its slides, what is answered, and what happens as the user goes on. */
+/** The state of one visit to the quiz: its slides, the answers, and what happens as the user goes on. */
 export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: QuizStart, questionName?: string) {
   const tellsMore = quizName === QuizNames.onboarding_v1_14;
   const [slides, setSlides] = useState(() => pagesOf(questions, isDrawn, tellsMore));
   const pages = usePages(slides, () => firstOpenPage(slides, known, hasSelfie), questionName);
-  /** All answers by question id, those of earlier visits too. */
+  /** All answers by question id, including those of earlier visits. */
   const [given, setGiven] = useState(known);
-  /** The answers of this visit by question name, for slides that speak of them. */
+  /** The answers of this visit by question name, for slides that refer to them. */
   const [answers, setAnswers] = useState<Partial<Record<string, QuizAnswer>>>({});
-  /** The slide that waits for the backend. Who goes back from it can go on from there. */
+  /** The slide whose answer is being sent. Users who go back from it can go on from the slide before. */
   const [sendingSlide, setSendingSlide] = useState<number>();
   const [selectedShops, setSelectedShops] = useState<readonly Shop[]>([]);
   const isTooSoon = useRest();
@@ -68,7 +68,7 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
   const begin = useEffectEvent(() => {
     if (isEmpty(answersOfServer(questions))) KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.onboarding_start);
     if (!questionName && !isEmpty(known)) void sendAnswers(known);
-    // the selfie needs both, and what was answered already is not asked again
+    // the selfie needs both, and questions that were answered aren't asked again
     const isMissing = { body_type: !figure_type_id, height: !height };
     for (const { name, quiz_question_id: id } of questions) {
       if (id in known && isMissing[name as 'height']) void saveToProfile(name, known[id]);
@@ -76,7 +76,10 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
   });
   useEffect(() => begin(), []);
 
-  /** Keeps the answer and tells the backend all of them. Ends once that has replied or failed. */
+  /**
+   * Stores the answer on the phone and sends all answers to the backend. Resolves once the backend has replied or
+   * failed.
+   */
   async function saveAnswer({ quiz_question_id, name }: QuizQuestion, answer: QuizAnswer) {
     const all = { ...given, [quiz_question_id]: answer };
     setGiven(all);
@@ -100,7 +103,7 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
     if (!following) return endQuiz(answer);
     if (following.name === 'style_formula') {
       setSendingSlide(pages.currentSlide);
-      // the selfie needs height and body type; the answers may as well come later
+      // the selfie needs height and body type; the quiz's other answers can arrive later
       const [isSaved] = await Promise.all([within(profile, 12_000), within(quiz, 4000)]);
       setSendingSlide(undefined);
       if (!isSaved) return showError(strings.somethingWentWrong);
@@ -118,7 +121,7 @@ export function useQuizRun({ quizName, questions, answers: known, hasSelfie }: Q
   };
 }
 
-/** Nobody waits longer for a backend that keeps silent. */
+/** Resolves to undefined after `ms`, so that users don't wait longer for a backend that doesn't reply. */
 const within = <Answer>(work: Promise<Answer>, ms: number) => Promise.race([work, sleep(ms)]);
 
 const isEmpty = (answers: QuizAnswers) => Object.keys(answers).length === 0;

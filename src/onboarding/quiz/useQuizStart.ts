@@ -11,7 +11,7 @@ export type QuizStart = {
   quizName: string;
   questions: QuizQuestion[];
   answers: QuizAnswers;
-  /** The selfie was analyzed in an earlier run, and waits to be saved. */
+  /** A selfie was analyzed before the app was closed, and its result isn't saved yet. */
   hasSelfie: boolean;
 };
 
@@ -19,8 +19,8 @@ const firstRetryMs = 1000;
 const patienceMs = 4000;
 
 /**
- * Loads the quiz and what is answered of it. It keeps asking until the quiz is there, and asks at once when the user gets
- * an account or a new token; `isLate` says that it is time to offer the user a `retry`, which asks at once, too.
+ * Loads the quiz and its answers. It tries again until the quiz is there, and at once when the user gets an account or
+ * a new token. `isLate` tells when to offer a `retry`, which also tries at once.
  */
 export function useQuizStart(quizName: string | undefined) {
   const [start, setStart] = useState<QuizStart>();
@@ -49,7 +49,7 @@ export function useQuizStart(quizName: string | undefined) {
 
 async function load(quizName: string, signal: AbortSignal): Promise<QuizStart | null> {
   const questions = await awaitQuizQuestionsIsReady(firstRetryMs, quizName, signal);
-  if (!questions?.slice(1).some(isDrawn)) return null; // cancelled, or there is nothing to show but the greeting
+  if (!questions?.slice(1).some(isDrawn)) return null; // cancelled, or the quiz has nothing to show but the greeting
   const hasSelfie = Boolean(await detectedTypes.read());
   return { quizName, questions, answers: await collectAnswers(questions), hasSelfie };
 }

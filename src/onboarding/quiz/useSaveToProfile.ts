@@ -10,7 +10,7 @@ import type { Gender } from '@/state/enums';
 import { sharedState } from '@/state/sharedState';
 import { figureTypeOf } from '../figureOptions';
 
-/** The price tiers that go with each answer about brands, by its number. */
+/** The price tiers for each answer about brands, by the option's number. */
 const priceTiers = [
   [0, 1],
   [1, 2],
@@ -18,20 +18,20 @@ const priceTiers = [
   [0, 1, 2],
 ];
 
-/** A body shape whose figure type isn't known yet: only the reference data tells it. */
+/** The chosen body shape while its figure type isn't known: that takes the reference data. */
 const waitingShape = sharedState<number | undefined>(undefined);
 
 /**
- * Returns a function that takes department, height and body shape over into the profile, and the wanted prices into the
- * catalog; other answers are the quiz's alone. What the profile hasn't taken yet goes out again with each further answer.
- * It resolves to whether the profile has all by then, as soon as the backend has decided.
+ * Returns a function that saves department, height and body shape in the profile, and the preferred prices as filters
+ * of the catalog; all other answers belong to the quiz alone. What couldn't be saved in the profile is sent again with
+ * each further answer. Resolves to whether the profile has everything.
  */
 export function useSaveToProfile() {
   const { gender, profilePatchAsync } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
   const { setAllControls } = useMainFiltersControlsContext();
   const department = useRef<Gender>(undefined);
-  /** By question. */
+  /** By the question's name. */
   const unsaved = useRef<Record<string, ProfilePatch>>({});
 
   async function save(): Promise<boolean> {
@@ -50,7 +50,8 @@ export function useSaveToProfile() {
     const chosenGender = department.current ?? gender;
     const figure_type_id =
       figureTypeOf(shape, chosenGender, figureTypes) ??
-      figureTypes.find((type) => type.gender === chosenGender)?.figure_type_id; // without any, nobody gets to the selfie
+      // any type will do: without one, users can't get to the selfie
+      figureTypes.find((type) => type.gender === chosenGender)?.figure_type_id;
     waitingShape.set(figure_type_id ? undefined : shape);
     if (figure_type_id) unsaved.current.body_type = { figure_type_id };
   }
@@ -64,7 +65,7 @@ export function useSaveToProfile() {
 
   return function saveToProfile(question: string, answer: QuizAnswer): Promise<boolean> {
     if (question === 'gender') {
-      department.current = 'FEMALE'; // the quiz goes on for no other
+      department.current = 'FEMALE'; // the quiz continues for no other
       if (gender !== 'FEMALE') unsaved.current.gender = { gender: 'FEMALE' };
     }
     if (question === 'body_type') takeShape(Number(answer));

@@ -11,7 +11,10 @@ import type { QuizRun } from './useQuizRun';
 
 const flow = 'onboarding';
 
-/** Gives the operation that lets the user try something out in the middle of the quiz. It goes on when they come back. */
+/**
+ * Returns a function that lets the user try out a feature in the middle of the quiz. The quiz goes on when they come
+ * back.
+ */
 export function useUserActivation({ goToNextSlide }: Pick<QuizRun, 'goToNextSlide'>) {
   const { dispatch } = useTypedNavigation();
   const goHome = () => dispatch(homeAlone());
@@ -43,7 +46,8 @@ export function useUserActivation({ goToNextSlide }: Pick<QuizRun, 'goToNextSlid
         onSkip: goHome,
         onShotReady: showMatch,
         onItemAdded({ addedItems: [item] }) {
-          if (item) showMatch({ image_id: item.image_id, item, compatibility: {} }); // the page waits for the verdict
+          // the page itself waits for the verdict
+          if (item) showMatch({ image_id: item.image_id, item, compatibility: {} });
         },
       });
     }
@@ -58,7 +62,7 @@ export function useUserActivation({ goToNextSlide }: Pick<QuizRun, 'goToNextSlid
   };
 }
 
-/** They show on a later slide, which hears when they are there. */
+/** The outfits show on a later slide, which reloads its list when they are made. */
 async function makeOutfitsWith({ image_id }: Shot) {
   await generateLookFromClothingItemFromImage({
     user_clothing_item_id: image_id,

@@ -20,7 +20,7 @@ interface Props {
 const waitMs = 2000;
 const easing = Easing.inOut(Easing.ease);
 
-/** Praises the user's choice of shops, and goes on by itself. */
+/** Praises the user's choice of shops, then goes on by itself. */
 export function AnalyzingBrands({ selectedShops, isCurrentSlide, onGoToNextSlide }: Props) {
   const styles = useStyles(slideStyles);
   useTimer(onGoToNextSlide, isCurrentSlide ? waitMs : null);

@@ -17,7 +17,7 @@ interface Props {
   onFinish: () => void;
 }
 
-/** Shows for a while whose clothes are looked through for the user. */
+/** Shows for ten seconds the brands that are searched for the user. */
 export function BrandsAnalyzingSlide({ answers, start, onFinish }: Props) {
   const styles = useStyles(slideStyles);
   const logos = logosFor(answers.brand_preference);
@@ -40,7 +40,7 @@ export function BrandsAnalyzingSlide({ answers, start, onFinish }: Props) {
   );
 }
 
-/** The shops of the brands that the user prefers. */
+/** The logos that fit the user's answer about brands. */
 export function logosFor(preference: QuizAnswer | undefined) {
   if (preference === 0) return highStreetShops;
   return preference === 1 || preference === 2 ? luxuryShops : midPriceShops;
@@ -53,14 +53,14 @@ export function styleWord(leaning: QuizAnswer | undefined) {
 
 const fillMs = 10_000;
 
-/** Fills in ten seconds. Who leaves and comes back waits anew. */
+/** A bar that fills in ten seconds. It starts again when the user leaves the slide and comes back. */
 function SlowBar({ start, onFinish }: Pick<Props, 'start' | 'onFinish'>) {
   const styles = useStyles(slideStyles);
   const [share] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(onFinish);
   useEffect(() => {
     if (!start) return;
-    // a width can't move past the script thread
+    // the native driver can't animate a width
     const run = Animated.timing(share, {
       toValue: 1,
       duration: fillMs,

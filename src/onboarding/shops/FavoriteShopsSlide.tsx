@@ -14,7 +14,7 @@ interface Props {
   setSelectedShops: (next: (chosen: readonly Shop[]) => readonly Shop[]) => void;
 }
 
-/** Shops to choose one's favorites from: three, or more. */
+/** Shops, of which the user chooses at least three as favorites. */
 export function FavoriteShopsSlide({ selectedShops, setSelectedShops }: Props) {
   const styles = useStyles(slideStyles);
   const shops = useShops();

@@ -10,7 +10,7 @@ import type { Shop } from '../mixWidgetStoresAndPartners';
 
 type Props = TouchableProps & {
   item: Shop;
-  /** Rings the shop and ticks it off. */
+  /** Draws a ring and a check mark around a chosen shop. */
   withBorder?: boolean;
 };
 

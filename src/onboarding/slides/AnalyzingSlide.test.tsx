@@ -8,7 +8,7 @@ import { subscribeToErrors } from '@/state/events';
 import { StagedExperiments } from '@/state/experiments';
 import { AnalyzingSlide } from './AnalyzingSlide';
 
-// by default, tests see every animation at its end
+// React Native's own mock jumps to the end of every animation
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );
@@ -23,10 +23,12 @@ afterEach(() => {
 });
 
 const stepMs = 250;
-/** A bar of middling length: five stretches, each with a rest and a frame more; then a step until the next one begins. */
+/**
+ * A bar of average length: five stretches, each with a pause and one extra frame, and a step until the next bar begins.
+ */
 const barMs = 2500 + 5 * (125 + 20) + stepMs;
 
-/** React draws only between the steps. */
+/** In steps, because React renders only between them. */
 async function pass(ms: number) {
   for (let left = ms; left > 0; left -= stepMs) await act(() => jest.advanceTimersByTimeAsync(stepMs));
 }

@@ -13,14 +13,14 @@ import { StoryHeading } from './StoryHeading';
 import { useSaveDetectedTypes } from './useSaveDetectedTypes';
 
 interface Props {
-  /** True while the slide is the current one. Coming back to it begins anew. */
+  /** True while the slide is the current one. Each time it turns true, the slide starts anew. */
   start: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Called once what the selfie showed is in the profile. */
+  /** Called once the selfie's results are saved in the profile. */
   onReady: () => void;
 }
 
-/** A short wait in which one bar after the other fills, and the user's types are saved. */
+/** Fills one bar after the other, then saves the types found in the selfie. */
 export function AnalyzingSlide({ start, style, onReady }: Props) {
   const styles = useStyles(slideStyles);
   const { onboardingV13, generatingFormulaLoader } = useExperiments();
@@ -51,7 +51,7 @@ const resultTitles = () => [
   strings.analyzingSlide_t4,
 ];
 
-/** One time through the bars, and then the save. */
+/** Fills all bars once, then saves. */
 function Run({ titles, start, onReady }: { titles: string[] } & Pick<Props, 'start' | 'onReady'>) {
   const styles = useStyles(slideStyles);
   const [running, setRunning] = useState(0);
@@ -75,6 +75,6 @@ function Run({ titles, start, onReady }: { titles: string[] } & Pick<Props, 'sta
 const slideStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     slide: { justifyContent: 'center', gap: spacing.large },
-    picture: { flexShrink: 1, minHeight: 0 }, // on low windows the bars come first
+    picture: { flexShrink: 1, minHeight: 0 }, // in low windows the picture shrinks, not the bars
     bars: { gap: spacing.medium, alignSelf: 'stretch' },
   });

@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 import { Stars } from './Stars';
 import { StoryHeading } from './StoryHeading';
 
-/** Asks for a rating in the store, once: who was asked goes on by the same button. */
+/** Asks for a rating in the store, once. After that the same button goes on. */
 export function AskToRateSlide({ goToNextSlide }: { goToNextSlide: () => void }) {
   const styles = useStyles(slideStyles);
   const [wasAsked, setWasAsked] = useState(false);

@@ -7,7 +7,7 @@ import { SlideWrap } from './SlideWrap';
 import { Stars } from './Stars';
 import { StoryHeading } from './StoryHeading';
 
-/** Promises help with colors, and lets a user speak for it. In English in every language. */
+/** Promises help with colors, and quotes a user's review. English in every language. */
 export function ColorMatchingHelpSlide() {
   const styles = useStyles(slideStyles);
   return (

@@ -5,7 +5,7 @@ import { StoryHeading } from './StoryHeading';
 import { StoryPicture } from './StoryPicture';
 import { summaryStyles } from './summaryStyles';
 
-/** Leads over to the questions about style. In English in every language. */
+/** Leads over to the questions about style. English in every language. */
 export function CurateStyleGuideSlide() {
   const styles = useStyles(summaryStyles);
   return (

@@ -8,10 +8,10 @@ import { StoryHeading } from './StoryHeading';
 import { StoryPicture } from './StoryPicture';
 import { summaryStyles } from './summaryStyles';
 
-/** How many outfits a closet makes, by the number of the answer about its size. */
+/** The number of outfits that a closet makes, by the option's number in the question about its size. */
 const counts = ['56', '119', '187', '238', '303'];
 
-/** Says what the user's clothes are good for. */
+/** Tells how many outfits the user's clothes make. */
 export function OutfitsGenCountSlide({ answer }: { answer?: QuizAnswer }) {
   const styles = useStyles(summaryStyles);
   return (

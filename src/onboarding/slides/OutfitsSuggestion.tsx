@@ -16,7 +16,7 @@ import { StoryHeading } from './StoryHeading';
 
 type Outfit = NonNullable<QuizQuestion['outfits']>[number];
 
-/** Outfits that fit what the user has answered so far. */
+/** Outfits that fit the answers given so far. */
 export function OutfitsSuggestion({ slide }: { slide: QuizQuestion }) {
   const outfits = slide.outfits ?? [];
   const styles = useStyles(slideStyles);
@@ -46,7 +46,7 @@ export function OutfitsSuggestion({ slide }: { slide: QuizQuestion }) {
   );
 }
 
-/** An outfit with the occasion that it is for. */
+/** An outfit and its occasion. */
 function OnboardingOutfit({ outfit: { look_style_id, url } }: { outfit: Outfit }) {
   const styles = useStyles(slideStyles);
   const { title, color, icon } = useOutfitStyleInfo(look_style_id);
@@ -65,7 +65,7 @@ function OnboardingOutfit({ outfit: { look_style_id, url } }: { outfit: Outfit }
   );
 }
 
-/** How the occasion of an outfit is named and drawn. */
+/** The name, color and icon of an outfit's occasion. */
 function useOutfitStyleInfo(id: number | undefined) {
   const { lookStyles } = useHandbooksContext();
   const title = lookStyles.find(({ look_style_id }) => look_style_id === id)?.title_alt ?? '';

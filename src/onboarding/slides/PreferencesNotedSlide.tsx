@@ -12,7 +12,7 @@ import { SlideWrap } from './SlideWrap';
 import { StoryHeading } from './StoryHeading';
 import { summaryStyles } from './summaryStyles';
 
-/** Says back for which occasion the user wants outfits. */
+/** Repeats for which occasion the user wants outfits. */
 export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
   const styles = useStyles(summaryStyles);
   const row = useStyles(rowStyles);
@@ -43,7 +43,7 @@ export function PreferencesNotedSlide({ answer }: { answer?: QuizAnswer }) {
 
 type Occasion = { icon: IconName; picture: number; title: string; count: number; text: string };
 
-/** What each answer about the occasion stands for, by its number. */
+/** The occasion for each answer, by the option's number. */
 function occasions(): Occasion[] {
   const party: Occasion = {
     icon: 'party',

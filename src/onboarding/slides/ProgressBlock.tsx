@@ -9,7 +9,7 @@ import { planFill } from './fillPlan';
 
 interface Props {
   title: string;
-  /** Turning true, it lets the bar fill. */
+  /** The bar begins to fill when this turns true. */
   start: boolean;
   /** Called once, when the bar is full. */
   onFinish: () => void;
@@ -60,7 +60,7 @@ function useFill(start: boolean, onFinish: () => void) {
 
   useEffect(() => {
     if (!start) return;
-    // a width can't move past the script thread
+    // the native driver can't animate a width
     const fill = Animated.sequence(
       plan.map((stretch) => Animated.timing(progress, { ...stretch, useNativeDriver: false })),
     );

@@ -3,7 +3,7 @@ import { Text, type TextProps } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What a slide asks or says first. No word of it stands alone on its last line. */
+/** The heading of a slide. Its lines break so that no single word stands alone on the last one. */
 export function SlideHeading({ style, ...props }: TextProps) {
   const styles = useStyles(headingStyles);
   return (

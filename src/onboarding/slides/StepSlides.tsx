@@ -12,14 +12,14 @@ import { builtInSteps, type StepCard, Steps } from './steps';
 import { useStepMotion } from './useStepMotion';
 
 interface Props {
-  /** The card in the middle. */
+  /** The step whose card is in the middle. */
   step: Steps;
-  /** Steps that are done, in order. */
+  /** Finished steps, in order. */
   checked?: readonly Steps[];
-  /** True while the slide is the current one: the cards move on then. */
+  /** True while the slide is the current one. The cards move when it turns true. */
   start?: boolean;
   slides?: readonly StepCard[];
-  /** False shows it all at rest. */
+  /** False shows the final state without animation. */
   animated?: boolean;
 }
 
@@ -27,10 +27,10 @@ const { width } = getScreenSize();
 const margin = 6;
 const cardWidth = width * 0.45;
 const pitch = cardWidth + 2 * margin;
-/** Where the row stands with so many cards left of the one in the middle. */
+/** The offset of the row that puts the card with this index into the middle. */
 const offsetAt = (place: number) => (width - pitch) / 2 - place * pitch;
 
-/** The steps of the onboarding side by side: what is done, and what comes now. */
+/** The onboarding's steps side by side: which are finished, and which comes next. */
 export function StepSlides({ step, checked = [], start = false, animated = true, ...props }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(slideStyles);

@@ -5,7 +5,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { SlideHeading } from './SlideHeading';
 
-/** What a page says that asks nothing, in the app's serif. */
+/** The heading of a slide that asks nothing, in the app's serif font. */
 export function StoryHeading({ style, ...props }: TextProps) {
   const styles = useStyles(headingStyles);
   return <SlideHeading {...props} style={[styles.heading, style]} />;

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Image } from '@/ui/Image';
 import { borderRadius, spacing } from '@/ui/theme';
 
-/** A drawing on the page's own white, or one with a ground of its own. */
+/** `picture`: a drawing on the page's white. `scene`: a picture with its own background. */
 type Props = { picture: number; scene?: undefined } | { scene: number; picture?: undefined };
 
-/** Above what a page says. On low windows it makes room for the words. */
+/** The picture above a slide's words. It shrinks in low windows. */
 export const StoryPicture = ({ picture, scene }: Props) => (
   <Image
     source={picture ?? scene}

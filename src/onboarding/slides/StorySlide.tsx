@@ -8,7 +8,7 @@ import { summaryStyles } from './summaryStyles';
 
 type Props = ComponentProps<typeof StoryPicture> & { title?: string; text?: string };
 
-/** A page that asks nothing: a picture, and what it says in the app's serif. */
+/** A slide that asks nothing: a picture, a heading and a text. */
 export function StorySlide({ title, text, ...picture }: Props) {
   const styles = useStyles(summaryStyles);
   return (

@@ -5,7 +5,7 @@ import { StoryHeading } from './StoryHeading';
 import { StoryPicture } from './StoryPicture';
 import { summaryStyles } from './summaryStyles';
 
-/** Offers advice before the user buys something. In English in every language. */
+/** Offers advice before the user buys something. English in every language. */
 export function StyleEnhanceSlide() {
   const styles = useStyles(summaryStyles);
   return (

@@ -1,9 +1,9 @@
 import { getRandomInRange } from '@/general/lists';
 
-/** One stretch of a progress bar: a rest, then on to so many percent. */
+/** One stretch of a progress bar: a pause, then a move on to `toValue` percent. */
 export type Stretch = { delay: number; duration: number; toValue: number };
 
-/** How a bar fills in two to three seconds: by fits and starts, as work does. */
+/** Plans how a bar fills in two to three seconds: unevenly, as real work would. */
 export function planFill(): Stretch[] {
   const total = getRandomInRange(2000, 3000);
   const count = Math.round(getRandomInRange(3, 7));

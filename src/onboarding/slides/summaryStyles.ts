@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 
-/** Of the slides that tell something: a picture, a heading and a sentence. */
+/** Styles of the slides that tell something: a picture, a heading and a sentence. */
 export const summaryStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     slide: { justifyContent: 'center', gap: spacing.medium, paddingBottom: spacing.medium },

@@ -7,9 +7,9 @@ import { hideError, showError } from '@/state/events';
 import { useShared } from '@/state/sharedState';
 
 /**
- * Saves the color and style type that the selfie analysis left for the onboarding's end, and turns the style formula on.
- * Types that it left are nowhere else: then a failed save is told, and can be tried again. Without any, the analysis has
- * saved all itself, and nobody waits.
+ * Saves the color type and style type that the selfie's analysis left for the end of the onboarding, and turns the
+ * style formula on. Those types are stored nowhere else, so a failed save shows an error and can be repeated. If there
+ * are none, the analysis has saved everything itself, and the user doesn't wait.
  */
 export function useSaveDetectedTypes(onSaved: () => void) {
   const { profilePatchAsync } = useAccountContext();

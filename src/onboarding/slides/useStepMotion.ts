@@ -4,17 +4,17 @@ import { useNativeDriver } from '@/ui/motion/nativeDriver';
 import { prefersReducedMotion } from '@/ui/motion/reducedMotion';
 
 interface Motion {
-  /** Offsets of the row of cards. */
+  /** Where the row of cards starts and ends. */
   from: number;
   to: number;
-  /** The step before was just done: its tick comes first. */
+  /** Whether the step before has just been finished: its tick fades in first. */
   hasTick: boolean;
-  /** False takes all back to its beginning. */
+  /** False resets the animation to its beginning. */
   isPlaying: boolean;
   animated: boolean;
 }
 
-/** How a slide about the steps moves on: the last tick fades in, then the row moves and the text fades in. */
+/** The animation of a slide about the steps: the last tick fades in, then the row moves and the text fades in. */
 export function useStepMotion({ from, to, hasTick, isPlaying, animated }: Motion) {
   const [values] = useState(() => ({
     row: new Animated.Value(to),

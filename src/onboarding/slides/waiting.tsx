@@ -17,7 +17,7 @@ interface Props {
   goToNextSlide: () => void;
 }
 
-/** Waits while the answers are looked at. */
+/** A pause in which the answers seem to be analyzed. */
 export const AnalyzingAnswersSlide = (props: Props) => (
   <Wait
     {...props}
@@ -30,7 +30,7 @@ export const AnalyzingAnswersSlide = (props: Props) => (
   />
 );
 
-/** Waits while the profile is made. */
+/** A pause in which the profile seems to be made. */
 export const SettingUpProfile = (props: Props) => (
   <Wait
     {...props}
@@ -42,7 +42,7 @@ export const SettingUpProfile = (props: Props) => (
 
 const waitMs = 3000;
 
-/** Goes on by itself. Who leaves and comes back waits anew. */
+/** Goes on by itself after three seconds. They start again when the user leaves the slide and comes back. */
 function Wait({
   isCurrentSlide,
   goToNextSlide,

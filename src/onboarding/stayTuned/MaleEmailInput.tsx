@@ -14,7 +14,7 @@ import { textSize } from '@/ui/typography';
 import { useFieldsInSight } from '@/ui/useFieldsInSight';
 import { useStyles } from '@/ui/useStyles';
 
-/** Asks for the address to write to. It counts as sent only once the backend has it. */
+/** Asks for an e-mail address. `onSent` is called only once the backend has it. */
 export function MaleEmailInput({ onSent }: { onSent: (email: string) => void }) {
   const [email, setEmail] = useState('');
   const [error, setError] = useState('');

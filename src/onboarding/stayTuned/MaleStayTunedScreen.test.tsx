@@ -16,7 +16,7 @@ test('thanks for an address only once the backend has it', async () => {
   const send = async (email: string) => {
     fireEvent.changeText(app.getByPlaceholderText('Email'), email);
     fireEvent.press(app.getByRole('button', { name: 'CONTINUE' }));
-    await act(() => jest.advanceTimersByTimeAsync(1000)); // a button takes one press a second
+    await act(() => jest.advanceTimersByTimeAsync(1000)); // buttons ignore a second press within one second
   };
 
   await send('tom');

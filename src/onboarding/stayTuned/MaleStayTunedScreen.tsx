@@ -8,7 +8,7 @@ import { useNoWayBack } from '../useNoWayBack';
 import { MaleEmailInput } from './MaleEmailInput';
 import { StayTuned } from './StayTuned';
 
-/** Tells men that their version is still to come, and takes the address of those who want to hear of it. */
+/** Tells men that their version is still to come, and asks for an e-mail address to notify them. */
 export default function MaleStayTunedScreen() {
   const [sentEmail, setSentEmail] = useCustomAsyncStorage('maleEmailSent');
   const styles = useStyles(pageStyles);

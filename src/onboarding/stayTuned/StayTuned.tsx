@@ -7,7 +7,7 @@ import { textSize } from '@/ui/typography';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 
-/** Thanks for the address. */
+/** Thanks for the e-mail address. */
 export function StayTuned() {
   const styles = useStyles(pageStyles);
   const goBack = useGoBack();

@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { VideoSlidesParams } from '../screens';
 import { StoryHeading } from '../slides/StoryHeading';
 
-/** Films and still pages that the user steps through. */
+/** Films and still pages, one after the other. */
 export default function OnBoardVideoScreen({ route }: ScreenProps<VideoSlidesParams>) {
   const { data, white = false } = route.params;
   const styles = useStyles(pageStyles);
