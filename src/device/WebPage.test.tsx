@@ -1,5 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { type Ref, useImperativeHandle as mockHandle, useState as mockState } from 'react';
+import { Platform, View as MockView } from 'react-native';
+import { layPageOut, openKeyboard, roomBelow } from 'testing/keyboard';
+import { isAndroid } from './platform';
 import { WebPage } from './WebPage';
 
 type Props = {
@@ -26,13 +29,12 @@ jest.mock('react-native-webview', () => ({
       props.onRenderProcessGone?.({ nativeEvent: { didCrash: false } });
     };
     mockHandle(ref, () => ({ reload: () => (page.isWhite = false) }));
-    return null;
+    return <MockView testID="page" />;
   },
 }));
 
 const ignore = () => {};
-test.each(['endIOS', 'endAndroid'] as const)('a shop comes back after the phone has ended its page (%s)', (end) => {
-  mockPages = [];
+const open = () =>
   render(
     <WebPage
       uri="https://shop.example"
@@ -44,6 +46,23 @@ test.each(['endIOS', 'endAndroid'] as const)('a shop comes back after the phone 
       onScroll={ignore}
     />,
   );
+
+test.each(['endIOS', 'endAndroid'] as const)('a shop comes back after the phone has ended its page (%s)', (end) => {
+  mockPages = [];
+  open();
   act(() => mockPages[0][end]());
   expect(mockPages.at(-1)?.isWhite).toBe(false);
+});
+
+const onAndroid = isAndroid ? test : test.skip;
+
+onAndroid.each([
+  [28, 266],
+  [29, 0],
+])('the keyboard covers no field of a page: Android API %i', async (version, room) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  layPageOut(778);
+  const page = open().getByTestId('page');
+  await openKeyboard();
+  expect(roomBelow(page)).toBe(room);
 });

@@ -1,5 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { AboveKeyboard } from '@/ui/AboveKeyboard';
+import { isAndroid } from './platform';
 import type { WebPageProps } from './webPageProps';
 
 export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onScroll, ref }: WebPageProps) {
@@ -13,34 +16,39 @@ export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onSc
     reload: () => view.current?.reload(),
   }));
   return (
-    <WebView
-      key={renewed.times}
-      ref={view}
-      source={{ uri: renewed.uri }}
-      // a phone short of memory ends the page's process and leaves it white; Android can't use its view again
-      onContentProcessDidTerminate={() => view.current?.reload()}
-      onRenderProcessGone={() => setRenewed({ times: renewed.times + 1, uri: place.current })}
-      originWhitelist={anywhere}
-      // iPhones ask for each part of a page, too: a shop's payment form may come from elsewhere
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
-      onNavigationStateChange={(next) => {
-        place.current = next.url;
-        onPlace(next);
-      }}
-      startInLoadingState
-      onLoad={onLoad}
-      onError={onFail}
-      onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
-      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
-      setSupportMultipleWindows={false}
-      allowsInlineMediaPlayback
-      allowsFullscreenVideo={false}
-      allowsBackForwardNavigationGestures
-      geolocationEnabled={false}
-      webviewDebuggingEnabled={false}
-    />
+    <AboveKeyboard enabled={isAndroid && Number(Platform.Version) < pagesKnowKeyboard}>
+      <WebView
+        key={renewed.times}
+        ref={view}
+        source={{ uri: renewed.uri }}
+        // a phone short of memory ends the page's process and leaves it white; Android can't use its view again
+        onContentProcessDidTerminate={() => view.current?.reload()}
+        onRenderProcessGone={() => setRenewed({ times: renewed.times + 1, uri: place.current })}
+        originWhitelist={anywhere}
+        // iPhones ask for each part of a page, too: a shop's payment form may come from elsewhere
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
+        onNavigationStateChange={(next) => {
+          place.current = next.url;
+          onPlace(next);
+        }}
+        startInLoadingState
+        onLoad={onLoad}
+        onError={onFail}
+        onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+        setSupportMultipleWindows={false}
+        allowsInlineMediaPlayback
+        allowsFullscreenVideo={false}
+        allowsBackForwardNavigationGestures
+        geolocationEnabled={false}
+        webviewDebuggingEnabled={false}
+      />
+    </AboveKeyboard>
   );
 }
+
+/** The Android version (10) since which web pages make room for the keyboard themselves. Older phones get no newer web view. */
+const pagesKnowKeyboard = 29;
 
 /** `mayLoad` decides: what isn't on this list would be handed to other apps. */
 const anywhere = ['*'];
