@@ -12,15 +12,18 @@ import type { SignInParams } from './signIn/useEnterApp';
 import { useLoginBySocial } from './signIn/useLoginBySocial';
 
 interface Props {
-  /** Of the screen around it: it says where a sign-in leads. */
+  /** The parameters of the screen around the buttons: they decide where a sign-in leads. */
   route: SignInParams;
-  /** There is no other way than by e-mail. */
+  /** Offers only the sign-in by e-mail. */
   emailOnly?: boolean;
-  /** The event of a sign-in with Google or Apple, where it isn't the usual one. */
+  /** The analytics event of a sign-in with Google or Apple, if it isn't the usual one. */
   reportAs?: string;
 }
 
-/** All ways to sign in or up: by e-mail, with Google, and on iPhones with Apple. They lead on by themselves. */
+/**
+ * All ways to sign in or up: by e-mail, with Google, and on iPhones with Apple. After a sign-in they open the next
+ * screen themselves.
+ */
 export function SignInButtons({ route, emailOnly = false, reportAs }: Props) {
   const { navigate } = useTypedNavigation();
   const { attempt, error } = useAttempt();

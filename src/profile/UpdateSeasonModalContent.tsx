@@ -14,7 +14,7 @@ import { useStyles } from '@/ui/useStyles';
 import { SeasonFilter } from './filters/SeasonFilter';
 import { useSaveFilter } from './filters/useSaveFilter';
 
-/** The news that outfits follow the new season, with the setting that this goes by. The user confirms it. */
+/** Tells the user that outfits now follow the new season, and shows the setting for it. The user confirms. */
 export default function UpdateSeasonModalContent() {
   const { season } = useAccountContext().filters;
   const { setModalVisible } = useModal();

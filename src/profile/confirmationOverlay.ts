@@ -1,10 +1,13 @@
 type Show = (isLoading: boolean) => void;
 let show: Show | undefined;
 
-/** Covers the page that waits for the user's mail, while a link from that mail is being followed. Without one it does nothing. */
+/**
+ * Covers the page that waits for a click on the link in the user's mail, while that link is being followed. Does
+ * nothing if that page isn't open.
+ */
 export const setLoadingAfterEmailConfirmation: Show = (isLoading) => show?.(isLoading);
 
-/** The page that is shown hears it, until it closes. */
+/** Called by the page while it is open. Returns a function that removes the listener. */
 export function hearLoading(listener: Show): () => void {
   show = listener;
   return () => {

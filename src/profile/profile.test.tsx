@@ -10,7 +10,7 @@ jest.mock('@/device/dialog', () => ({ showDialog: jest.fn(), DialogHost: () => n
 
 type Start = NonNullable<Parameters<typeof startTestApp>[0]>;
 
-/** The profile of a user of whom the phone keeps a photo. */
+/** Opens the profile of a user who has a photo stored on the phone. */
 async function openProfile({ account, replies }: Start = {}) {
   jest.useFakeTimers();
   const next = { user_id: 'next', access_token: 'new', user: makeAccount({ user_id: 'next' }) };

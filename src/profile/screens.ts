@@ -3,12 +3,12 @@ import type { IProfileFiltersEnum } from '@/state/enums';
 import type { SignInParams } from './signIn/useEnterApp';
 import type { UnifiedEmailAuthState } from './signIn/unifiedEmailAuthState';
 
-/** `skipDisabled`: the user came from the intro and gets back there. */
+/** `skipDisabled`: the user came from the intro, and "Skip" leads back there. */
 type EntryParams = NonNullable<SignInParams>['params'];
 type RegistrationParams = (EntryParams & { hideSkip?: boolean; fromNavRules?: boolean }) | undefined;
 
 export type ProfileParams = {
-  /** `showNavBar`: the header has a back button, which the tab's first screen doesn't need. */
+  /** `showNavBar`: shows a back button, which the tab's first screen doesn't need. */
   profileScreenV2: { showNavBar?: boolean } | undefined;
   profileMain: undefined;
   profileSettings: undefined;
@@ -18,10 +18,10 @@ export type ProfileParams = {
   registration: RegistrationParams;
   registrationWithoutSwipe: RegistrationParams;
   unifiedEmailAuth: { email?: string; state?: UnifiedEmailAuthState } | undefined;
-  /** Texts other than the usual ones, and what sends the mail again: without it that isn't offered. */
+  /** Texts that replace the usual ones. `resend` sends the mail again; without it there is no button for that. */
   emailConfirmation: { title?: string; subTitle?: string; resend?: () => void } | undefined;
   restorePassword: undefined;
-  /** `bottomText` is followed by the address of our support. `state` and `email` are for the entry by e-mail. */
+  /** `bottomText` is followed by our support's address. `state` and `email` are passed on to the sign-in by e-mail. */
   successOperation: {
     bodyText: string;
     buttonText: string;
@@ -30,12 +30,12 @@ export type ProfileParams = {
     email?: string;
   };
   changePassword: undefined;
-  /** The photo to cut out; without one the camera takes it. */
+  /** The photo to cut to a square. Without one, the camera opens. */
   changeAvatar: { uri?: string } | undefined;
   myInformation: undefined;
   changeLanguage: undefined;
   feedback: undefined;
-  /** A save is reported to analytics when `analyticsEvent` is given. */
+  /** `analyticsEvent`: reported when the filter is saved. */
   profileFilter: { filter: IProfileFiltersEnum; analyticsEvent?: string };
 };
 

@@ -11,8 +11,8 @@ const delayMs = 500;
 const load = () => import('./rating/AskToRateModalContent');
 
 /**
- * Asks the user of the screen for a rating of the app, once in its life on this phone: when they have reason to like it,
- * are on the screen, and no other sheet is open. Else it waits for the next time that they come here.
+ * Asks for a rating of the app, once per phone. It waits until the user has a reason to like the app, is on this screen
+ * and has no other sheet open; otherwise it tries again the next time they come to the screen.
  */
 export function useAskToRate(hasReason: boolean) {
   const { promptOnce } = useModal();

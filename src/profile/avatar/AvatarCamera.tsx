@@ -9,7 +9,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Takes the user's photo as they see themselves. */
+/** Takes a photo of the user. The camera's picture is mirrored. */
 export function AvatarCamera({ onPhoto }: { onPhoto: (uri: string) => void }) {
   const [isGiven, setIsGiven] = useState<boolean>();
   const [isReady, setIsReady] = useState(false);

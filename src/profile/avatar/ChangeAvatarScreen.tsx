@@ -19,7 +19,7 @@ import { AvatarCamera } from './AvatarCamera';
 import { SquareCrop } from './SquareCrop';
 import { uploadAvatar } from './uploadAvatar';
 
-/** Takes a photo unless there is one, cuts a square out of it and makes that the user's picture. */
+/** Makes a photo the user's picture, cut to a square. Without a photo in the parameters, the camera opens first. */
 export default function ChangeAvatarScreen({ route }: ScreenProps<ProfileParams['changeAvatar']>) {
   const [photo, setPhoto] = useState(route.params?.uri);
   const [isSaving, setIsSaving] = useState(false);
@@ -28,7 +28,7 @@ export default function ChangeAvatarScreen({ route }: ScreenProps<ProfileParams[
   const { top, bottom } = useSafeAreaInsets();
   const styles = useStyles(pageStyles);
 
-  /** Goes on when the user leaves meanwhile. */
+  /** The upload goes on if the user leaves meanwhile. */
   async function save(square: string) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileChangeAvatar);
     hideError();

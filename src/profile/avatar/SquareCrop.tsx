@@ -12,13 +12,13 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   uri: string;
   isBusy: boolean;
-  /** Hears the address of the square, at most 800 pixels wide. */
+  /** Called with the address of the square photo, at most 800 pixels wide. */
   onDone: (uri: string) => void;
 }
 
 const largestSide = 800;
 
-/** A photo behind a square window. The user drags it until the window shows the right part. */
+/** A photo behind a square window. The user drags the photo until the window shows the right part. */
 export function SquareCrop({ uri, isBusy, onDone }: Props) {
   const size = usePhotoSize(uri);
   const side = useWindowDimensions().width - 100;
@@ -28,7 +28,7 @@ export function SquareCrop({ uri, isBusy, onDone }: Props) {
   const height = size.height * scale;
   const isWide = width > height;
   const reach = Math.abs(width - height) / 2;
-  const [shift] = useState(() => new Animated.Value(0)); // from the middle
+  const [shift] = useState(() => new Animated.Value(0)); // from the centered position
   const dragHandlers = useDrag({
     value: shift,
     axis: isWide ? 'x' : 'y',
@@ -68,7 +68,7 @@ export function SquareCrop({ uri, isBusy, onDone }: Props) {
   );
 }
 
-/** 0 x 0 until it is known. */
+/** 0 x 0 until the photo is loaded. */
 function usePhotoSize(uri: string) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   useEffect(() => {

@@ -27,7 +27,7 @@ import { useStyles } from '@/ui/useStyles';
 
 const restartMs = 500;
 
-/** What engineers need in a build: states that are hard to get into, and other backends. */
+/** For engineers: opens states that are hard to get into, and switches to other backends. */
 export function DeveloperMenu() {
   const { setModalVisible } = useModal();
   const dispatch = useAppDispatch();

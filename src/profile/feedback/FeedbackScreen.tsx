@@ -21,7 +21,7 @@ import { Body, FieldName, Header } from '@/ui/Text';
 import { typography } from '@/ui/typography';
 import { FormPage } from '../parts/FormPage';
 
-/** Takes what users want to tell us. It stays in its field until it has arrived. */
+/** Sends the user's feedback to us. The text stays in its field until it has arrived. */
 export default function FeedbackScreen() {
   const ownEmail = useAccountContext().email ?? '';
   const { goBack } = useTypedNavigation();

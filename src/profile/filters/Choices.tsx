@@ -14,15 +14,15 @@ type Value = Choice['value'];
 
 interface Props {
   filter: Exclude<IProfileFiltersEnum, 'season'>;
-  /** A list where several can be chosen. */
+  /** A list for filters that take several options. */
   chosen: Value | Value[] | null | undefined;
   onChange: (chosen: Value | Value[]) => void;
 }
 
-/** The brands that stand for a price tier group, by the number of their row. */
+/** The index of the brands that stand for a price tier group, by the group's id. */
 const brandsOf: Record<number, number> = { 1: 0, 3: 1, 4: 2 };
 
-/** The options of a filter; the one with many options has a search, which leaves what it hides chosen. */
+/** The options of a filter. A filter with many options has a search; options that the search hides stay chosen. */
 export function Choices({ filter, chosen, onChange }: Props) {
   const choices = useChoices(filter);
   const [wanted, setWanted] = useState('');

@@ -27,7 +27,7 @@ const titles: Record<IProfileFiltersEnum, TextKey> = {
   season: 'profileFiltersScreen_seasonTitle',
 };
 
-/** Changes one of the filters by which outfits and clothes are picked for the user. */
+/** Changes one of the profile's filters, by which outfits and clothes are picked for the user. */
 export default function ProfileFilterScreen({ route }: ScreenProps<ProfileParams['profileFilter']>) {
   const { filter, analyticsEvent } = route.params;
   const { goBack } = useTypedNavigation();

@@ -12,13 +12,13 @@ type Season = ProfileFilters['season'];
 
 interface Props {
   currentValue: Season | undefined;
-  /** Without it the rows only show the choice. */
+  /** Without it, the rows are read-only. */
   setSeason?: (season: Season) => void;
-  /** Lower rows, the first of which says what they are about. */
+  /** Lower rows. The first one has a title, and its usual text below that. */
   inModal?: boolean;
 }
 
-/** For which season outfits are made: as the calendar has it, or always for the cold or the warm half of the year. */
+/** The season for which outfits are made: as the calendar has it, or always the cold or the warm half of the year. */
 export function SeasonFilter({ currentValue = null, setSeason, inModal = false }: Props) {
   const styles = useStyles(rowStyles, inModal);
   const rows = [

@@ -5,7 +5,7 @@ import type { IProfileFiltersEnum } from '@/state/enums';
 
 export type Choice = { value: number | boolean; title: string };
 
-/** What can be chosen for a filter of the profile; nothing for the season, which has a view of its own. */
+/** The options of a profile filter. None for the season, which has a view of its own. */
 export function useChoices(filter: IProfileFiltersEnum): Choice[] {
   const { gender } = useAccountContext();
   const { priceTierGroups, ageGroupsFull, lookStyles, clothingSubcategories, clothingCategories } =

@@ -6,8 +6,8 @@ import { useToastContext } from '@/ui/ToastProvider';
 import { useTheme } from '@/ui/UserThemeProvider';
 
 /**
- * Gives the operation that saves filters of the profile. Once they are saved, a toast names them and outfits follow; a
- * failure is told, too. It answers whether it worked.
+ * Returns a function that saves filters of the profile and resolves to whether that worked. Afterwards a toast names
+ * the filter, and new outfits are loaded; a failure shows an error.
  */
 export function useSaveFilter() {
   const saveProfile = useSaveProfile();

@@ -9,7 +9,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ListItem } from './ListItem';
 import { signOut } from './signOut';
 
-/** The ways out of the account. `setIsLoading` covers the screen meanwhile. */
+/** The buttons that sign out and delete the account. `setIsLoading` covers the screen meanwhile. */
 export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: boolean) => void }) {
   const isLoggedIn = useAccountContext().isLoggedIn();
 
@@ -19,7 +19,7 @@ export function AccountSettings({ setIsLoading }: { setIsLoading: (isLoading: bo
     const user = thisUser();
     const isDeleted = (await deleteProfile(user)) !== null;
     setIsLoading(false);
-    if (!user.isHere()) return; // the server's end of the session was quicker
+    if (!user.isHere()) return; // the backend has ended the session, so the user is signed out already
     if (isDeleted) signOut();
     else showError(strings.somethingWentWrong);
   }

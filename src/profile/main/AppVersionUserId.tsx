@@ -12,7 +12,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What our support asks for, to be copied with a press. */
+/** Version and user id, which our support asks for. A press copies them. */
 export function AppVersionUserId() {
   const { user_id } = useAccountContext();
   const { showToastWithComponent } = useToastContext();
@@ -21,7 +21,7 @@ export function AppVersionUserId() {
 
   async function copy() {
     await setStringAsync(`\n    UserID: ${user_id} App version: ${version}`);
-    if (!isIOS) return; // Android tells it by itself
+    if (!isIOS) return; // Android shows a message of its own
     const component = <ToastContent message={strings.copied} />;
     showToastWithComponent({ component, toastKey: `CopiedToClipBoard-${Math.random()}`, time: 1000 });
   }

@@ -8,7 +8,7 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** The user's own picture, else a face in the colors of their color type. */
+/** The user's own picture, or else a face in the colors of their color type. */
 export function Avatar() {
   const { avatar, color_type_id, gender } = useAccountContext();
   const styles = useStyles(avatarStyles);

@@ -8,7 +8,7 @@ import { Palette } from '@/ui/Palette';
 import { Subtitle, Text } from '@/ui/Text';
 import { textSize } from '@/ui/typography';
 
-/** How to reach us. */
+/** Our e-mail address. */
 export default function ContactsScreen() {
   const { top, bottom } = useSafeAreaInsets();
   return (

@@ -19,7 +19,7 @@ const languages = [
   { lang: 'es', text: 'Español' },
 ];
 
-/** Sets the language of the app's second text system. It counts from the next start on, which follows at once. */
+/** Sets the language of the app's second text system. That takes a restart, which follows at once. */
 export default function LanguageScreen() {
   const [language, setLanguage] = useState(translator.language);
   const dispatch = useAppDispatch();

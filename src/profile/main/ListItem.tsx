@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A row of the settings. Acts on every press. */
+/** A row of the settings. It isn't debounced. */
 export function ListItem({ icon, text, onPress }: Props) {
   const styles = useStyles(rowStyles);
   return (

@@ -10,13 +10,13 @@ import { NavBar } from '@/ui/NavBar';
 import { FieldName } from '@/ui/Text';
 import { FormPage } from '../parts/FormPage';
 
-/** The user's name, saved when they leave its field, and their address, which can't be changed here. */
+/** The user's name, saved when they leave its field, and their e-mail address, which can't be changed here. */
 export default function MyInformationScreen() {
   const { full_name, email } = useAccountContext();
-  const [typed, setTyped] = useState<string>(); // until then the field follows the profile
+  const [typed, setTyped] = useState<string>(); // undefined until the user types: the field shows the profile's name
   const name = typed ?? full_name ?? '';
   const saveProfile = useSaveProfile();
-  const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
+  const [isSameUser] = useState(rememberUser); // the page may close because another user has signed in
   const sent = useRef<string>(undefined);
   function save() {
     if (name === (sent.current ?? full_name ?? '') || !isSameUser()) return;
@@ -24,7 +24,7 @@ export default function MyInformationScreen() {
     void saveProfile({ full_name: name }, { isPatient: true });
   }
 
-  const keep = useEffectEvent(save); // who leaves the page may not have left the field
+  const keep = useEffectEvent(save); // the page can close while the field still has the focus
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.profileMyInfoView);
     return () => keep();

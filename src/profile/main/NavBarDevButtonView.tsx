@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/Touchable';
 
 const DeveloperMenu = latePart(async () => (await import('../developer/DeveloperMenu')).DeveloperMenu);
 
-/** The way to the developer menu, in builds that have one. */
+/** Opens the developer menu, in builds that have one. */
 export function NavBarDevButtonView() {
   const { setupModal } = useModal();
   if (!settings.showDevMenu) return null;

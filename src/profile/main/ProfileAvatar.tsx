@@ -12,7 +12,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Avatar } from './Avatar';
 
-/** The user's picture, with a pencil to change it. */
+/** The user's picture, with a pencil button to change it. */
 export function ProfileAvatar() {
   const { navigate } = useTypedNavigation();
   const styles = useStyles(avatarStyles);

@@ -22,7 +22,7 @@ import { ProfileAvatar } from './ProfileAvatar';
 import { SettingsButton } from './SettingsButton';
 import { SignUpLogInBlock } from './SignUpLogInBlock';
 
-/** The profile in its older form: who the user is, their style formula, and the ways out of the account. */
+/** The profile's older version: the user, their style formula, and the buttons to sign out and delete the account. */
 export default function ProfileScreen() {
   const { full_name, isLoggedIn } = useAccountContext();
   const canGoBack = useAppSelector(({ isProfileNavBarVisible }) => isProfileNavBarVisible);
@@ -58,7 +58,7 @@ export default function ProfileScreen() {
   );
 }
 
-/** Keeps the title in the middle when it is empty. */
+/** Always a `View`, even if empty, so that the title stays in the middle. */
 const DeveloperCorner = () => (
   <View>
     <NavBarDevButtonView />

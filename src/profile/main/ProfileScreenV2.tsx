@@ -17,7 +17,7 @@ import { SettingsBlocks } from './SettingsBlocks';
 import { SettingsButton } from './SettingsButton';
 import { SignUpLogInBlock } from './SignUpLogInBlock';
 
-/** The profile tab's first screen: who the user is, then the settings, or in an experiment the style formula. */
+/** The profile tab's first screen: the user, then the settings or, by experiment, the style formula. */
 export default function ProfileScreenV2({ route }: ScreenProps<ProfileParams['profileScreenV2']>) {
   const { full_name, isLoggedIn } = useAccountContext();
   const showsFormula = useExperiments().styleFormulaInProfile.isVariantA;

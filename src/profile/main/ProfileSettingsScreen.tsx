@@ -10,7 +10,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { SettingsBlocks } from './SettingsBlocks';
 
-/** The settings, for users whose profile shows the style formula in their place. */
+/** The settings as a screen of their own, for users whose profile shows the style formula instead. */
 export default function ProfileSettingsScreen() {
   const styles = useStyles(pageStyles);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.profileSettingsView), []);

@@ -36,7 +36,7 @@ export function SettingsBlocks() {
   );
 }
 
-/** What only a registered user has. */
+/** Rows for registered users only. */
 function AccountBlock() {
   const { navigate } = useTypedNavigation();
   if (!useAccountContext().isLoggedIn()) return null;
@@ -68,7 +68,7 @@ function HelpBlock() {
   );
 }
 
-/** Who wants to thank us can do so in the store, however often. */
+/** Users can rate the app in the store here as often as they like. */
 const sayThanks = () =>
   showDialog(strings.thanksAlert, undefined, [
     { text: strings.notNow, style: 'cancel' },
@@ -99,7 +99,7 @@ function OthersBlock() {
   );
 }
 
-/** Reports the press before it acts. */
+/** Returns a press handler that reports the press, then acts. */
 const after = (event: string, act: () => void) => () => {
   KivAnalytics.sendEvent(event);
   act();

@@ -5,7 +5,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { Icon } from '@/ui/icons/Icon';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 
-/** The gear in the header, where the settings stand on a page of their own. */
+/** The gear in the header. It opens the settings where they have a screen of their own. */
 export function SettingsButton() {
   const { navigate } = useTypedNavigation();
   return (

@@ -7,7 +7,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Asks who isn't signed in to do so: an anonymous user's data goes with the phone. */
+/** Asks anonymous users to sign in: without that, their data is lost with the phone. */
 export function SignUpLogInBlock() {
   const { navigate } = useTypedNavigation();
   const styles = useStyles(blockStyles);

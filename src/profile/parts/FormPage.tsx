@@ -9,13 +9,13 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   header: ReactNode;
   children: ReactNode;
-  /** The button at the foot; it rides on top of the keyboard. */
+  /** The button at the bottom; it stays above the keyboard. */
   footer?: ReactNode;
-  /** The fields are the last on the page: it scrolls there when the keyboard takes its room. */
+  /** Scrolls to the end when the keyboard opens, for pages whose last elements are the fields. */
   endsInFields?: boolean;
 }
 
-/** A page with fields. The keyboard covers neither them nor the button. */
+/** A page with fields. The keyboard covers neither the fields nor the button. */
 export function FormPage({ header, children, footer, endsInFields = false }: Props) {
   const fieldsInSight = useFieldsInSight(endsInFields);
   const styles = useStyles(pageStyles);

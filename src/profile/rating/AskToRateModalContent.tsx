@@ -19,7 +19,7 @@ import { Feedback } from './Feedback';
 
 const best = 5;
 
-/** Asks how the user likes the app. The best answer leads to the store, every other one to a form for us. */
+/** Asks how the user likes the app. Five stars lead to the store, fewer to a feedback form. */
 export default function AskToRateModalContent() {
   const isCentered = useExperiments().newAskRateModal.value;
   const { setModalVisible } = useModal();

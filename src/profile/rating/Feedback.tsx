@@ -14,7 +14,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Asks what we could do better. What was written stays until it has arrived; only then the user is thanked. */
+/** Asks what we could do better. The text stays until it has arrived; only then is the user thanked. */
 export function Feedback({ onDone }: { onDone: () => void }) {
   const { user_id, email: ownEmail } = useAccountContext();
   const isOptional = useExperiments().newAskRateModal.value;
@@ -31,7 +31,7 @@ export function Feedback({ onDone }: { onDone: () => void }) {
   async function send() {
     if (isOptional && !content.trim()) return setStep('sent');
     setStep('sending');
-    // what the backend has taken is not sent to it again when only the chat failed
+    // if only the message to the chat failed, don't send the text to the backend again
     if (received.current !== content && (await sendFeedback({ content, email, isContactMeSelected })))
       received.current = content;
     const text = `Отзыв: ${content}\nUser ID: ${user_id}\nEmail: ${email}`;

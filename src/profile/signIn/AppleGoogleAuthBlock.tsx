@@ -7,17 +7,17 @@ import { AuthButton } from './AuthButton';
 import { askSocialAccount, type Mode, modes, type SocialAuthPayload } from './socialAccounts';
 
 interface Props {
-  /** Takes the account on to our backend. The screen stays covered until it has ended. */
+  /** Signs in to our backend with the account. The screen stays covered until the promise resolves. */
   provideAuthByService: (account: SocialAuthPayload) => Promise<void>;
   /** The buttons, from top to bottom. */
   order?: readonly Mode[];
-  /** Without it there is no button for e-mail. */
+  /** Without it there is no e-mail button. */
   emailPressHandler?: () => void;
-  /** Of the buttons for Google and e-mail. */
+  /** For the Google and e-mail buttons only. */
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** The ways to sign in with an account that the user has elsewhere. Apple's is for iPhones only. */
+/** Buttons to sign in with Google, Apple or e-mail. Apple's is shown on iPhones only. */
 export function AppleGoogleAuthBlock({
   provideAuthByService,
   order = allModes,

@@ -11,7 +11,7 @@ import { type Mode, modes } from './socialAccounts';
 interface Props {
   mode?: Mode;
   onPress: () => void;
-  /** White on black: Apple's is in any case, as Apple asks. */
+  /** White on black. Apple's button always is, as Apple demands. */
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,15 +12,15 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;
-  /** Stands above the field. */
+  /** Shown above the field. */
   label?: string;
-  /** A password: masked until the eye is pressed. */
+  /** The field is for a password: it is masked until the user presses the eye. */
   secured?: boolean;
-  /** For a form that itself tells whether its passwords are masked: there is no eye then. */
+  /** For forms that mask their passwords themselves: the field has no eye then. */
   isMasked?: boolean;
 };
 
-/** A field of the account forms: an e-mail address, or a password. */
+/** A field for an e-mail address or a password. */
 export function AuthInput({ label, secured = false, isMasked: isMaskedByForm, ...field }: Props) {
   const [isMaskedByEye, setIsMasked] = useState(true);
   const isMasked = isMaskedByForm ?? isMaskedByEye;
@@ -58,10 +58,10 @@ export function AuthInput({ label, secured = false, isMasked: isMaskedByForm, ..
   );
 }
 
-/** With these the phone offers the address and password that it keeps. */
+/** With these the phone suggests the saved address and password. */
 const emailHints = { ...emailKeyboard, autoComplete: 'username', textContentType: 'username' } as const;
 const passwordHints = { autoComplete: 'current-password', textContentType: 'password' } as const;
-/** For a password that the user chooses now. */
+/** For a new password: the phone suggests one, and none of the saved ones. */
 export const newPasswordHints = { autoComplete: 'new-password', textContentType: 'newPassword' } as const;
 
 const inputStyles = ({ colors, text, spacing, borderRadius }: Theme) =>

@@ -20,7 +20,7 @@ import { AuthInput, newPasswordHints } from './AuthInput';
 import { refusalOf } from './refusals';
 import { useAttempt } from './useAttempt';
 
-/** Sets a new password, for who knows the current one. */
+/** Changes the password. The user has to enter the current one. */
 export default function ChangePasswordScreen() {
   const [password_old, setOld] = useState('');
   const [password, setNew] = useState('');
@@ -32,7 +32,7 @@ export default function ChangePasswordScreen() {
   const styles = useStyles(formStyles);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.profileChangePassword), []);
 
-  /** Goes on when the user leaves: they count on the new password. */
+  /** Goes on if the user leaves the screen: they rely on the new password. A failure then shows as a notification. */
   async function resetPassword(signal: AbortSignal) {
     if (!password) return strings.enterCurrentPassword;
     if (password !== repeated) return strings.passwordsDoesntMatch;

@@ -18,7 +18,7 @@ import type { ProfileParams } from '../screens';
 import { useBackToIntro } from './useBackToIntro';
 import { useCountdown } from './useCountdown';
 
-/** Says that a mail with a link is on its way. Who can't find it has it sent again, once a minute. */
+/** Tells the user that a mail with a link is on its way. They can have it sent again, once a minute. */
 export default function EmailConfirmationScreen({ route }: ScreenProps<ProfileParams['emailConfirmation']>) {
   const { title, subTitle, resend } = route.params ?? {};
   const [isLoading, setIsLoading] = useState(false);
@@ -28,7 +28,7 @@ export default function EmailConfirmationScreen({ route }: ScreenProps<ProfilePa
   return (
     <SafeAreaView style={styles.page}>
       <OverlayedActivityIndicator visible={isLoading} />
-      {/* iPhones have no other way out, and the address may have been mistyped */}
+      {/* iPhones have no back button, and the user may have mistyped the address */}
       {isIOS && <BackButton onPress={leave} style={styles.back} />}
       <View style={styles.middle}>
         <Image source={require('../../../assets/images/signIn/letter.png')} style={styles.picture} />

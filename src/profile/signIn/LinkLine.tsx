@@ -4,13 +4,13 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
-  /** Ends in an address that marks the place of the link: "Not registered yet? https://signup". */
+  /** Its end is an address that marks where the link goes: "Not registered yet? https://signup". */
   text: string;
   link: string;
   onPress: () => void;
 }
 
-/** A question with the link that answers it: "Not registered yet? Sign up". */
+/** A question followed by a link: "Not registered yet? Sign up". */
 export function LinkLine({ text, link, onPress }: Props) {
   const styles = useStyles(lineStyles);
   const [before, after] = text.split(/https?:\/\/\S+/);

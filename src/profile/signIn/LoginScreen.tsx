@@ -23,7 +23,10 @@ import { useLoginBySocial } from './useLoginBySocial';
 import { useSignInByEmail } from './useSignInByEmail';
 import { WelcomePage } from './WelcomePage';
 
-/** The log-in that the intro offers: first the address, then its password, or a link by mail when it has none. */
+/**
+ * The log-in opened from the intro: it asks for the e-mail address, then for the password. Accounts without a password
+ * get a link by mail.
+ */
 export default function LoginScreen({ route }: ScreenProps<ProfileParams['loginWithoutSwipe']>) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -57,7 +60,7 @@ export default function LoginScreen({ route }: ScreenProps<ProfileParams['loginW
   }
 
   function changeEmail(text: string) {
-    giveUp(); // what is under way is about the address before
+    giveUp(); // the running request is about the old address
     setEmail(text);
   }
 

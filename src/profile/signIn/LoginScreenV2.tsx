@@ -14,7 +14,7 @@ import type { ProfileParams } from '../screens';
 import { FormPage } from '../parts/FormPage';
 import { SignInButtons } from '../SignInButtons';
 
-/** The one place to sign up or log in, for whoever uses the app already. */
+/** Sign-up and log-in for users who are past the intro. */
 export default function LoginScreenV2({ route }: ScreenProps<ProfileParams['login']>) {
   const { loginScreen_terms1, loginScreen_terms2, loginScreen_terms3, loginScreen_terms4 } = strings;
   const styles = useStyles(pageStyles);

@@ -19,7 +19,7 @@ import { useLoginBySocial } from './useLoginBySocial';
 import { useSignInByEmail } from './useSignInByEmail';
 import { WelcomePage } from './WelcomePage';
 
-/** Turns an anonymous user into one who can sign in anywhere. All data stays theirs. */
+/** Turns an anonymous user into a registered one, who can sign in on any phone. They keep all their data. */
 export default function RegistrationScreen({ route }: ScreenProps<ProfileParams['registration']>) {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');

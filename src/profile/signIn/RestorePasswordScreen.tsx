@@ -10,7 +10,7 @@ import { FormPage } from '../parts/FormPage';
 import { useAttempt } from './useAttempt';
 import { useRestorePassword } from './useRestorePassword';
 
-/** Sends a mail with which the user chooses a new password. */
+/** Sends a mail with a link to set a new password. */
 export default function RestorePasswordScreen() {
   const [email, setEmail] = useState('');
   const { attempt, isBusy, error } = useAttempt();

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { ProfileParams } from '../screens';
 import { FormPage } from '../parts/FormPage';
 
-/** Says that the mail is on its way, and leads back to the entry by e-mail. */
+/** Says that the mail is on its way, and leads back to the sign-in by e-mail. */
 export default function SuccessOperationView({ route }: ScreenProps<ProfileParams['successOperation']>) {
   const { bodyText, buttonText, bottomText, state, email } = route.params;
   const { replace } = useTypedNavigation();

@@ -26,12 +26,15 @@ import { useSignInByEmail } from './useSignInByEmail';
 
 type Service = Exclude<Mode, 'email'>;
 
-/** The one entry by e-mail: the address decides whether the user logs in, registers or goes by Google or Apple. */
+/**
+ * Sign-up and log-in by e-mail in one: depending on the address, the user logs in, registers, or is sent on to Google
+ * or Apple.
+ */
 export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfileParams['unifiedEmailAuth']>) {
   const [email, setEmail] = useState(route.params?.email ?? '');
   const [password, setPassword] = useState('');
   const [state, setState] = useState<State>(route.params?.state ?? State.initial);
-  /** With which the address was registered. */
+  /** The service with which the address was registered. */
   const [service, setService] = useState<Service>();
   const { attempt, giveUp, isBusy, error } = useAttempt();
   const { loginByEmail, registerUser } = useSignInByEmail(undefined);
@@ -56,7 +59,7 @@ export default function UnifiedEmailAuthScreen({ route }: ScreenProps<ProfilePar
   }
 
   function changeEmail(text: string) {
-    giveUp(); // what is under way is about the address before
+    giveUp(); // the running request is about the old address
     setEmail(text);
   }
 

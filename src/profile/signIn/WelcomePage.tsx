@@ -11,7 +11,7 @@ import { FormPage } from '../parts/FormPage';
 import type { SocialAuthPayload } from './socialAccounts';
 
 interface Props {
-  /** Stands in the header while the keyboard has pushed the heading out of sight. */
+  /** Shown in the header while the keyboard is open, because the heading may be out of sight. */
   title: string;
   heading: string;
   onSkip?: () => void;
@@ -20,7 +20,9 @@ interface Props {
   footer: ReactNode;
 }
 
-/** The page of the log-in and of the registration: other accounts first, below them the form for an e-mail address. */
+/**
+ * The layout of log-in and registration: the buttons for Google and Apple above, the form for an e-mail address below.
+ */
 export function WelcomePage({ title, heading, onSkip, onSocialSignIn, children, footer }: Props) {
   const isTyping = useKeyboardState().isOpen;
   const styles = useStyles(pageStyles);

@@ -2,13 +2,13 @@ import type { QueryResult } from '@/api/storeQueries';
 import { strings, type TextKey } from '@/i18n/strings';
 
 interface Refusals {
-  /** By the reply's error code. */
+  /** The text for each error code of the reply. */
   [code: number]: TextKey;
   otherCode: TextKey;
   noAnswer: TextKey;
 }
 
-/** What the user reads when a call to the backend fails. */
+/** The texts that the user reads when a request fails. */
 const refusals = {
   signIn: {
     3: 'requiredCredentialsMissing',
@@ -32,7 +32,7 @@ const refusals = {
   },
 } satisfies Record<string, Refusals>;
 
-/** Why the backend refused, in the user's words; nothing when it didn't. */
+/** The text for a failed request; undefined if it succeeded. */
 export function refusalOf(call: keyof typeof refusals, { status, body }: QueryResult): string | undefined {
   const texts: Refusals = refusals[call];
   if (!body) return strings[texts.noAnswer];
@@ -42,7 +42,7 @@ export function refusalOf(call: keyof typeof refusals, { status, body }: QueryRe
   return strings[texts[error_code ?? -1] ?? texts.otherCode];
 }
 
-/** The sign-in services' own words reach the user as the backend hands them on. */
+/** The same for Google and Apple: the service's own message, as the backend passes it on. */
 export function socialRefusalOf({ status, body }: QueryResult): string | undefined {
   const { error_code, error_message } = Object(body) as { error_code?: number; error_message?: string };
   if (body && status < 300 && error_code === undefined && !error_message) return undefined;

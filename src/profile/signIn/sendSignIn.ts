@@ -8,19 +8,21 @@ import type { AppDispatch } from '@/state/store';
 const waitMs = 3000;
 
 /**
- * Sends a sign-in. The reply counts also when the user has given up waiting: the server has carried it out, and the guest
- * who sent it is that user now. `isGivenUp` tells then that nobody is to be led on.
+ * Sends a sign-in. A reply counts even if the user has given up waiting: the backend has signed them in, so the guest
+ * is that user now. `isGivenUp` tells the caller to open no further screen then.
  */
 export const sendSignIn = (config: QueryConfig<SignIn>, signal: AbortSignal) => async (dispatch: AppDispatch) => {
   const user = thisUser();
-  await sendWithin(waitMs); // the account takes over what the backend knows of the guest by then
+  // send the guest's unsaved changes first: the account takes over only what the backend knows
+  await sendWithin(waitMs);
   let isGivenUp = false;
   const entities: typeof config.entities = (reply, stored) => {
-    isGivenUp = signal.aborted; // from here on it is: the new user ends all attempts
+    isGivenUp = signal.aborted; // read it now: storing the new user aborts all attempts
     return user.isHere() ? config.entities!(reply, stored) : {};
   };
   const result = await dispatch(writeQuery({ ...config, entities }, user));
   if (isGivenUp) loggedIn(dispatch);
-  if (!result.body) void dispatch(readQuery(Queries.me())); // without an answer, too, it may have been carried out
+  // without a reply the sign-in may have succeeded all the same
+  if (!result.body) void dispatch(readQuery(Queries.me()));
   return { ...result, isGivenUp };
 };

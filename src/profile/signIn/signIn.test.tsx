@@ -33,7 +33,7 @@ const unified = (params?: Parameters<typeof UnifiedEmailAuthScreen>[0]['route'][
 );
 const older = <LoginScreen route={{ key: 'login', name: 'login', params: { skipDisabled: true } }} />;
 
-/** Opens a form for an anonymous user. `press` waits for what the press sets off. */
+/** Opens a form as an anonymous user. `press` also waits for the requests that it starts. */
 async function open(screen: React.ReactElement, replies: Replies = {}) {
   const app = await renderApp(<NotificationHost>{screen}</NotificationHost>, {
     account: { email: null },
@@ -107,7 +107,7 @@ test.each<[keyof typeof forms, Refusal | null, string]>([
   const app = await open(screen, { [request]: reply ?? null! });
   app.fill(fields);
   await app.press(button);
-  await app.press(button); // nothing while the first is under way, else a second attempt
+  await app.press(button); // ignored while the first attempt runs; otherwise a second attempt
   if (!reply) {
     expect(app.backend.bodiesOf(request)).toHaveLength(1);
     await pass(24_000);
@@ -130,7 +130,8 @@ test.each(['log-in', 'registration', 'new password'] as const)(
     expect(passwords).toHaveLength(Object.keys(forms[name].fields).length);
     for (const { props } of passwords) {
       expect(props.secureTextEntry).toBe(true);
-      expect(props.keyboardType ?? 'default').toBe('default'); // Android adds the bits of both, and shows an "address"
+      // Android combines both settings, and would show the password as an address
+      expect(props.keyboardType ?? 'default').toBe('default');
     }
   },
 );
@@ -218,13 +219,13 @@ test('a mail can be sent again once a minute', async () => {
   await app.press(/^Resend email/);
   expect(resend).toHaveBeenCalledTimes(2);
 
-  jest.setSystemTime(Date.now() + 61_000); // in the mail app, while the phone held our timers
+  jest.setSystemTime(Date.now() + 61_000); // the user is in the mail app, where the phone stops our timers
   await pass(1000);
   await app.press(/^Resend email/);
   expect(resend).toHaveBeenCalledTimes(3);
 });
 
-const onIPhone = process.env.PHONE === 'android' ? test.skip : test; // Android has a back button
+const onIPhone = process.env.PHONE === 'android' ? test.skip : test; // Android has a back button of its own
 onIPhone('who waits for a mail in vain finds the way back to the intro', async () => {
   const app = await open(<EmailConfirmationScreen route={{ key: 'login', name: 'login', params: {} }} />);
   act(() => void app.store.dispatch({ type: 'restored', state: { terms: { agree: false } } }));

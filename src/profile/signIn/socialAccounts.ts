@@ -5,7 +5,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 export const modes = { APPLE: 'apple', GOOGLE: 'google', EMAIL: 'email' } as const;
 export type Mode = (typeof modes)[keyof typeof modes];
 
-/** Who signed in at Google or Apple, and the proof of it for our backend. */
+/** The user's account at Google or Apple, and the proof of it for our backend. */
 export type SocialAuthPayload = {
   user_id: string;
   access_token: string;
@@ -13,7 +13,7 @@ export type SocialAuthPayload = {
   engine: 'google_plus' | 'apple_id';
 };
 
-/** Each opens the service's own window; null when the user closed it. */
+/** Each function opens the service's own window. Resolves to null if the user closes it. */
 export const askSocialAccount: Record<Exclude<Mode, 'email'>, () => Promise<SocialAuthPayload | null>> = {
   async google() {
     const account = await signInWithGoogle();
@@ -31,7 +31,7 @@ export const askSocialAccount: Record<Exclude<Mode, 'email'>, () => Promise<Soci
   },
 };
 
-/** Apple tells the address only inside its token, a JSON Web Token, which may be missing. */
+/** Apple sends the e-mail address only inside the identity token (a JSON Web Token), which may be missing. */
 function emailIn(token?: string) {
   const claims = token?.split('.')[1];
   if (!claims) return undefined;

@@ -1,4 +1,4 @@
-/** What the entry by e-mail asks for. */
+/** The steps of the sign-in by e-mail. */
 export const UnifiedEmailAuthState = {
   initial: 'initial',
   registerPasswordInput: 'registerPasswordInput',

@@ -2,12 +2,13 @@ import { useRef, useState } from 'react';
 import { type Turn, useLatest } from '@/api/latest';
 import { strings } from '@/i18n/strings';
 
-/** Resolves to the reason why it failed, or to nothing. */
+/** Resolves to the reason for a failure, or to undefined after a success. */
 type Work = (signal: AbortSignal) => Promise<string | undefined>;
 
 /**
- * What the user sends off from a form: one attempt at a time, and a further press does nothing meanwhile. Its failure
- * shows in `<ErrorBox {...error} />`, each time anew. The signal tells when it is given up, or its screen has closed.
+ * Runs what the user submits in a form, one attempt at a time: further presses are ignored meanwhile. A failure shows
+ * in `<ErrorBox {...error} />`, also if it is the same as before. The signal aborts when the attempt is given up or its
+ * screen closes.
  */
 export function useAttempt() {
   const [isBusy, setIsBusy] = useState(false);

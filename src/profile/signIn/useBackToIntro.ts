@@ -4,12 +4,15 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useAppSelector } from '@/state/hooks';
 
-/** After the navigation's own handler: the newest one is asked first. */
+/**
+ * Milliseconds until the handler is added. It must come after the navigation's own, because the newest handler is asked
+ * first.
+ */
 const handlerWaitMs = 50;
 
 /**
- * The back button leads to the intro: whoever hasn't agreed to the terms finds nothing else below. With `always`, those
- * who use the app already get there, too.
+ * Lets the back button lead to the intro for users who haven't agreed to the terms: there is no other screen for them.
+ * With `always` it does so for all users.
  */
 export function useBackToIntro({ always = false } = {}) {
   const { isFocused, replace, goBack } = useTypedNavigation();

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { useInterval } from '@/general/timers';
 
 /**
- * Counts the seconds down to 0, shows the 0 for a second, too, and is finished then. It goes by the clock: phones stop the
- * timers of an app while the user is in another one.
+ * Counts the seconds down to 0, shows the 0 for a second, too, and is finished then. It goes by the clock, because
+ * phones stop an app's timers while the user is in another app.
  */
 export function useCountdown(total: number) {
   const [seconds, setSeconds] = useState(-1);

@@ -7,10 +7,13 @@ import { userAgreedWithTerms } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { useRequestNotificationPermission } from '@/telemetry/useNotificationPrompt';
 
-/** Where a sign-in leads; the intro and links say more in the parameters of the screen that signs in. */
+/** The parameters of the screen that signs in. The intro and links set them to choose where the sign-in leads. */
 export type SignInParams = Parameters<typeof updateUser>[0]['ownProps']['route'];
 
-/** What follows every sign-in: back into the app, or into the onboarding when the profile isn't complete. */
+/**
+ * Returns what follows a sign-in: `enterApp` leads back into the app, or into the onboarding if the profile isn't
+ * complete.
+ */
 export function useEnterApp(route: SignInParams) {
   const navigation = useTypedNavigation();
   const dispatch = useAppDispatch();
@@ -18,7 +21,7 @@ export function useEnterApp(route: SignInParams) {
   const requestNotifications = useRequestNotificationPermission();
 
   async function enterApp({ user }: SignIn) {
-    // nobody has to answer before they get in; who has no style type yet is asked in the onboarding
+    // not awaited, so that the question doesn't keep users out; those without a style type are asked in the onboarding
     if (user.archetype_id) void requestNotifications({ fromScreen: getCurrentRoute(navigation)?.name });
     void postAppStart(true);
     await updateUser({
@@ -31,7 +34,7 @@ export function useEnterApp(route: SignInParams) {
     });
   }
 
-  /** The user is signed in, but goes on by the link in the mail. `resend` sends that mail again. */
+  /** For a user who is signed in, but has to continue by the link in a mail. `resend` sends that mail again. */
   async function waitForMail(resend: () => void) {
     navigation.navigate(ScreenNames.emailConfirmation, { resend });
     await updateUser({ dispatch, ownProps: { navigation, isWebOnboarding: true } });

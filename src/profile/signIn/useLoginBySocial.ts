@@ -9,7 +9,10 @@ import { sendSignIn } from './sendSignIn';
 import type { SocialAuthPayload } from './socialAccounts';
 import { type SignInParams, useEnterApp } from './useEnterApp';
 
-/** Gives the operation that signs in with a Google or Apple account and leads on. It answers why it failed, or nothing. */
+/**
+ * Returns a function that signs in with a Google or Apple account and opens the next screen. It resolves to the reason
+ * for a failure, or to undefined.
+ */
 export function useLoginBySocial(route: SignInParams, reportAs: string = AnalyticsEventsEnum.profileAuthDone) {
   const dispatch = useAppDispatch();
   const { androidWebOnboarding } = useExperiments();

@@ -8,10 +8,13 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { refusalOf } from './refusals';
 import type { UnifiedEmailAuthState } from './unifiedEmailAuthState';
 
-/** `state` is where the entry by e-mail goes on, with that address filled in. */
+/** `state`: the step at which the sign-in by e-mail continues, with the address filled in. */
 type Request = { email: string; state?: UnifiedEmailAuthState };
 
-/** Gives the operation that asks for a mail with which the user chooses a new password. It answers why it failed, or nothing. */
+/**
+ * Returns a function that requests a mail with a link to set a new password. It resolves to the reason for a failure,
+ * or to undefined.
+ */
 export function useRestorePassword() {
   const dispatch = useAppDispatch();
   const { replace } = useTypedNavigation();

@@ -11,7 +11,10 @@ import { refusalOf } from './refusals';
 import { sendSignIn } from './sendSignIn';
 import { type SignInParams, useEnterApp } from './useEnterApp';
 
-/** Signs in or registers with e-mail and password, and leads on. Each answers why it failed, or nothing. */
+/**
+ * Returns functions that sign in and register with e-mail and password, and open the next screen. They resolve to the
+ * reason for a failure, or to undefined.
+ */
 export function useSignInByEmail(route: SignInParams) {
   const dispatch = useAppDispatch();
   const { androidWebOnboarding } = useExperiments();
@@ -28,7 +31,7 @@ export function useSignInByEmail(route: SignInParams) {
     if (!result.isGivenUp) await enterApp(result.body);
   }
 
-  /** An anonymous user becomes a registered one and keeps all data. */
+  /** Turns an anonymous user into a registered one. They keep all their data. */
   async function registerUser(login: Login, signal: AbortSignal) {
     if (!login.email || !login.password) return strings.emailAndPasswordRequired;
     const register = () => Queries.register(login, randomUuid(), origin);
