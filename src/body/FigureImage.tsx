@@ -12,12 +12,12 @@ const drawings = [
 ];
 
 interface Props {
-  /** The number of the body type's option. One that isn't known shows nothing. */
+  /** The option's number of a body type. Unknown numbers show nothing. */
   figure: number;
   isSelected?: boolean;
 }
 
-/** A body type, tinted when chosen. It is higher than a row: the row cuts off head and legs. */
+/** The drawing of a body type, tinted when selected. It is higher than a row, which cuts off head and legs. */
 export function FigureImage({ figure, isSelected = false }: Props) {
   const { colors } = useTheme();
   const { Drawing, ...box } = drawings[figure] ?? {};

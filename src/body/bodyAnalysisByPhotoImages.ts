@@ -1,6 +1,6 @@
 import type { Gender } from '@/state/enums';
 
-/** Pictures of the instructions for measuring the body by photo: paths of the static media. */
+/** Pictures for the instructions of the body scan, as paths of the static media. */
 export const bodyAnalysisByPhotoImages = {
   hands_aside_4: 'hardcoded/articles/3d_look/hands_aside_4.png.png',
   hands_aside: 'hardcoded/articles/3d_look/hands_aside.png',
@@ -16,7 +16,7 @@ export const bodyAnalysisByPhotoImages = {
 
 type Name = keyof typeof bodyAnalysisByPhotoImages;
 
-/** Men find men, in a folder of their own. */
+/** Men see pictures of men, which are in a folder of their own. */
 export const scanPicture = (name: Name, gender: Gender) =>
   bodyAnalysisByPhotoImages[name].replace('3d_look/', gender === 'MALE' ? '3d_look/men/' : '3d_look/');
 

@@ -9,33 +9,33 @@ type ScanMode = { weight: string; isSelfie: boolean };
 export type BodyPhotos = ScanMode & { frontPhoto: string; sidePhoto: string };
 
 export type BodyParams = {
-  /** `isElevateMode`: it was opened from the app-wide sheet, which shows again on the way back. */
+  /** `isElevateMode`: the screen was opened from the app-wide sheet, which shows again when it closes. */
   figureAndFit: (From & { isElevateMode?: boolean }) | undefined;
   figureRecommendations: { figure_problem_id: number; title: string };
   bodyMeasurementsScreen:
     | (From & {
-        /** "Update" unless given. */
+        /** "Update" by default. */
         buttonText?: string;
       })
     | undefined;
   enterBodyMeasurementsSlidesScreen: undefined;
   editBodyMeasurementScreen: From & {
     resource_name: keyof BodyMeasurements;
-    /** Centimetres. */
+    /** In centimetres. */
     measurement?: number;
-    /** Takes the changed measurement, in centimetres. */
+    /** Called with the changed measurement, in centimetres. */
     setMeasurements?: (change: BodyMeasurements) => void;
   };
   changeBodyType: { fromScreen: string };
   /** `answerState` is the number of the chosen option. */
   confirmChangeBodyType: { answerState: number; fromScreen: string };
-  /** With the weight of an earlier scan, that isn't asked again. */
+  /** `weight`: known from an earlier scan, and not asked again. */
   takeMeasurements3DLook: { weight?: string } | undefined;
-  /** Takes the side photo once there is a front photo. */
+  /** With a front photo, the camera takes the side photo. */
   bodyCamera: ScanMode & { frontPhotoPath?: string };
   bodyPhotoReviewResult: ScanMode & { frontPhoto: string; sidePhoto?: string };
   processBodyPhotos: BodyPhotos;
-  /** What the measuring service said, or a text to show as it is. */
+  /** `error`: the service's message. `customError`: a text that is shown as it is. */
   failedBodyPhotoAnalysis: ScanMode & { error?: string; customError?: string };
   bodyAnalysisResult: ScanMode;
 };

@@ -11,7 +11,7 @@ interface Props {
   /** What the article is about. */
   title: string;
   article: Article;
-  /** Hears the address of the picture in its full size. */
+  /** Called with the address of the picture in its full size. */
   onPicturePress: (uri: string) => void;
 }
 

@@ -15,7 +15,7 @@ import { ArticleText } from './ArticleText';
 import { getArticles } from './articles';
 import { FullScreenPicture } from './FullScreenPicture';
 
-/** What helps with one problem of the user's figure, in words and pictures. */
+/** Advice on one problem of the user's figure, with pictures. */
 export default function FigureRecommendationsScreen({ route }: ScreenProps<BodyParams['figureRecommendations']>) {
   const { figure_problem_id, title } = route.params;
   const load = useCallback(

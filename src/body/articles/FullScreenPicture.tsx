@@ -8,11 +8,14 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** A picture over the whole screen, as large as it fits. Without an address it fades out, and while another screen is in front. */
+/**
+ * Shows a picture over the whole screen, as large as it fits. It fades out when `uri` becomes undefined, and while
+ * another screen is in front.
+ */
 export function FullScreenPicture({ uri, onClose }: { uri?: string; onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   const styles = useStyles(overlayStyles, top);
-  const [last, setLast] = useState(uri); // stays while it fades
+  const [last, setLast] = useState(uri); // still shown while it fades out
   if (uri && uri !== last) setLast(uri);
   const isOpen = useIsFocused() && Boolean(uri);
   const close = useEffectEvent(onClose);

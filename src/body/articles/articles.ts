@@ -16,7 +16,7 @@ export type Article = Solution & { pieces: Piece[] };
 const example: Solution = { figure_problem_solution_id: 0, figure_problem_id: 0, article_text: '', images: [] };
 const picture: Solution['images'][number] = { image_number: 0, slices_info: [] };
 
-/** What helps with one problem of the figure, in the editors' order, all on one page. */
+/** The articles about one problem of the figure, in the editors' order, all on one page. */
 export async function getArticles(figureProblemId: number, signal: AbortSignal): Promise<Page<Article>> {
   const all = await bodyOrNull(api.get<Solution[]>('v2/handbooks/figure_problem_solutions', { signal }));
   if (!Array.isArray(all)) return null;

@@ -1,10 +1,10 @@
 type Paragraph = { type: 'text' | 'boldText'; body: string };
 type Picture = { type: 'image'; number: number };
-/** A paragraph, a row of pictures that stand next to each other, or the mark of a shop. */
+/** A paragraph, a row of adjacent pictures, or the mark of a shop. */
 export type Piece = Paragraph | Picture[] | { type: 'shop' };
 
 /**
- * Reads the markup of the articles: one paragraph a line, `<b>` makes the whole line bold, `<img_2>` is the second
+ * Parses the markup of the articles: each line is a paragraph, `<b>` makes the whole line bold, `<img_2>` is the second
  * picture.
  */
 export function parseText(articleText: string): Piece[] {

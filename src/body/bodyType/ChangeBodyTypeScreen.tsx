@@ -18,7 +18,7 @@ import { useStyles } from '@/ui/useStyles';
 import { bodyTypeOption } from '../bodyTypes';
 import type { BodyParams } from '../screens';
 
-/** Lets the user pick another body type. The next screen asks whether they mean it, and saves. */
+/** Lets the user choose another body type. The next screen asks for a confirmation, and saves. */
 export default function ChangeBodyTypeScreen({ route }: ScreenProps<BodyParams['changeBodyType']>) {
   const { fromScreen } = route.params;
   const { navigate } = useTypedNavigation();

@@ -11,7 +11,7 @@ import ConfirmChangeBodyTypeScreen from './ConfirmChangeBodyTypeScreen';
 const route = <Params,>(params: Params) => ({ key: '', name: '', params });
 const save = { name: 'Yes, save it' };
 
-/** A screen that opens once the reference data is there, as it does for users. */
+/** Opens the screen only after a press, so that the reference data is loaded by then, as it is for users. */
 function OpensLater({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   return isOpen ? children : <Text onPress={() => setIsOpen(true)}>open</Text>;

@@ -6,7 +6,10 @@ import { useAppDispatch } from '@/state/hooks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
-/** Saves a new body type and goes back to the body-and-shape page. When that fails, the user stays and can try again. */
+/**
+ * Saves a new body type and goes back to the page about body and shape. After a failure the user stays and can try
+ * again.
+ */
 export function useSaveBodyType(fromScreen: string) {
   const saveProfile = useSaveProfile();
   const { navigate, isFocused } = useTypedNavigation();
@@ -20,7 +23,7 @@ export function useSaveBodyType(fromScreen: string) {
     setIsSaving(false);
     if (!isSaved) return;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.bodyAnalysisBodyTypeSave);
-    if (!isFocused()) return; // the user didn't wait
+    if (!isFocused()) return; // the user has left meanwhile
     dispatch(setFlowParams({ personalStyleNewOnboardingParams: { figureType } }));
     navigate('figureAndFit', { isElevateMode: false, fromScreen });
   }

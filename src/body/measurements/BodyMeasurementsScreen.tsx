@@ -22,7 +22,7 @@ import type { BodyParams } from '../screens';
 import { shownLength } from './lengths';
 import { useSaveOnLeaving } from './useSaveOnLeaving';
 
-/** All measurements of the user. What is changed here is saved by the button, or on the way out. */
+/** All measurements of the user. Changes are saved by the button, or when the user leaves. */
 export default function BodyMeasurementsScreen({ route }: ScreenProps<BodyParams['bodyMeasurementsScreen']>) {
   const { fromScreen, buttonText = strings.update } = route.params ?? {};
   const { navigate, goBack, isFocused } = useTypedNavigation();
@@ -46,7 +46,7 @@ export default function BodyMeasurementsScreen({ route }: ScreenProps<BodyParams
     setIsSaving(false);
     if (!isSaved) return;
     saved.current = changes;
-    if (isFocused()) goBack(); // not from a measurement that the user has opened meanwhile
+    if (isFocused()) goBack(); // the user may have opened a measurement meanwhile: don't close that
   }
   useSaveOnLeaving(() => (saved.current === changes ? {} : changes));
 

@@ -15,7 +15,10 @@ import { useStyles } from '@/ui/useStyles';
 import type { BodyParams } from '../screens';
 import { EnterBodyMeasurementSlide } from './EnterBodyMeasurementSlide';
 
-/** Changes one measurement: in the list that opened it, which saves, or else in the profile at once. */
+/**
+ * Changes one measurement. With `setMeasurements`, the list that opened the screen saves it; otherwise it is saved
+ * here.
+ */
 export default function EditBodyMeasurementScreen({ route }: ScreenProps<BodyParams['editBodyMeasurementScreen']>) {
   const { resource_name, fromScreen, measurement, setMeasurements } = route.params;
   const { goBack } = useTypedNavigation();

@@ -19,18 +19,18 @@ import { type Measurement, measurementSlidesConfig } from './measurementSlidesCo
 
 interface Props {
   resourceName: Measurement;
-  /** Centimetres that the field begins with. */
+  /** The field's first value, in centimetres. */
   initialValue?: number;
-  /** Its field takes the focus. */
+  /** The field of the current slide has the focus. */
   isCurrentSlide: boolean;
-  /** "Next" unless given. */
+  /** "Next" by default. */
   buttonText?: string;
   isSaving?: boolean;
-  /** Hears the length in whole centimetres; null when the field is empty. */
+  /** Called with the length in whole centimetres, or null if the field is empty. */
   onDone: (cm: number | null) => void;
 }
 
-/** Asks for one measurement and shows how it is taken. */
+/** Asks for one measurement and shows how to take it. */
 export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurrentSlide, isSaving, ...props }: Props) {
   const { gender } = useAccountContext();
   const { description, picture } = measurementSlidesConfig(resourceName, gender);

@@ -19,7 +19,7 @@ import { EnterBodyMeasurementSlide } from './EnterBodyMeasurementSlide';
 import type { Measurement } from './measurementSlidesConfig';
 import { useSaveOnLeaving } from './useSaveOnLeaving';
 
-/** Takes the user's measurements one after the other. Who leaves early keeps what was given so far. */
+/** Asks for the user's measurements one after the other. If the user leaves early, what they have entered is saved. */
 export default function EnterBodyMeasurementsSlidesScreen() {
   const { body_measurements } = useAccountContext();
   const { bodyMeasurements } = useHandbooksContext();
@@ -57,7 +57,7 @@ export default function EnterBodyMeasurementsSlidesScreen() {
   );
 }
 
-/** What the user has given, to be saved at the end or, by whoever leaves before, on the way out. */
+/** Collects the entered measurements. They are saved at the end, or when the user leaves before. */
 function useAnswers() {
   const answers = useRef<BodyMeasurements>({});
   const [isSaving, setIsSaving] = useState(false);
@@ -72,7 +72,7 @@ function useAnswers() {
     const isSaved = await saveProfile({ body_measurements: answers.current });
     setIsSaving(false);
     if (!isSaved) return;
-    answers.current = {}; // from here on the list holds what counts
+    answers.current = {}; // saved: from here on the list of measurements is responsible
     KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.body_analysis_done);
     const fromScreen = ScreenNames.enterBodyMeasurementsSlidesScreen;
     replace('bodyMeasurementsScreen', { fromScreen, buttonText: strings.save });

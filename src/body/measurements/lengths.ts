@@ -3,19 +3,19 @@ import { heightInCm } from '@/general/height';
 import { convertCMToInch } from '@/general/units';
 import type { Measurement } from './measurementSlidesConfig';
 
-/** The shortest and the tallest user, in centimetres. */
+/** The smallest and the largest height accepted, in centimetres. */
 const heights = { min: 60, max: 260 };
 
-/** A stored measurement in the device's unit; nothing for one that wasn't given. */
+/** A stored measurement in the phone's unit. Empty if it is missing. */
 export function shownLength(cm: number | undefined): string {
   if (!cm) return '';
   return String(deviceLocale.metric ? cm : convertCMToInch({ CMValue: cm }).onlyInches);
 }
 
 /**
- * What a slide's fields hold, in whole centimetres: null when they are empty. Until the user types, that is what they
- * begin with, so that what is read is what is saved: 35 inches, and not the 90 cm that they stand for. Only a height
- * is shown in full.
+ * The value of a slide's field in whole centimetres, or null if the field is empty. Until the user types, the field
+ * shows the stored value rounded to the phone's unit, and that is what is saved: 35 inches, not the 90 cm behind them.
+ * Only heights are shown exactly, so they stay as stored.
  */
 export function lengthOf(measurement: Measurement, typed: string | undefined, stored: number | undefined) {
   const isHeight = measurement === 'height';
@@ -25,7 +25,7 @@ export function lengthOf(measurement: Measurement, typed: string | undefined, st
   return /\d/.test(text) ? heightInCm(text) : null;
 }
 
-/** Whether the slide lets the user go on: with any entry, even one that was deleted again, but no impossible height. */
+/** Whether the user may go on: after any entry, even one that was deleted again, unless the height is impossible. */
 export function isValid(measurement: Measurement, typed: string | undefined, stored: number | undefined): boolean {
   if (typed === undefined) return Boolean(stored);
   const cm = lengthOf(measurement, typed, stored) ?? 0;

@@ -18,7 +18,7 @@ const descriptions: Record<Measurement, TextKey> = {
   leg_length: 'measureLegLength',
 };
 
-/** How each measurement is taken: the key of a text, and a picture. */
+/** How to take each measurement: the key of a text, and a picture. */
 export const measurementSlidesConfig = (measurement: Measurement, gender: Gender) => ({
   description:
     gender === 'MALE' && measurement === 'chest' ? 'measureChestCircumference_men' : descriptions[measurement],

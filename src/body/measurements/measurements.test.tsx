@@ -32,7 +32,7 @@ async function openSlides() {
 
 test('who leaves the slides early keeps what they gave', async () => {
   const app = await openSlides();
-  await app.next(); // the height is known
+  await app.next(); // the height is filled in already
   await app.give('14');
   await app.give('');
   app.unmount();

@@ -3,10 +3,10 @@ import type { BodyMeasurements } from '@/api/account';
 import { rememberUser } from '@/api/credentials';
 import { useSaveProfile } from '@/api/useSaveProfile';
 
-/** Saves what was measured and not saved by the time the page closes, however long that takes. */
+/** Saves measurements that are still unsaved when the page closes, and keeps trying until that has worked. */
 export function useSaveOnLeaving(unsaved: () => BodyMeasurements) {
   const saveProfile = useSaveProfile();
-  const [isSameUser] = useState(rememberUser); // the page may close because somebody else has come
+  const [isSameUser] = useState(rememberUser); // the page may close because another user has signed in
   const save = useEffectEvent(() => {
     const body_measurements = unsaved();
     const isAny = Object.keys(body_measurements).length > 0;

@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/useStyles';
 import { BodyTypeCard } from './BodyTypeCard';
 import { AddMeasurementsCard, ReadyMeasurementsCard } from './MeasurementsCards';
 
-/** What is known of the user's body, and the ways to change it. The height alone doesn't count as measured. */
+/** What is known about the user's body, and the ways to change it. A height alone doesn't count as measured. */
 export function BodyTypeAndMeasurementsBlock({ fromScreen }: { fromScreen?: string }) {
   const { navigate } = useTypedNavigation();
   const { body_measurements } = useAccountContext();

@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/useStyles';
 import { BodyTypeIcon } from '../parts/BodyTypeIcon';
 import { bodyTypeTitle } from '../bodyTypes';
 
-/** The user's body type, and what it is good for. */
+/** The user's body type with its description, and a button to change it. */
 export function BodyTypeCard({ onPress }: { onPress: () => void }) {
   const { figure_type_id } = useAccountContext();
   const { figureTypes } = useHandbooksContext();

@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 
-/** Leads to the measurements that the user has given. */
+/** Opens the measurements that the user has entered. */
 export function ReadyMeasurementsCard({ onPress }: { onPress: () => void }) {
   const styles = useStyles(cardStyles);
   return (
@@ -22,7 +22,7 @@ export function ReadyMeasurementsCard({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Invites to give them. */
+/** Invites the user to enter their measurements. */
 export function AddMeasurementsCard({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   const styles = useStyles(cardStyles);

@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useStyleTips } from './useStyleTips';
 
-/** The articles for the user's figure. */
+/** Links to the articles about the user's figure. */
 export function RecommendationsBlock() {
   const { navigate } = useTypedNavigation();
   const tips = useStyleTips();

@@ -3,12 +3,13 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { useFigureProblems } from '@/api/useFigureProblems';
 import { useDelayed } from '@/general/timers';
 
-/** With so many measurements the backend has nothing left to work out. */
+/** The number of measurements with which the backend has nothing left to calculate. */
 const allMeasurements = 10;
 
 /**
- * What the user's figure asks for; nothing while that isn't known. It is asked again whenever the figure changes, and
- * a second time a little later: the backend takes its time over a figure that is measured in part.
+ * The problems of the user's figure, for which there are articles. Empty while they aren't loaded. They are loaded
+ * again when the figure changes, and once more after two seconds, because the backend takes a moment to calculate
+ * missing measurements.
  */
 export function useStyleTips() {
   const { body_measurements, figure_type_id } = useAccountContext();

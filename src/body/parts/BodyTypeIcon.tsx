@@ -2,10 +2,10 @@ import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { Apple, Hourglass, InvertedTriangle, Rectangle, Triangle } from './bodyTypeDrawings';
 import { bodyTypeOption } from '../bodyTypes';
 
-/** By the number of the body type's option. */
+/** By the option's number of the body type. */
 const drawings = [Hourglass, Triangle, InvertedTriangle, Rectangle, Apple];
 
-/** The body type of a profile's `figure_type_id`, drawn small. Nothing for one that has no drawing. */
+/** A small drawing of the body type for a profile's `figure_type_id`. Nothing if there is no drawing. */
 export function BodyTypeIcon({ figureTypeId }: { figureTypeId?: number | null }) {
   const { figureTypes } = useHandbooksContext();
   const Drawing = drawings[bodyTypeOption(figureTypeId, figureTypes)];

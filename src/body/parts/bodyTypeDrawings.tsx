@@ -8,7 +8,9 @@ interface Props extends SvgProps {
   inactiveColor?: string;
 }
 
-/** A shape that stands for the body type, and a woman or a man in lines over it. Only the shape changes its color. */
+/**
+ * A filled shape for the body type, with the outline of a woman or a man over it. The colors apply to the shape only.
+ */
 const drawing = (name: keyof typeof bodyTypes) => {
   const { width, height, shape, woman, man, lineWidth } = bodyTypes[name];
   return function BodyType({

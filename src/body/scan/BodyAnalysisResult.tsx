@@ -20,7 +20,7 @@ const reasons = [
   { icon: 'height', text: 'Hands below the waist level.', boldText: '\nKeep your hands at waist level.' },
 ] as const;
 
-/** Names what makes measurements inaccurate. The user takes new photos or keeps what there is. */
+/** Lists what makes measurements inaccurate. The user takes new photos or keeps the result. */
 export default function BodyAnalysisResult({ route }: ScreenProps<BodyParams['bodyAnalysisResult']>) {
   const { weight, isSelfie } = route.params;
   const { navigate, replace } = useTypedNavigation();

@@ -22,7 +22,7 @@ import { CameraFrames } from './CameraFrames';
 import { TakeShotButtonAdviceTimer } from './TakeShotButtonAdviceTimer';
 import { useSelfTimer } from './useSelfTimer';
 
-/** Takes the photos for the body scan: with a friend at once, alone after a countdown. */
+/** Takes the photos for the body scan: at once with a friend, after a countdown when alone. */
 export default function BodyCamera({ route }: ScreenProps<BodyParams['bodyCamera']>) {
   const { frontPhotoPath, ...mode } = route.params;
   const isFrontPhoto = !frontPhotoPath;

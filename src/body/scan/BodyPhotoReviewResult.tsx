@@ -14,7 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { BodyParams } from '../screens';
 
-/** Shows the photo that was just taken. Whoever keeps it goes on in the camera's place. */
+/** Shows the photo that was just taken. If the user keeps it, the next step replaces the camera. */
 export default function BodyPhotoReviewResult({ route }: ScreenProps<BodyParams['bodyPhotoReviewResult']>) {
   const { frontPhoto, sidePhoto, ...mode } = route.params;
   const { goBack } = useTypedNavigation();

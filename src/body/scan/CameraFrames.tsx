@@ -4,7 +4,7 @@ import type { Theme } from '@/ui/theme';
 import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
-/** Where the body belongs in the picture: the frame is open at the feet. Below, which of the two photos comes next. */
+/** Shows where the body should be: a frame, open at the feet. Below it, which of the two photos comes next. */
 export function CameraFrames({ step }: { step: 1 | 2 }) {
   const styles = useStyles(frameStyles);
   return (

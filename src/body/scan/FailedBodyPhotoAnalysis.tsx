@@ -14,7 +14,7 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import type { BodyParams } from '../screens';
 import { mapTaskErrorToText } from './errors';
 
-/** Tells why the body couldn't be measured, and leads to the tips or back to the camera. */
+/** Tells why the scan failed, and leads to the tips or back to the camera. */
 export default function FailedBodyPhotoAnalysis({ route }: ScreenProps<BodyParams['failedBodyPhotoAnalysis']>) {
   const { weight, isSelfie, error = '', customError } = route.params;
   const { replace } = useTypedNavigation();

@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { BodyPhotos } from '../screens';
 import { useBodyScan } from './useBodyScan';
 
-/** Has the two photos measured. */
+/** Has the body measured from the two photos, and shows the progress. */
 export default function ProcessBodyPhotos({ route }: ScreenProps<BodyPhotos>) {
   const { progress, lastStop, saveAgain } = useBodyScan(route.params);
   const styles = useStyles(pageStyles);

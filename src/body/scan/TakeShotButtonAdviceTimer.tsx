@@ -9,16 +9,16 @@ import { useAnnouncement } from '@/ui/useAnnouncement';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
-  /** The camera shows its picture. */
+  /** Whether the camera shows its picture. */
   isReady: boolean;
-  /** undefined until the phone has told. */
+  /** Whether the phone is held upright. Undefined until the sensor has reported. */
   isUpright?: boolean;
-  /** 0 while nothing counts. */
+  /** 0 while no countdown runs. */
   secondsLeft: number;
   onPress: () => void;
 }
 
-/** The shutter, what keeps it from working, and the countdown. */
+/** The shutter button, the countdown, and advice while the phone isn't upright. */
 export function TakeShotButtonAdviceTimer({ isReady, isUpright, secondsLeft, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const styles = useStyles(barStyles, bottom);

@@ -6,7 +6,7 @@ const texts: [contains: string, text: string][] = [
     'Please adjust your pose; ensure your %0 is correctly positioned for accurate measurement',
   ],
   [
-    '\u0421an not detect the human body', // the service begins it with a Cyrillic letter
+    '\u0421an not detect the human body', // the service's message begins with a Cyrillic letter
     "We couldn't find a person in your photo. Please take a photo with clear visibility of the human body",
   ],
   [
@@ -27,7 +27,7 @@ const texts: [contains: string, text: string][] = [
   ],
 ];
 
-/** The service's message in our words; of several that fit the last one counts. Nothing for one that isn't known. */
+/** Our text for a message of the service. If several fit, the last one counts. Empty for unknown messages. */
 export function mapTaskErrorToText(message: string): string {
   const text = texts.findLast(([contains]) => message.includes(contains))?.[1] ?? '';
   return fill(text, message.split(' ').at(-1) ?? '');

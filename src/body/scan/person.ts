@@ -2,10 +2,10 @@ import type { BodyMeasurements } from '@/api/account';
 import { inShape } from '@/general/inShape';
 
 type Lengths = Record<string, number | null | undefined>;
-/** What the service has measured, in centimetres with fractions. */
+/** The service's measurements, in centimetres with fractions. */
 export type Person = { id?: number | string; front_params?: Lengths; volume_params?: Lengths };
 
-/** Whole centimetres. What the service couldn't measure is left out, so that it takes no stored value's place. */
+/** The measurements in whole centimetres. Missing ones are left out, so that they don't overwrite stored values. */
 export function measurementsOf(person: Person): BodyMeasurements {
   const { front_params: front, volume_params: volume } = inShape(person, {
     front_params: {} as Lengths,

@@ -3,7 +3,7 @@ import { sleep } from '@/general/retries';
 import { settings } from '@/settings';
 import type { Person } from './person';
 
-/** A person, or why there is none: in the service's words, which may be none. */
+/** The measured person, or the service's error message, which may be empty. */
 export type ScanResult = { person: Person } | { error: string };
 
 type NewPerson = { gender: 'female'; height: number | null; weight: number; front_image: string; side_image: string };
@@ -11,7 +11,7 @@ type NewPerson = { gender: 'female'; height: number | null; weight: number; fron
 const address = (path: string) => joinUrl(settings.bodyScanUrl, `api/v2/persons/${path}`);
 const headers = { Authorization: `APIKey ${settings.bodyScanKey}` };
 
-/** Hands two photos to the service and answers where it tells how far it is. Any failure is thrown. */
+/** Sends two photos to the service. Resolves to the address that reports its progress. Throws after any failure. */
 export async function createPersonWithPhotos(person: NewPerson, signal: AbortSignal): Promise<string> {
   const url = address('?measurements_type=all');
   const { data } = await sendRequest<{ task_set_url: string }>({
@@ -26,12 +26,12 @@ const getPersonById = (id: string, signal: AbortSignal) =>
 
 const pauseMs = 5000;
 const mostQuestions = 11;
-/** Longer than that no question waits for its answer. */
+/** The limit for a single request, in milliseconds. */
 const patienceMs = 10_000;
 
 /**
- * Asks every few seconds until the service has judged the photos. On the way it tells the person's id; once it is done,
- * it lets nobody without a key read on (401), and the person has the measurements. Ends in any case.
+ * Asks every 5 s, at most 11 times, until the service has processed the photos. Its replies contain the person's id on
+ * the way. Once it is done, the address demands a key (status 401), and the person can be loaded with the measurements.
  */
 export async function waitForPerson(taskUrl: string, signal: AbortSignal): Promise<ScanResult> {
   let personId: string | undefined;
@@ -50,7 +50,7 @@ export async function waitForPerson(taskUrl: string, signal: AbortSignal): Promi
   return { error: 'timeout' };
 }
 
-/** How far the service is; null when the line is bad. */
+/** The service's current status, or null if the request failed. */
 async function ask(taskUrl: string, outer: AbortSignal) {
   const { signal, release } = limited(outer, patienceMs);
   try {
@@ -65,7 +65,7 @@ async function ask(taskUrl: string, outer: AbortSignal) {
 
 type Status = { is_ready?: boolean; sub_tasks?: { status: string; message?: string }[] };
 
-/** What is wrong with the photos; null while the service is still at it. */
+/** The error in the photos, or null while the service is still working. */
 function failureOf(body: Status | null): string | null {
   if (!Array.isArray(body?.sub_tasks)) return '';
   return body.sub_tasks.find(({ status, message }) => status === 'FAILURE' && message)?.message ?? null;

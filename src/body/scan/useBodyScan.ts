@@ -27,8 +27,8 @@ const connectionFailed = 'Connection failed, please check your Internet connecti
 const between = (min: number, max: number) => min + Math.floor(Math.random() * (max - min + 1));
 
 /**
- * Has two photos measured and saves what comes of it. It ends in the list of the measurements or in the screen that tells
- * what went wrong; only when the profile couldn't be saved it waits here for another try.
+ * Has the body measured from two photos, and saves the result. Then it opens the list of measurements, or the screen
+ * that explains the failure. Only if the profile couldn't be saved, it stays and offers another try.
  */
 export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPhotos) {
   const { height } = useAccountContext();
@@ -40,7 +40,7 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
   const [unsaved, setUnsaved] = useState<Person>();
   const mode = { is_by_myself_mode: isSelfie };
 
-  /** Throws when the photos don't get to the service. */
+  /** Throws if the photos don't reach the service. */
   async function measure([front, side]: string[], signal: AbortSignal): Promise<ScanResult> {
     const front_image = await convertImageToBase64(front);
     const side_image = await convertImageToBase64(side);
@@ -70,7 +70,7 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
     }
     void reportScan(photos, result).catch(() => {});
     setProgress(100);
-    await sleep(1000); // for the bar to get there
+    await sleep(1000); // until the bar has got there
     if (!turn.isCurrent()) return;
     if ('person' in result && Object.keys(measurementsOf(result.person)).length > 0) {
       const { person } = result;
@@ -83,7 +83,7 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
     replace('failedBodyPhotoAnalysis', { weight, isSelfie, error });
   }
   useTimer(run, 0);
-  useEffect(keepAwake, []); // a locked phone would end it
+  useEffect(keepAwake, []); // the scan would stop if the phone locked itself
 
   function saveAgain() {
     setUnsaved(undefined);
@@ -92,7 +92,7 @@ export function useBodyScan({ frontPhoto, sidePhoto, weight, isSelfie }: BodyPho
   return { progress, lastStop: stops.taken, saveAgain: unsaved && saveAgain };
 }
 
-/** Tells the backend how a scan went, with the photos, so that we can see why some fail. */
+/** Sends the result of a scan and its photos to the backend, so that we can see why some scans fail. */
 async function reportScan(photos: string[], result: ScanResult) {
   const user = thisUser();
   const { signal } = new AbortController();

@@ -4,7 +4,7 @@ import { useInterval } from '@/general/timers';
 
 const seconds = 5;
 
-/** Counts down, ticking, and then calls. Pressed while it counts, it stops. */
+/** A countdown of five seconds with a ticking sound, then `onEnd` is called. A press during the countdown stops it. */
 export function useSelfTimer(onEnd: () => void) {
   const [left, setLeft] = useState(0);
   const isCounting = left > 0;

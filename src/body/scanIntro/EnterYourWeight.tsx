@@ -17,7 +17,7 @@ interface Props {
   isCurrentSlide: boolean;
 }
 
-/** Another unit takes what was typed along. */
+/** Asks for the weight. Switching the unit converts what was typed. */
 export function EnterYourWeight({ weight: { text, unit }, setWeight, isCurrentSlide }: Props) {
   const field = useRef<TextInput>(null);
   const styles = useStyles(slideStyles);

@@ -25,7 +25,7 @@ export function ImageTextSlide({ title, lines = [], picture, width, height }: In
   );
 }
 
-/** As large as the window lets it be. */
+/** A picture of the instructions. It shrinks in small windows. */
 export function SlidePicture({ picture, width, height }: Pick<Instruction, 'picture' | 'width' | 'height'>) {
   const styles = useStyles(slideStyles);
   const { gender } = useAccountContext();

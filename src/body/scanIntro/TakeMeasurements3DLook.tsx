@@ -22,7 +22,7 @@ import { EnterYourWeight, type Weight } from './EnterYourWeight';
 import { ImageTextSlide } from './ImageTextSlide';
 import { instructions } from './instructions';
 
-/** What the body scan has to know, and how to be photographed for it. Leads to the camera. */
+/** Asks for what the body scan needs to know, explains how to take the photos, and opens the camera. */
 export default function TakeMeasurements3DLook({ route }: ScreenProps<BodyParams['takeMeasurements3DLook']>) {
   const knownWeight = route.params?.weight;
   const { replace } = useTypedNavigation();

@@ -4,7 +4,7 @@ export type Instruction = {
   title: string;
   lines?: string[];
   picture: keyof typeof bodyAnalysisByPhotoImages;
-  /** Of the picture. */
+  /** The size of the picture. */
   width: number;
   height: number;
 };
@@ -28,7 +28,7 @@ const withFriend: Instruction = {
   height: 407,
 };
 
-/** How to be photographed for the body scan. */
+/** The steps that explain how to take the photos for the body scan. */
 export const instructions = (isByMyself: boolean): Instruction[] => [
   { title: 'Make sure you are in a well lit room', picture: 'hands_aside_4', width: 280, height: 438 },
   {
