@@ -12,7 +12,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The colors of the user's face: two each of lips, eyes, skin and hair. */
+/** The colors of the user's face: two each for lips, eyes, skin and hair. */
 export function ColortypePallete({ pallete, tileSize = 34, style }: Props) {
   const styles = useStyles(stripStyles);
   const tile = { width: tileSize, height: tileSize };

@@ -6,12 +6,12 @@ import { useIsInFront } from '@/general/activity';
 import { useTimer } from '@/general/timers';
 import { NoCamera } from './camera/NoCamera';
 import { useCameraPermission } from './camera/useCameraPermission';
-import './selfie/CameraNetworkErrorScreen'; // it tells of a dead line, and couldn't be fetched then
+import './selfie/CameraNetworkErrorScreen'; // it reports a missing connection, so it has to be loaded before
 
 type Props = CameraProps & {
-  /** Hears whether the camera may be used; nothing while the user is still deciding. */
+  /** Called with whether the app may use the camera. Not called while the user is still deciding. */
   setIsPermissionGiven?: (isGiven: boolean) => void;
-  /** The live picture shows only while this is true. */
+  /** The camera's picture shows only while this is true. */
   isPermissionGiven: boolean;
 };
 
@@ -19,24 +19,24 @@ type CameraProps = {
   /** Takes the photo: `cameraRef.current?.takePhoto()`. */
   cameraRef: Ref<CameraHandle>;
   cameraType?: 'front' | 'back';
-  /** The front camera's photos are as the user saw them in its preview. */
+  /** The front camera's photos are mirrored, like its preview. */
   mirrored?: boolean;
-  /** The live picture is there: from now on the camera takes photos. */
+  /** The camera's picture is there, and it can take photos. */
   onReady?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /**
- * The live camera of every screen that has one. It asks for the permission by itself. The camera's code is large: this is
- * the only place that loads it, so that it stays a file of its own however many screens take photos.
+ * The live camera of all screens that have one. It asks for the permission itself. The camera's code is large: only
+ * this file loads it, so that it is one separate file of the build, however many screens take photos.
  */
 export function CustomCamera({ setIsPermissionGiven, isPermissionGiven, ...camera }: Props) {
   useCameraPermission(setIsPermissionGiven);
-  const isOnTop = useIsFocused(); // the camera would run on under later pages, its light, too
+  const isOnTop = useIsFocused(); // otherwise the camera, and its light, would stay on under later screens
   return isPermissionGiven && isOnTop ? <LiveCamera {...camera} /> : null;
 }
 
-/** Milliseconds for the camera to start. Android says nothing of one that can't be opened. */
+/** Milliseconds that the camera may take to start. Android reports no error if it can't be opened. */
 const patienceMs = 6000;
 
 function LiveCamera({ cameraRef, cameraType, mirrored, onReady, style }: CameraProps) {
@@ -51,7 +51,7 @@ function LiveCamera({ cameraRef, cameraType, mirrored, onReady, style }: CameraP
       facing={cameraType}
       mirrored={mirrored}
       onReady={() => {
-        setState((now) => (now === 'missing' ? now : 'running')); // browsers report one that failed as ready, too
+        setState((now) => (now === 'missing' ? now : 'running')); // browsers also report a failed camera as ready
         onReady?.();
       }}
       onError={giveUp}

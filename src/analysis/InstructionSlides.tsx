@@ -6,7 +6,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
-/** How to take a selfie: pages for pagers, each as wide as the window. */
+/** Pages that explain how to take a selfie, each as wide as the window. */
 
 type Slide1Props = { title1?: string; title2?: string };
 
@@ -23,7 +23,7 @@ export function Slide1({ title1, title2 }: Slide1Props) {
   );
 }
 
-/** Light. */
+/** About the light. */
 export function Slide2() {
   const styles = useStyles(slideStyles);
   return (
@@ -51,7 +51,7 @@ export function Slide2() {
   );
 }
 
-/** How to hold head and phone. */
+/** About holding the head and the phone. */
 export function Slide3() {
   const styles = useStyles(slideStyles);
   return (
@@ -71,7 +71,7 @@ export function Slide3() {
   );
 }
 
-/** What must not be in the way. */
+/** About what must not cover the face. */
 export function Slide4() {
   const styles = useStyles(slideStyles);
   return (

@@ -9,12 +9,12 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 type Props = {
-  /** With a header and the way to the settings, for a whole screen. */
+  /** Fills the screen, with a header and a button to the phone's settings. */
   fullScreen?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands where the camera would be, for users who keep it from the app. */
+/** Replaces the camera if the user hasn't allowed the app to use it. */
 export function NoPermissionPlaceholder({ fullScreen = true, style }: Props) {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -11,19 +11,19 @@ type Props = Run & {
   text: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Reaches down to the window's lower edge, behind the phone's own bar. */
+  /** Extends the bar to the window's lower edge, behind the phone's navigation bar. */
   bottomBar?: boolean;
   onPress?: () => void;
 };
 
 const { width } = getScreenSize();
 
-/** A progress bar on the screen's bottom edge. Its label is white where the bar is filled and black beyond. */
+/** A progress bar at the bottom of the screen. Its label is white on the filled part and black on the rest. */
 export function ProgressBottomButtonNew({ text, style, textStyle, bottomBar, onPress, ...run }: Props) {
   const styles = useStyles(barStyles);
   const fill = useFill(run);
   const { bottom } = useSafeAreaInsets();
-  // the filled part is a window that moves over a second label, which stands still behind it
+  // the filled part moves like a window over a second label, which doesn't move itself
   const shift = Animated.multiply(Animated.subtract(1, fill), width);
   const label = (color: TextStyle) => (
     <View style={[styles.labelFrame, bottomBar && { paddingBottom: bottom }]}>

@@ -12,8 +12,8 @@ import { Slide1, Slide3, Slide4 } from './InstructionSlides';
 import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './parts/VideoInstructionSlides';
 
 /**
- * The selfie's instructions inside another flow: an introduction, then the films. Where these have not all come by the
- * time the user goes on, two still pages stand in for good.
+ * The selfie's instructions inside another flow: an introduction, then the films. If the films aren't all loaded when
+ * the user goes on, two still pages replace them for good.
  */
 export function SelfieVideoInstructionSlides(props: VideoInstructionSlidesProps) {
   const styles = useStyles(slidesStyles);

@@ -10,7 +10,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
 
-/** The selfie's instructions as still pages that only the button turns. */
+/** The selfie's instructions as still pages. Only the button turns them, not a swipe. */
 export function Slides({ onFinishPress }: { onFinishPress?: () => void }) {
   const styles = useStyles(slidesStyles);
   const navigation = useTypedNavigation();

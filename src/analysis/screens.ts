@@ -3,37 +3,45 @@ import type { Registry } from '@/navigation/registry';
 import type { MagicServices } from './parts/magicServices';
 import type { VideoInstructionSlidesProps } from './parts/VideoInstructionSlides';
 
-/** What a user who retakes the style type has told before the selfie. */
+/** What the user has entered before the selfie, when retaking the style type. */
 export type RetakeData = {
-  /** Centimetres, or feet, a point and inches. */
+  /** In centimetres, or as feet, a point and inches. */
   height: string;
-  /** The body type's option number, 99 for none. */
+  /** The option's number of the body type; 99 for none. */
   shape: number;
 };
 
 export type StyleTypeAnalysisScreenParams = {
-  /** The route that the user came from, for analytics. */
+  /** The screen that the user came from, for analytics. */
   fromScreen?: string;
-  /** Takes over once the analysis has succeeded and is saved. A retake hands over the found style type. */
+  /** Called once the analysis has succeeded and is saved. A retake passes the style type that it has found. */
   onContinue?: (archetypeId?: number) => void;
-  /** Marks a retake of the style type: it judges light and shadows mildly and leaves the profile alone. */
+  /**
+   * Set if the user retakes the style type. The backend then accepts poorer light and shadows, and doesn't change the
+   * profile.
+   */
   retakeData?: RetakeData;
-  /** A retake that ends in `onContinue` in place of the comparison of both style types. */
+  /** The retake ends with `onContinue`, instead of the comparison of both style types. */
   newRetakeFlow?: boolean;
-  /** The backend lets small faults of the photo pass. */
+  /** The backend ignores small faults of the photo. */
   ignoreErrors?: boolean;
-  /** The address of a photo that was taken before: it is analyzed at once. */
+  /** A photo taken before, by its address. It is analyzed at once. */
   retryData?: { photo: string };
-  /** With `serviceInterval`, the milliseconds for each step, this makes the time of the last run of the bar. */
+  /**
+   * The steps of the animation after the analysis. They set how long the last stretch of the bar takes:
+   * `serviceInterval` milliseconds for each.
+   */
   serviceScript?: MagicServices[];
   serviceInterval?: number;
-  /** Came straight from the instructions before it: the declined page's back arrow leads there. */
+  /**
+   * The instructions are the screen before this one: the back button of the page about a declined photo leads there.
+   */
   isNewInstruction?: boolean;
 };
 
 export type TakePhotoInstructionParams = {
   fromScreen?: string;
-  /** Ends in the camera that analyzes the colors anew. */
+  /** Opens the camera for a new color analysis, instead of the one for the style type. */
   colorAnalysis?: boolean;
   onCTChange?: (colortypeId: number) => void;
   retakeData?: RetakeData;
@@ -43,25 +51,25 @@ export type PhotoDeclinedParams = {
   task: ColortypeTask;
   /** The photo's address on this phone. */
   photo?: string;
-  /** The photo can't be used: there is only the way back to the camera. */
+  /** The photo can't be used, so the only button leads back to the camera. */
   hideUseCurrentOption?: boolean;
-  /** In place of the way back to the screen that opened the page. */
+  /** Called instead of going back to the screen that opened the page. */
   handleRetake?: () => void;
-  /** The user wants the result in spite of the photo's faults. */
+  /** Called if the user wants the result in spite of the photo's faults. */
   onUseCurrent?: (task: ColortypeTask) => void;
-  /** Leaves the page: the arrow alone doesn't. */
+  /** Called by the back button. It has to close the page itself. */
   onBack?: () => void;
 };
 
-/** The analysis of the user's colors that stood before, where there is one, and the new one. */
+/** The user's previous color analysis, if there is one, and the new one. */
 export type TaskPair = [previous: ColortypeTask | undefined, current: ColortypeTask];
 
 export type ColorAnalysisCameraParams = {
-  /** Takes over once the analysis is done, in place of the page that shows its colors. */
+  /** Called once the analysis is done, instead of opening the page that shows its colors. */
   onContinue?: (tasks: TaskPair) => void;
-  /** Hears of the new color type once the user has taken it. */
+  /** Called with the new color type once the user has accepted it. */
   onCTChange?: (colortypeId: number) => void;
-  /** Is analyzed at once, without the camera. */
+  /** A photo that is analyzed at once, without the camera. */
   retryPhoto?: { uri: string };
 };
 

@@ -3,7 +3,7 @@ import { colortypeTitle } from '@/colortype/colorTypeTexts';
 import type { TextKey } from '@/i18n/strings';
 import { archetypeTitle } from '@/styletype/styleTypeTexts';
 
-/** What the app does for its users, by short codes: the screens of one service know each other by them. */
+/** The app's services, by short codes with which their screens refer to each other. */
 export const Services = {
   Colortype: 'CT',
   IndividualStyle: 'IS',
@@ -16,11 +16,11 @@ export const Services = {
 
 export type AnalysisService = {
   serviceId: number;
-  /** The kind of the backend's task. */
+  /** The type of the backend's task. */
   taskName: string;
   descriptionScreen: string;
   visualAlign: 'right';
-  /** What an analysis has found, to show. */
+  /** The text for the result of an analysis. */
   textResult: (task: ColortypeTask) => string;
 } & Record<
   | 'title'
@@ -37,7 +37,7 @@ export type AnalysisService = {
   TextKey
 > & { resultsTitle?: TextKey };
 
-/** The analysis of the colors and that of the style. Their texts are keys of `strings`. */
+/** The color analysis and the style analysis. Their texts are keys of `strings`. */
 export const analysisServices: AnalysisService[] = [
   {
     serviceId: 0,

@@ -2,7 +2,7 @@ import type { ColortypeTask } from '@/api/tasksAPI';
 
 type ErrorInfo = NonNullable<ColortypeTask['ml_error_info']>;
 
-/** What the backend says of a photo that it finds no fault with. */
+/** The backend's error info for a photo without faults. */
 export const makeErrorInfo = (parts: Partial<ErrorInfo> = {}): ErrorInfo => ({
   ml_error_id: null,
   ml_skipped_error_ids: [],

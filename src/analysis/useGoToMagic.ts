@@ -3,8 +3,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { MagicServices } from './parts/magicServices';
 
 /**
- * Gives the operation that opens the selfie camera after instructions of the caller's own. `onContinue` takes over once
- * the analysis is done; without it the user returns to the first screen.
+ * Returns a function that opens the selfie camera, for callers that have shown instructions of their own. `onContinue`
+ * is called once the analysis is done; without it, the user returns to the first screen.
  */
 export function useGoToMagic({ onContinue }: { onContinue?: () => void }) {
   const navigation = useTypedNavigation();

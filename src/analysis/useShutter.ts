@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import type { CameraHandle } from '@/device/camera';
 
 type Options = {
-  /** Hears the photo's address. */
+  /** Called with the photo's address. */
   onPhoto: (photo: string) => void;
   onError: (error: unknown) => void;
 };
 
-/** The shutter of a camera. Presses while it is taking a photo don't count. */
+/** The shutter of a camera. Presses are ignored while it is taking a photo. */
 export function useShutter({ onPhoto, onError }: Options) {
   const cameraRef = useRef<CameraHandle>(null);
   const isTaking = useRef(false);

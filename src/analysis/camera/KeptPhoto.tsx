@@ -7,7 +7,7 @@ import { PillButton } from '../declined/PillButton';
 
 type Props = { photo: string; onPress: () => void };
 
-/** Offers a photo that was never judged, because the backend was out of order or out of reach, for another attempt. */
+/** Offers to try again with a photo that was never analyzed, because the backend failed or couldn't be reached. */
 export function KeptPhoto({ photo, onPress }: Props) {
   const styles = useStyles(pillStyles);
   const { useThisPhoto: text } = strings;

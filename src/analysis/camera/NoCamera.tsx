@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { ref: Ref<CameraHandle>; onReady?: () => void };
 
-/** Stands in for a camera that is missing or in use: the shutter lets the user choose a photo instead. */
+/** Replaces a camera that is missing or in use: the shutter lets the user choose a photo instead. */
 export function NoCamera({ ref, onReady }: Props) {
   const styles = useStyles(pageStyles);
   useImperativeHandle(ref, () => ({ takePhoto: async () => (await pickPhoto())?.uri }));

@@ -2,8 +2,8 @@ import { RequestError } from '@/api/httpClient';
 import { UploadError } from '@/api/uploadPhoto';
 
 /**
- * Whether the backend was out of order or out of reach, so that it never judged the photo: the same one is worth another
- * attempt. A question that it refused would be refused again.
+ * Whether the request failed without the photo being at fault: the backend was down or couldn't be reached. Then the
+ * same photo can be sent again. Requests that the backend refused would be refused again.
  */
 export function isPhotoBlameless(error: unknown): boolean {
   if (error instanceof RequestError) return !error.response || error.response.status >= 500;

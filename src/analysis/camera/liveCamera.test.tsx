@@ -33,7 +33,7 @@ async function open() {
 }
 const press = (shutter: Parameters<typeof fireEvent.press>[0]) =>
   act(async () => {
-    fireEvent.press(shutter); // nobody waits for the photo
+    fireEvent.press(shutter); // not awaited: the photo may take longer
   });
 
 test('who presses the shutter before the camera runs gets their photo once it does', async () => {
@@ -96,7 +96,7 @@ test('who allows the camera in the phone’s settings finds it running when they
   cameras.isAllowed = false;
   const hear = jest.spyOn(AppState, 'addEventListener');
   const { shutter } = await open();
-  await act(async () => jest.mocked(showDialog).mock.calls[0][2]?.[0].onPress?.()); // "Cancel"
+  await act(async () => jest.mocked(showDialog).mock.calls[0][2]?.[0].onPress?.()); // the "Cancel" button
   cameras.isAllowed = true;
   await act(async () => hear.mock.calls.forEach(([event, listener]) => event === 'change' && listener('active')));
   await startCamera();

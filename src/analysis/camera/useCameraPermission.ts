@@ -8,13 +8,13 @@ import { strings } from '@/i18n/strings';
 const isGiven = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 /**
- * Asks for the camera once, when its component first shows, and reports the answer. Where the phone no longer asks, a
- * dialog leads to its settings; what the user allows there counts as soon as they come back.
+ * Asks for permission to use the camera when the component first shows, and reports the answer. If the phone no longer
+ * asks, a dialog leads to its settings; a permission given there counts as soon as the user comes back.
  */
 export function useCameraPermission(report: (isGiven: boolean) => void = () => {}) {
   const told = useRef<boolean>(undefined);
   function tell(answer: boolean) {
-    if (told.current === answer) return; // the phone's own question, too, makes the user leave the app and come back
+    if (told.current === answer) return; // the phone's own question, too, counts as leaving the app and coming back
     told.current = answer;
     report(answer);
   }
@@ -36,10 +36,11 @@ const checkCamera = () => checkPermission('camera').catch(() => 'unavailable' as
 async function askForCamera(answer: (isGiven: boolean) => void) {
   const before = await checkCamera();
   if (isGiven(before)) return answer(true);
-  // also if blocked: so Android calls a question that was only closed, and "Ask every time" in the settings
+  // also if blocked: Android says so after its question was closed without an answer, and for "Ask every time" in the
+  // settings
   const status = await requestPermission('camera').catch(() => before);
   if (isGiven(status)) return answer(true);
-  if (before === 'denied' || status === 'denied') return answer(false); // they have just said so
+  if (before === 'denied' || status === 'denied') return answer(false); // the user has just refused: no dialog
   showDialog(strings.cameraPermissionAlertTitle, strings.cameraPermissionAlertMessage, [
     { text: strings.cancel, style: 'cancel', onPress: () => answer(false) },
     { text: strings.settings, onPress: openSettings },

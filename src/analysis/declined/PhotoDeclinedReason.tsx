@@ -14,11 +14,11 @@ type Props = {
   task: ColortypeTask;
   /** The photo can't be used at all. */
   isCrucial?: boolean;
-  /** The color of the box where the photo may still be used. */
+  /** The color of the box for photos that may still be used. */
   mildColor?: string;
 };
 
-/** Says what is wrong with a photo and what helps. */
+/** Tells what is wrong with a photo, and how to do better. */
 export function PhotoDeclinedReason({ task, isCrucial = false, mildColor }: Props) {
   const styles = useStyles(boxStyles);
   const { text, description, isUnexpected } = reasonOf(task);

@@ -16,7 +16,10 @@ import type { PhotoDeclinedParams } from '../screens';
 import { PhotoDeclinedReason } from './PhotoDeclinedReason';
 import { PillButton } from './PillButton';
 
-/** Shows a selfie that the backend declined, and why. It leads back to the screen that took it, which is still open. */
+/**
+ * Shows a selfie that the backend has declined, and why. It leads back to the screen that took the selfie, which is
+ * still open.
+ */
 export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<PhotoDeclinedParams>) {
   const { task, photo, hideUseCurrentOption = false, handleRetake, onUseCurrent, onBack } = route.params;
   const navigation = useTypedNavigation();
@@ -26,8 +29,8 @@ export default function PhotoDeclinedScreenWithOptions({ route }: ScreenProps<Ph
   const { top, bottom } = useSafeAreaInsets();
   const shown = photo ?? task.images?.[0]?.slices_info[1]?.url;
 
-  /** A second press, while the page moves out, must not act on the screen below. */
   const { useThisPhoto: newText, useCurrent: text } = strings;
+  /** Ignores a second press while the page is closing: it must not act on the screen below. */
   const whileOpen = (action: () => void) => () => {
     if (navigation.isFocused()) action();
   };

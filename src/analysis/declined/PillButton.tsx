@@ -14,7 +14,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A fully rounded button, white unless told otherwise. Acts on every press. */
+/** A fully rounded button, white by default. It isn't debounced. */
 export function PillButton({ text, onPress, leftIcon, rightIcon, style, textStyle }: Props) {
   const styles = useStyles(pillStyles);
   return (

@@ -1,6 +1,6 @@
 import { createLocalizaedString, strings, type TextKey } from '@/i18n/strings';
 
-/** What the backend can find wrong with a selfie, by its code: a title and, for most, what helps. */
+/** The faults that the backend can find in a selfie, by their code: a title and, for most, some advice. */
 const photoErrors: Record<number, [title: TextKey, description?: TextKey]> = {
   1: ['unknownErrorTitle'],
   2: ['faceNotFoundTitle', 'faceNotFound'],
@@ -19,13 +19,13 @@ const photoErrors: Record<number, [title: TextKey, description?: TextKey]> = {
   15: ['pleaseDoNotSmileTitle'],
 };
 
-/** The words for an error; undefined for a code that the app doesn't know. */
+/** The texts for an error code. Undefined for unknown codes. */
 export function photoError(code: number | null | undefined): { error: string; description: string } | undefined {
   const keys = photoErrors[code ?? 0];
   return keys && { error: strings[keys[0]], description: keys[1] ? strings[keys[1]] : '' };
 }
 
-/** For errors without a code. */
+/** Texts for errors without a known code. */
 export const unexpected = createLocalizaedString({
   en_US: {
     error: 'Unknown error. Please try again later.',

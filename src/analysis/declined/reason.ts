@@ -4,13 +4,13 @@ import { photoError, unexpected } from './photoErrors';
 export type Reason = {
   text: string;
   description: string;
-  /** The backend gave no reason that the app knows. */
+  /** The backend gave no reason, or none that the app knows. */
   isUnexpected: boolean;
 };
 
 /**
- * Why a photo was declined, in the user's words. An error that the backend let pass comes before the one that stopped it,
- * and the app's own words before the backend's.
+ * Why a photo was declined, in the user's language. An error that the backend skipped comes before the one that stopped
+ * the analysis, and the app's own text before the backend's.
  */
 export function reasonOf({ ml_error_info: info, images }: ColortypeTask): Reason {
   const code = info?.ml_skipped_error_ids?.length ? info.ml_skipped_error_ids[0] : info?.ml_error_id || undefined;

@@ -10,7 +10,7 @@ import { placeCards } from './placeCards';
 
 type Props = { items: ClothingItem[]; suitsCount: number };
 
-/** Items for the user in three rows, each further to the left than the one above. */
+/** Items for the user in three rows. Each row is shifted further to the left than the one above. */
 export function Clothes({ items, suitsCount }: Props) {
   const styles = useStyles(cardStyles);
   return (

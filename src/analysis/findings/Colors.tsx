@@ -12,7 +12,7 @@ const tileSize = (getScreenSize().width - 81) / 8;
 
 type Props = { task: ColortypeTask; renderPersonalPalette?: boolean };
 
-/** The colors of the face, or those that go with them. */
+/** The colors of the face, or the clothes' colors that go with them. */
 export function Colors({ task, renderPersonalPalette }: Props) {
   const styles = useStyles(tileStyles);
   const findColorType = useFindColorType();

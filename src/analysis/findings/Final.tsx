@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { Image } from '@/ui/Image';
 import { Page } from './pages';
 
-/** The brands whose items were looked through. */
+/** The brands whose items were searched. */
 export const Final = () => (
   <Page title={strings.photoAnalysis_finalLogo}>
     <Image source={require('../../../assets/images/brands.png')} contentFit="contain" style={styles.brands} />

@@ -10,7 +10,7 @@ import { shownPictures } from './usePreloadedImages';
 const side = (getScreenSize().width - 95) / 6;
 
 type Props = {
-  /** Their addresses. */
+  /** The addresses of the pictures. */
   pictures: string[];
   renderPrints?: boolean;
 };

@@ -14,7 +14,7 @@ const amount = 5;
 
 type Props = { looks: Look[]; completeService: () => void };
 
-/** Five outfits for the user. With another number of them the page is over at once. */
+/** Five outfits for the user. If there aren't exactly five, the animation ends at once. */
 export function Looks({ looks, completeService }: Props) {
   const styles = useStyles(lookStyles);
   const report = useEffectEvent(() => {

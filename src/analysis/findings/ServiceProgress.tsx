@@ -12,7 +12,7 @@ import { Looks } from './Looks';
 import { usePreloadedImages } from './usePreloadedImages';
 
 export type Findings = {
-  /** What of it shows; nothing without a step. */
+  /** The step that shows. Without one, nothing shows. */
   step?: MagicServices;
   colortypeTask: ColortypeTask;
   /** Addresses of pictures. */
@@ -34,7 +34,7 @@ const events: Partial<Record<MagicServices, string>> = {
   [MagicServices.RenderFinal]: AnalyticsEventsEnum.magicBrandsView,
 };
 
-/** Tells step by step, over the photo, what the analysis has found for the user. */
+/** Shows step by step, over the photo, what the analysis has found for the user. */
 export function ServiceProgress({ step, ...found }: Findings) {
   const areLoaded = usePreloadedImages(found.prints, found.fabrics);
   const event = step === undefined ? undefined : events[step];

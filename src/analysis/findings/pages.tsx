@@ -6,7 +6,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** A row over the upper part of the photo. */
+/** A row of findings over the upper part of the photo. */
 export function Panel({ title, children }: { title: string; children: ReactNode }) {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();
@@ -20,12 +20,12 @@ export function Panel({ title, children }: { title: string; children: ReactNode 
 
 type PageProps = {
   title: string;
-  /** What the user can look forward to; its end is bold. */
+  /** A text about what the user can expect. Its end is bold. */
   promise?: [beginning: string, end: string];
   children: ReactNode;
 };
 
-/** A page over the whole photo. */
+/** A page of findings over the whole photo. */
 export function Page({ title, promise, children }: PageProps) {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import type { ClothingItem } from '@/api/records';
 
 const rows = [0, 1, 2];
 
-/** Where the items' cards stand, in points. A row's last item is the next one's first. */
+/** The positions of the items' cards, in points. Each row begins with the last item of the row above. */
 export const placeCards = (items: ClothingItem[], perRow: number) =>
   rows.flatMap((row) =>
     items.slice(row * perRow, (row + 1) * perRow + 1).map((item, i) => ({
@@ -14,7 +14,7 @@ export const placeCards = (items: ClothingItem[], perRow: number) =>
     })),
   );
 
-/** The size of a picture that is large enough for a card: the first title that there is, else the first size. */
+/** The size of a picture that fits a card: the first of the titles that exists, or else the first size. */
 export const findMinImageForClothingCard = (
   slices: PictureSlice[] | undefined,
   titles = ['middle', 'large'],

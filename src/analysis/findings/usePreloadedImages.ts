@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 
-/** How many prints, and how many fabrics, show. */
+/** How many prints and how many fabrics are shown. */
 export const shownPictures = 6;
 
-/** Fetches the pictures that are to show. True once all have come: a row with gaps would look broken. */
+/** Loads the pictures. Returns true once all are there, because a row with gaps would look broken. */
 export function usePreloadedImages(prints: string[], fabrics: string[]): boolean {
   const [areLoaded, setAreLoaded] = useState(false);
   useEffect(() => {

@@ -15,7 +15,7 @@ type Props = {
   descriptionStyle?: StyleProp<TextStyle>;
 };
 
-/** The lower third of a film: what it shows in words, and the way on. */
+/** The lower third of an instruction film: its text, and the button to the next one. */
 export function BottomSheet({ title, description, text, onPress, style, descriptionStyle }: Props) {
   const styles = useStyles(sheetStyles);
   const { bottom } = useSafeAreaInsets();

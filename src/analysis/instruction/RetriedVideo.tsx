@@ -4,7 +4,7 @@ import { useDelayed } from '@/general/timers';
 
 const mostRetries = 5;
 
-/** A film that is fetched again when it didn't come. Its poster stands in for it. */
+/** A film that is loaded again after a failure, up to five times. Meanwhile its poster shows. */
 export function RetriedVideo(props: Omit<VideoProps, 'onError'>) {
   const [failures, setFailures] = useState(0);
   const retry = useDelayed(() => setFailures(failures + 1), 1000);

@@ -14,15 +14,15 @@ import { preloadScreen } from '@/navigation/stackScreens';
 import { useBodyTypeFirst } from '../parts/useBodyTypeFirst';
 
 type Props = {
-  /** Takes over after the analysis. */
+  /** Called after the analysis, instead of the usual next step. */
   onContinue?: () => void;
-  /** The route that the user came from, for analytics. */
+  /** The screen that the user came from, for analytics. */
   fromScreen?: string;
-  /** For hosts with a button of their own. */
+  /** For parents that have a button of their own. */
   hideButton?: boolean;
 };
 
-/** How to take a good selfie, all on one page, and the way to the camera. */
+/** Explains on one page how to take a good selfie, and opens the camera. */
 export function TakePhotoInstructionNew({ onContinue, fromScreen, hideButton = false }: Props) {
   const styles = useStyles(pageStyles);
   const { replace } = useTypedNavigation();

@@ -8,7 +8,7 @@ import { NavBar } from '@/ui/NavBar';
 import type { AnalysisParams } from '../screens';
 import { TakePhotoInstructionNew } from './TakePhotoInstructionNew';
 
-/** How to take a selfie, on one page: where most ways to the analysis begin. */
+/** Explains on one page how to take a selfie. Most ways to the analysis begin here. */
 export default function TakePhotoInstructionScreenNew({
   route,
 }: ScreenProps<AnalysisParams['takePhotoInstructionNew']>) {

@@ -15,7 +15,7 @@ import type { TakePhotoInstructionParams } from '../screens';
 import { useBodyTypeFirst } from '../parts/useBodyTypeFirst';
 import { VideoInstructionSlides } from '../parts/VideoInstructionSlides';
 
-/** How to take a selfie, in short films. It leads to the camera of the style type or of the colors. */
+/** Explains with short films how to take a selfie, and opens the camera for the style type or for the colors. */
 export default function TakePhotoInstructionScreenTest({ route }: ScreenProps<TakePhotoInstructionParams | undefined>) {
   const { fromScreen, colorAnalysis, onCTChange, retakeData } = route.params ?? {};
   const styles = useStyles(pageStyles);

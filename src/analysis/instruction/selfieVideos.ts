@@ -38,7 +38,7 @@ const fewerSteps: Step[] = [
   { title: 'videoInstructionData_t4', description: 'videoInstructionData_d5', video: 'light_v1/step 5', poster },
 ];
 
-/** How to take a selfie, in five steps, or in four for the users of an experiment. */
+/** The films about taking a selfie: five or, by experiment, four. */
 export const selfieVideos = (isShort: boolean): VideoSlide[] =>
   (isShort ? fewerSteps : steps).map(({ title, description, video, poster }, i) => ({
     key: String(i + 1),

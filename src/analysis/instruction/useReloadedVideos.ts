@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useAppState } from '@/general/activity';
 
-/** While their page is on top, all films load anew when the user comes back to the app. */
+/** Reloads all films when the user comes back to the app, if their page is in front. */
 export function useReloadedVideos(amount: number, isOnTop: boolean, onAllLoaded?: () => void) {
   const [reload, setReload] = useState(0);
   const loaded = useRef(new Set<string>());

@@ -22,21 +22,24 @@ import { NoPermissionPlaceholder } from '../NoPermissionPlaceholder';
 
 type Props = {
   cameraRef: Ref<CameraHandle>;
-  /** The button was pressed: take the photo with `cameraRef`. */
+  /** Called when the button is pressed. Take the photo with `cameraRef`. */
   takePhoto: () => void;
   setIsPermissionGiven?: (isGiven: boolean) => void;
-  /** The photo shows what the user saw, as in a mirror. */
+  /** The photo is mirrored, like the camera's preview. */
   mirrored?: boolean;
-  /** For screens with a header of their own. */
+  /** For screens that have a header of their own. */
   hideGoBackButton?: boolean;
-  /** Shows above the button. */
+  /** Shown above the button. */
   children?: ReactNode;
 };
 
-/** Milliseconds for the phone to say whether the camera may be used, before the page says that it may not. */
+/** Milliseconds to wait for the phone's answer about the permission, before the page says that there is none. */
 const patienceMs = 400;
 
-/** The selfie camera: an opening for the face, a gauge for the tilt, and a button that waits until the phone is upright. */
+/**
+ * The selfie camera: a frame for the face, an indicator of the phone's tilt, and a button that is disabled until the
+ * phone is upright.
+ */
 export function FaceDetectionCamera({
   cameraRef,
   takePhoto,

@@ -14,7 +14,7 @@ import { useReloadedVideos } from '../instruction/useReloadedVideos';
 export type VideoSlide = {
   /** Unique in its list. */
   key: string;
-  /** The small heading over the description. */
+  /** The small heading above the description. */
   title: string;
   description: string;
   text?: string;
@@ -24,20 +24,20 @@ export type VideoSlide = {
 };
 
 export type VideoInstructionSlidesProps = {
-  /** The instructions for a selfie unless given. */
+  /** The selfie's instructions by default. */
   data?: VideoSlide[];
-  /** The current video may play. */
+  /** Whether the current film may play. */
   start?: boolean;
-  /** The last slide's button was pressed. */
+  /** Called when the last film's button is pressed. */
   onFinishPress?: () => void;
-  /** Takes the place of going on while the profile lacks height or body type. */
+  /** Called instead of going on, if the profile lacks height or body type. */
   handleAccountInsufficient?: () => void;
   onAllVideosLoaded?: () => void;
   bottomSheetStyle?: StyleProp<ViewStyle>;
   videoStyle?: StyleProp<ViewStyle>;
 };
 
-/** Short films, one for each step, over a sheet that says what to do and leads on. */
+/** Short films, one for each step, above a sheet with a text and the button to the next one. */
 export function VideoInstructionSlides({
   start = false,
   videoStyle,
@@ -49,7 +49,8 @@ export function VideoInstructionSlides({
   const { selfieVideoInstruction } = useExperiments();
   const slides = props.data ?? selfieVideos(selfieVideoInstruction.value);
   const [index, setIndex] = useState(0);
-  const isOnTop = useIsFocused(); // the camera that follows needs the phone for itself
+  // films stop behind another screen: the camera, which comes next, needs the phone to itself
+  const isOnTop = useIsFocused();
   const { reload, countLoaded } = useReloadedVideos(slides.length, isOnTop, props.onAllVideosLoaded);
   const slide = slides[Math.min(index, slides.length - 1)];
 

@@ -1,4 +1,4 @@
-/** The steps that the animation after an analysis can run through. */
+/** The steps of the animation that follows an analysis. */
 export enum MagicServices {
   RenderPersonalColors,
   RenderColortypeColors,

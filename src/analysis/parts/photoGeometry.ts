@@ -1,6 +1,9 @@
 type Sizes = { imageWidth: number; imageHeight: number; screenWidth: number; screenHeight: number };
 
-/** Where a point of a photo, given in fractions of it, falls in a view that the photo covers, centered. */
+/**
+ * The position of a photo's point in a view that the photo covers, centered. The point is given in fractions of the
+ * photo.
+ */
 export function getScaledCoords(
   [x, y]: [number, number],
   { imageWidth, imageHeight, screenWidth, screenHeight }: Sizes,
@@ -12,8 +15,8 @@ export function getScaledCoords(
 }
 
 /**
- * How large a picture is, and where it lies, in an area that it fits into, or, with `contain` false, covers. Centered
- * either way: where the picture is larger than the area, x or y is negative.
+ * The size and position of a picture that is centered in an area: as large as fits inside (`contain`), or covering the
+ * area. Where the picture is larger than the area, x or y is negative.
  */
 export function getImageFitsArea(
   contain = true,

@@ -4,8 +4,8 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 
 /**
- * For the pages before a selfie. The analysis needs the user's height and body type: without them the onboarding's
- * question takes the place of the page, which then draws nothing. Judged once, when the page opens.
+ * For the pages before a selfie. The analysis needs the user's height and body type. If one is missing, the
+ * onboarding's question about it replaces the page, which must draw nothing then. Checked once, when the page opens.
  */
 export function useBodyTypeFirst(): { isReady: boolean } {
   const { body_measurements, figure_type_id } = useAccountContext();

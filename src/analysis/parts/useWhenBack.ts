@@ -1,7 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-/** Gives the setter of what happens, once, when the user comes back to this screen from the one it has opened. */
+/**
+ * Returns a function that sets what to do when the user comes back to this screen from the one that it has opened. That
+ * happens once.
+ */
 export function useWhenBack() {
   const action = useRef<() => void>(undefined);
   useFocusEffect(

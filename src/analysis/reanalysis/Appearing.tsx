@@ -3,15 +3,15 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/ui/motion/nativeDriver';
 
 type Props = {
-  /** Milliseconds before it begins to show. */
+  /** Milliseconds until it begins to appear. */
   delay?: number;
-  /** Milliseconds until it is all there. */
+  /** Milliseconds from then until it is fully visible. */
   duration: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Fades its content in, once. */
+/** Fades its children in, once. */
 export function Appearing({ delay = 0, duration, style, children }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

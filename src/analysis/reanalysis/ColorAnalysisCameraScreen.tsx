@@ -18,7 +18,7 @@ import type { ColorAnalysisCameraParams } from '../screens';
 import { ColorScan } from './ColorScan';
 import { useColortypeTask } from './useColortypeTask';
 
-/** Takes another selfie of a user whose color type is known, and has the colors analyzed anew. */
+/** Takes another selfie of a user whose color type is known, and analyzes the colors again. */
 export default function ColorAnalysisCameraScreen({ route }: ScreenProps<ColorAnalysisCameraParams | undefined>) {
   const params = route.params ?? {};
   const retryPhoto = params.retryPhoto?.uri;

@@ -19,7 +19,7 @@ import { textSize } from '@/ui/typography';
 import { Appearing } from './Appearing';
 import { steps } from './steps';
 
-/** Prepares the user for a selfie that shows the colors as they are, step by step. */
+/** Explains step by step how to take a selfie with true colors. */
 export default function ColorAnalysisInstructionScreen() {
   const styles = useStyles(pageStyles);
   const { favorite_ct_task_id, color_type_id } = useAccountContext();
@@ -71,7 +71,7 @@ export default function ColorAnalysisInstructionScreen() {
   );
 }
 
-/** A link may lead here before there is anything to analyze anew. */
+/** A link can lead here before the user has a color type. */
 function NoColorsYet() {
   const styles = useStyles(pageStyles);
   const { takeSelfie } = usePSCompleted();

@@ -11,7 +11,7 @@ import { Appearing } from './Appearing';
 import { Landmarks } from './Landmarks';
 import type { Scan } from './useColortypeTask';
 
-/** The photo under analysis, how far it has come and, at the end, the colors of the face. */
+/** The photo during its analysis, with the progress and, at the end, the colors of the face. */
 export function ColorScan({ photo, task, landmarks, progress, duration }: Scan) {
   const styles = useStyles(scanStyles);
   const { top } = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export function ColorScan({ photo, task, landmarks, progress, duration }: Scan) 
 
 const scanStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    photo: { flex: 1, overflow: 'hidden', transform: [{ scaleX: -1 }] }, // as the user saw it in the camera
+    photo: { flex: 1, overflow: 'hidden', transform: [{ scaleX: -1 }] }, // mirrored, like the camera's preview
     picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'cover' },
     header: { height: spacing.navBarHeight },
     strip: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 10, backgroundColor: colors.background },

@@ -9,7 +9,7 @@ import { revealLandmarks } from './revealLandmarks';
 
 type Props = { landmarks: ColortypeTask['face_landmarks'] | undefined; photo: Photo };
 
-/** Dots on the face of the photo below them. They come in part by part. */
+/** Dots on the face in the photo below. They appear group by group. */
 export function Landmarks({ landmarks, photo }: Props) {
   const styles = useStyles(dotStyles);
   const [area, setArea] = useState({ width: 0, height: 0 });

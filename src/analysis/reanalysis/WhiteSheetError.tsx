@@ -10,7 +10,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { WhiteSheetPicture } from './WhiteSheetPicture';
 
-/** Stands in the place of the camera whose photo showed no white sheet of paper, and leads to another one. */
+/** Replaces the camera if the photo showed no white sheet of paper, and offers another try. */
 export default function WhiteSheetError() {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** How to hold the white sheet of paper. */
+/** Shows how to hold the white sheet of paper. */
 export function WhiteSheetPicture() {
   const styles = useStyles(pictureStyles);
   return (

@@ -15,10 +15,10 @@ const fault = (id: number | null, en?: string): Answer => ({
   ml_error_info: { ml_error_id: id, ml_skipped_error_ids: [], skipped_errors: [], error_details: en ? { en } : {} },
 });
 
-/** What the backend says of the new task, and then to each question; the last answer for ever. */
+/** The backend's reply to the new task, and its answers to the requests that follow. The last answer is repeated. */
 let created: Answer | null;
 let answers: Answer[];
-/** The seconds at which it was asked. */
+/** When the backend was asked, in seconds. */
 let askedAt: number[];
 
 const cancelled = (signal?: AbortSignal | null) =>

@@ -10,28 +10,31 @@ import { judgeTask } from './judgeTask';
 export type Outcome =
   | { kind: 'done' | 'declined'; task: ColortypeTask; photo: Photo }
   | { kind: 'noWhiteSheet' }
-  /** With `isPhotoFine` the same photo is worth another attempt, too. */
+  /** `isPhotoFine`: the same photo can be sent again. */
   | { kind: 'failed'; isPhotoFine: boolean }
-  /** The line is too slow: the same photo is worth another attempt. */
+  /** The connection is too slow. The same photo can be sent again. */
   | { kind: 'unreachable'; error: unknown };
 
 type Options = {
   preventSaving: boolean;
-  /** Faults of the photo that the backend overlooks. */
+  /** Error codes of faults that the backend should ignore. */
   disabledErrorsIds: number[];
-  /** The photo is ready and goes out now. */
+  /** Called when the photo has been resized and is about to be sent. */
   onPhoto: (photo: Photo) => void;
-  /** The backend has told how the analysis stands. */
+  /** Called with each new state of the analysis. */
   onTask: (task: ColortypeTask) => void;
 };
 
 const pollMs = 1000;
-/** Milliseconds for one answer, attempts over a poor line included. */
+/** Milliseconds for each request, including its retries over a poor connection. */
 const answerMs = 10_000;
-/** Milliseconds, from the first answer on, that a result without landmarks keeps the user waiting. */
+/** If the result has no landmarks, the user waits for them up to this many milliseconds after the first answer. */
 const landmarksMs = 10_000;
 
-/** Sends a photo and asks how its analysis stands until there is an outcome; without one, nobody wants it any more. */
+/**
+ * Sends a photo and asks for the state of its analysis until there is an outcome. Resolves to undefined if the user has
+ * left or taken another photo meanwhile.
+ */
 export async function analyzeColors(uri: string, turn: Turn, options: Options): Promise<Outcome | undefined> {
   const user = thisUser();
   try {
@@ -54,7 +57,7 @@ function judge(task: ColortypeTask, photo: Photo): Outcome {
   return verdict === 'noWhiteSheet' ? { kind: verdict } : { kind: 'failed', isPhotoFine: false };
 }
 
-/** Answers the task as it stands at the end. */
+/** Resolves to the task in its final state. */
 async function analyze(photo: Photo, user: User, turn: Turn, { preventSaving, disabledErrorsIds, onTask }: Options) {
   const { tasks } = await createWBColortypeTask({ imageUri: photo.uri, preventSaving, disabledErrorsIds }, user);
   const [created] = tasks;

@@ -4,10 +4,10 @@ import { getScaledCoords } from '../parts/photoGeometry';
 type Size = { width: number; height: number };
 type Group = { name: string; delay: number; dots: { left: number; top: number }[] };
 
-/** Within this time, in milliseconds, the groups of landmarks begin to show, one after the other. */
+/** Milliseconds within which all groups of landmarks begin to appear, one after the other. */
 const revealMs = 900;
 
-/** Places the landmarks on a view that the photo covers. */
+/** The positions of the landmarks in a view that the photo covers. */
 export function revealLandmarks(
   landmarks: ColortypeTask['face_landmarks'] | undefined,
   photo: Size,

@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/strings';
 
 type Step = { title: TextKey; pictures: number[]; text: TextKey; button: TextKey };
 
-/** What the analysis of the colors needs, one thing after the other. */
+/** The steps to prepare for the color analysis, in order. */
 export const steps: Step[] = [
   {
     title: 'checkTheCameraLens',

@@ -19,31 +19,31 @@ import { useWhenBack } from '../parts/useWhenBack';
 import { analyzeColors, type Outcome } from './analyzeColors';
 import { usePreviousTask } from './usePreviousTask';
 
-/** A photo under analysis, and where the bar below it is to go. */
+/** A photo during its analysis, and the progress that the bar below it moves to. */
 export type Scan = {
-  /** Its size is 0 until it has been made ready to be sent. */
+  /** Its size is 0 until it has been prepared for sending. */
   photo: Photo;
-  /** As the backend last told of it. */
+  /** The last state that the backend has sent. */
   task?: ColortypeTask;
-  /** To be drawn on the face. */
+  /** The points to draw on the face. */
   landmarks?: ColortypeTask['face_landmarks'];
   progress: number;
   duration?: number;
 };
 
-/** The white sheet: the user has been asked for it. */
+/** Error 11, the missing white sheet: the instructions have asked for one already. */
 const disabledErrorsIds = [11];
 const closingMs = 3000;
-/** On its way the photo is worth this much of the bar, reached within so many milliseconds. */
+/** While the photo is being sent, the bar moves to 35% within two seconds. */
 const sent = { progress: 35, duration: 2000 };
-/** From there the bar creeps on: it never stands still while the user waits. */
+/** Then it moves on slowly, so that it never stands still while the user waits. */
 const waiting = { progress: 90, duration: 45_000 };
 
 const begin = (uri: string): Scan => ({ photo: { uri, width: 0, height: 0 }, progress: 0 });
 
 /**
- * Takes one photo after the other through the analysis of its colors. While there is no `scan`, the camera shows, with
- * `keptPhoto` for another attempt.
+ * Analyzes the colors of one photo after the other. While there is no `scan`, the camera shows; `keptPhoto` can be sent
+ * again from there.
  */
 export function useColortypeTask(params: ColorAnalysisCameraParams) {
   const { onContinue, onCTChange, retryPhoto } = params;
@@ -54,7 +54,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const previousTask = usePreviousTask();
-  /** Only the first face on a screen gets its landmarks drawn. */
+  /** The first analysis with landmarks on this screen, by its id. Only its landmarks are drawn. */
   const marked = useRef<number>(undefined);
   const update = (news: Partial<Scan>) => setScan((scan) => scan && { ...scan, ...news });
   const showCamera = () => setScan(undefined);
@@ -105,7 +105,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
     else navigation.replace(ScreenNames.colorAnalysisResults, { taskPair: [previous, task], onCTChange });
   }
 
-  /** Whichever way its page is left, it leads back to the camera. */
+  /** Opens the page about the declined photo. All ways out of that page lead back to the camera. */
   function openDeclined(task: ColortypeTask, { uri }: Photo) {
     whenBack(() => {
       KivAnalytics.sendEvent(AnalyticsEventsEnum.elevateProfileSelfiePhotoErrors);
@@ -121,7 +121,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
     });
   }
 
-  /** A new camera analyzes the same photo. */
+  /** Offers to try again: then a new camera screen analyzes the same photo. */
   function offerRetry(photo: string) {
     const retry = StackActions.replace(ScreenNames.colorAnalysisCamera, { ...params, retryPhoto: { uri: photo } });
     navigation.replace(ScreenNames.cameraNetworkError, { onRetry: () => navigationRef.dispatch(retry) });

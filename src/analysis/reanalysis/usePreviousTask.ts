@@ -3,19 +3,19 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { type ColortypeTask, getLastCTTask, getTaskFromServer } from '@/api/tasksAPI';
 import { withTimeLimit } from '@/general/retries';
 
-/** Milliseconds that a finished analysis waits for the one before. */
+/** Milliseconds that a finished analysis waits for the previous one. */
 const patienceMs = 3000;
 
 /**
- * Gives the operation that answers the color analysis that stood before this screen's: the user's favorite or, where the
- * profile names none, the newest. Undefined without one, and when it doesn't come in time.
+ * Returns a function that resolves to the color analysis from before this screen: the user's favorite or, if the
+ * profile names none, the newest. Undefined if there is none, or if loading it takes too long.
  */
 export function usePreviousTask() {
   const { selectedColorTypeTask, favorite_ct_task_id, color_type_id } = useAccountContext();
   const newest = useRef<Promise<ColortypeTask | undefined>>(undefined);
   const isNewestWanted = Boolean(color_type_id && !favorite_ct_task_id);
   useEffect(() => {
-    // asked at once: after the analysis, that one is the newest
+    // loaded right away, because later the new analysis will be the newest
     newest.current = isNewestWanted ? getLastCTTask().catch(() => undefined) : undefined;
   }, [isNewestWanted]);
 

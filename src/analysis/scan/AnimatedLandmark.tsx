@@ -5,7 +5,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { brightMs, type Dot, swellMs, waveMs } from './dots';
 
-/** A point of light that swells and fades for ever. */
+/** A point of light that keeps growing and fading. */
 export function AnimatedLandmark({ x, y, delay }: Dot) {
   const styles = useStyles(dotStyles);
   const [light] = useState(() => new Animated.Value(0));

@@ -13,7 +13,10 @@ const pulse: Keyframe[] = [
   dim,
 ];
 
-/** A point of light that swells and fades for ever. A face has many: only the browser itself moves them smoothly. */
+/**
+ * A point of light that keeps growing and fading. A face has many of them, and only the browser's own animations run
+ * smoothly then.
+ */
 export function AnimatedLandmark({ x, y, delay }: Dot) {
   const { colors } = useTheme();
   const dot = useRef<HTMLDivElement>(null);

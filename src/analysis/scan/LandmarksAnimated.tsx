@@ -7,7 +7,7 @@ import { placeDots } from './dots';
 
 type Props = { task: ColortypeTask; uri: string };
 
-/** Points of light on the face of the photo below it. A photo whose size can't be read shows none. */
+/** Points of light on the face in the photo below. If the photo's size can't be read, there are none. */
 export function LandmarksAnimated({ task, uri }: Props) {
   const [area, setArea] = useState({ width: 0, height: 0 });
   const photo = usePhotoSize(uri);

@@ -5,7 +5,7 @@ import { Sweep } from '@/ui/motion/Sweep';
 const height = 120;
 const light = ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.3)', 'rgba(255, 255, 255, 0)'] as const;
 
-/** A beam of light that runs down the photo while the user waits for its analysis. */
+/** A beam of light that runs down the photo during the analysis. */
 export function ScanningBeam() {
   const window = useWindowDimensions();
   return (

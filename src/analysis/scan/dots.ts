@@ -1,17 +1,17 @@
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { getScaledCoords } from '../parts/photoGeometry';
 
-/** In points of the view; `delay` in milliseconds. */
+/** `x` and `y` in points of the view, `delay` in milliseconds. */
 export type Dot = { x: number; y: number; delay: number };
 type Size = { width: number; height: number };
 
-/** Within this time the wave of light comes down from the top of the face. */
+/** Milliseconds that the wave of light takes from the top of the face to the bottom. */
 export const waveMs = 3800;
-/** A dot swells for a second, stays bright for a moment, and fades for a second. */
+/** A dot grows for a second, stays bright for a moment, and fades for a second. */
 export const swellMs = 1000;
 export const brightMs = 250;
 
-/** Places the landmarks on a view that the photo covers, topmost first. */
+/** Places the landmarks on a view that the photo covers, sorted from top to bottom. */
 export function placeDots(landmarks: ColortypeTask['face_landmarks'], photo: Size, area: Size): Dot[] {
   const sizes = {
     imageWidth: photo.width,

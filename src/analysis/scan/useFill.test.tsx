@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Animated } from 'react-native';
 import { type Run, useFill } from './useFill';
 
-jest.mock('@/ui/motion/nativeDriver', () => ({ useNativeDriver: false })); // there is no phone that would animate
+// Jest has no native side that would run the animation
+jest.mock('@/ui/motion/nativeDriver', () => ({ useNativeDriver: false }));
 jest.useFakeTimers();
 
 function startBar(initialProps: Run) {

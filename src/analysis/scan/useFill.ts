@@ -3,19 +3,19 @@ import { Animated, Easing } from 'react-native';
 import { useNativeDriver } from '@/ui/motion/nativeDriver';
 
 export type Run = {
-  /** Where the bar is to go, in percent. */
+  /** Where the bar moves to, in percent. */
   progress: number;
-  /** The milliseconds that it takes to get there; 500 when 0 or not given. */
+  /** Milliseconds that the bar takes to get there. 500 by default, and for 0. */
   duration?: number;
-  /** Beyond this progress it takes a second, whatever `duration` says. */
+  /** If `progress` is higher than this, the bar takes one second, whatever `duration` is. */
   secondPartStartsAt?: number;
-  /** Holds the bar where it stands. Afterwards the rest of the way takes the whole time. */
+  /** Stops the bar where it is. Afterwards the rest takes the whole `duration`. */
   animationPaused?: boolean;
-  /** Called once the bar has come to its end. */
+  /** Called once the bar is full. */
   setFinishedAnimation?: (isFull: true) => void;
 };
 
-/** How much of a bar is filled, from 0 to 1: an animated value that runs from where it stands to each new progress. */
+/** The filled part of a progress bar, from 0 to 1: an animated value that moves on to each new progress. */
 export function useFill({ progress, duration, secondPartStartsAt, animationPaused = false, ...run }: Run) {
   const toValue = Math.min(progress, 100) / 100;
   const [fill] = useState(() => new Animated.Value(toValue));

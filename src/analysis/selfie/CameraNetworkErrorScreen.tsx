@@ -4,7 +4,7 @@ import { FailurePage } from '@/ui/FailurePage';
 import { LargeButton } from '@/ui/LargeButton';
 import type { AnalysisParams } from '../screens';
 
-/** Stands in the place of a selfie camera whose photo didn't get through. Its opener decides how to try again. */
+/** Replaces a selfie camera whose photo couldn't be sent. `onRetry` decides how to try again. */
 export default function CameraNetworkErrorScreen({ route }: ScreenProps<AnalysisParams['cameraNetworkError']>) {
   return (
     <FailurePage title={strings.cameraNetworkError_title} text={strings.cameraNetworkError_text}>

@@ -8,14 +8,14 @@ import { type Scan, usualMs } from './useProcessPhoto';
 
 type Props = {
   scan: Scan;
-  /** The bar's time for its last run, in milliseconds. */
+  /** Milliseconds that the bar takes for its last stretch. */
   closingMs: number;
   isPaused: boolean;
-  /** The bar has come to its end. */
+  /** Called when the bar is full. */
   onEnd: () => void;
 };
 
-/** The photo under analysis, and how far it has come. */
+/** The photo during its analysis, with the progress. */
 export function MaskAndProgressBar({ scan, closingMs, isPaused, onEnd }: Props) {
   const styles = useStyles(scanStyles);
   const runs = {

@@ -8,13 +8,13 @@ import { ScanningBeam } from '../scan/ScanningBeam';
 type Props = {
   /** The photo's address. */
   photo: string;
-  /** What the analysis has found: its landmarks pulse on the face. */
+  /** The result of the analysis. Its landmarks pulse on the face. */
   colortypeTask?: ColortypeTask;
-  /** What else there is to tell, over the photo. */
+  /** Further results to show over the photo. */
   findings?: Findings;
 };
 
-/** The photo under analysis, as large as there is room for. */
+/** The photo during its analysis, as large as there is room for. */
 export function PhotoAndMask({ photo, colortypeTask, findings }: Props) {
   return (
     <Unrecorded style={styles.frame}>

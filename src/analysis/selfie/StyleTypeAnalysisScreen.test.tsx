@@ -17,7 +17,7 @@ jest.useFakeTimers();
 const home = 'servicesTab > services';
 const retakeData = { height: '170', shape: 0 };
 
-/** Opens the analysis with a photo that was taken before, and waits until the bar has run to its end. */
+/** Opens the analysis with a photo taken before, and waits until the bar is full. */
 async function analyze(params: StyleTypeAnalysisScreenParams, account = {}) {
   const { backend } = await startTestApp({
     account,
@@ -29,7 +29,7 @@ async function analyze(params: StyleTypeAnalysisScreenParams, account = {}) {
     },
   });
   act(() => navigationRef.navigate(ScreenNames.styleTypeAnalysisScreen, { retryData: { photo: 'selfie' }, ...params }));
-  for (let step = 0; step < 10; step++) await pass(500); // each step is drawn before the next begins
+  for (let step = 0; step < 10; step++) await pass(500); // in steps, because React renders only between them
   const saved = backend.bodiesOf('PATCH profiles/me').filter((body) => 'color_type_id' in (body as object));
   return { saved };
 }

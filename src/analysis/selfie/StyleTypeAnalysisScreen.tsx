@@ -18,7 +18,7 @@ import type { StyleTypeAnalysisScreenParams } from '../screens';
 import { MaskAndProgressBar } from './MaskAndProgressBar';
 import { useProcessPhoto } from './useProcessPhoto';
 
-/** Takes the selfie that tells the color type and the style type, and shows its analysis. */
+/** Takes the selfie that determines color type and style type, and shows its analysis. */
 export default function StyleTypeAnalysisScreen({ route }: ScreenProps<StyleTypeAnalysisScreenParams | undefined>) {
   const params = route.params ?? {};
   const { fromScreen, retryData } = params;

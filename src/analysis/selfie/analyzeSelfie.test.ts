@@ -14,7 +14,7 @@ jest.mock('@/device/photo', () => ({
   photoBlob: async () => 'the bytes',
 }));
 
-/** What the backend does with each request; the default is a good analysis after two seconds. */
+/** The backend's reply to each request. By default, a good analysis after two seconds. */
 type Fate = { status?: number; body?: unknown; ms?: number; isDead?: true };
 let fates: { address?: Fate; upload?: Fate; analysis?: Fate };
 let requests: string[];

@@ -13,23 +13,26 @@ import { isPhotoBlameless } from '../camera/isPhotoBlameless';
 import { judgeReply, type Verdict } from './judgeReply';
 
 export type Outcome =
-  /** `photo` is the address of the photo as it was sent. */
+  /** `photo`: the address of the photo as it was sent. */
   | (Exclude<Verdict, { kind: 'useless' }> & { photo: string })
-  /** With `isPhotoFine` the same photo is worth another attempt, too. */
+  /** `isPhotoFine`: the same photo can be sent again. */
   | { kind: 'failed'; message: string; isPhotoFine?: boolean }
-  /** The photo or the question didn't get through: the same photo is worth another attempt. */
+  /** The photo or the request didn't get through. The same photo can be sent again. */
   | { kind: 'unreachable'; message: string };
 
 type Options = {
   ignoreErrors: boolean;
   isRetake: boolean;
-  /** The photo is ready and goes out now. */
+  /** Called when the photo has been resized and is about to be sent. */
   onSend: () => void;
-  /** The backend has answered, whatever it says: hears the address of the photo as it was sent. */
+  /** Called with the address of the sent photo when the backend has replied, whatever the result. */
   onAnswer: (photo: string) => void;
 };
 
-/** Sends a selfie and waits for its analysis. Without an outcome, nobody wants it any more. */
+/**
+ * Sends a selfie and waits for its analysis. Resolves to undefined if the user has left or taken another photo
+ * meanwhile.
+ */
 export async function analyzeSelfie(photo: string, turn: Turn, options: Options): Promise<Outcome | undefined> {
   const user = thisUser();
   try {
@@ -65,7 +68,7 @@ function explain(error: unknown): Outcome {
 
 const patienceMs = 30_000;
 
-/** Marks the network as poor, for the whole app, while the work takes unusually long and is still wanted. */
+/** Marks the network as poor for the whole app, if the work takes longer than 30 s and hasn't been cancelled. */
 async function withWatchOnLine<Answer>({ signal }: Turn, work: () => Promise<Answer>): Promise<Answer> {
   const timer = setTimeout(() => setIsPoorNetworkRef(true), patienceMs);
   const stop = () => {

@@ -2,11 +2,11 @@ import type { ColortypeTask, CreatedTasks } from '@/api/tasksAPI';
 
 export type Verdict =
   | { kind: 'done'; task: ColortypeTask }
-  /** With `isUsable` the user decides whether the result is good enough. */
+  /** `isUsable`: the user decides whether the result is good enough. */
   | { kind: 'declined'; task: ColortypeTask; isUsable: boolean }
   | { kind: 'useless' };
 
-/** What became of a selfie. */
+/** The outcome of a selfie, from the backend's reply. */
 export function judgeReply(reply: Partial<CreatedTasks> | null): Verdict {
   const task = reply?.task_group_id && reply.tasks?.find(({ task_type }) => task_type === 'CLASSIFY_COLOR_TYPE');
   if (!task) return { kind: 'useless' };
@@ -16,6 +16,6 @@ export function judgeReply(reply: Partial<CreatedTasks> | null): Verdict {
   return isComplete(task) ? { kind: 'done', task } : { kind: 'useless' };
 }
 
-/** Half a result would wipe out a type that the user has, and show a face without its landmarks. */
+/** An incomplete result would delete a type that the user has, or show a face without landmarks. */
 export const isComplete = ({ archetype_id, color_type_id, face_landmarks }: ColortypeTask) =>
   Boolean(archetype_id && color_type_id && face_landmarks);

@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** Told to a user whose result didn't reach the profile. */
+/** Shown to users whose result couldn't be saved in the profile. */
 export const unsaved = createLocalizaedString({
   en_US: {
     title: 'Your result isn’t saved yet',

@@ -26,6 +26,7 @@ test.each([
   const patches = app.backend.bodiesOf('PATCH profiles/me') as { archetype_id?: number }[];
   expect(patches.flatMap(({ archetype_id }) => archetype_id ?? [])).toEqual(saved);
   const isKept = (await AsyncStorage.getItem('detectedTypes'))?.includes('"detectedTaskId":7') ?? false;
-  expect(isKept).toBe(saved.length === 0); // the app may be closed before the onboarding's end
+  // stored on the phone, because the app may be closed before the onboarding's end
+  expect(isKept).toBe(saved.length === 0);
   await AsyncStorage.clear();
 });

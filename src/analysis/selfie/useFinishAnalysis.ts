@@ -20,13 +20,15 @@ import { unsaved } from './unsaved';
 import { useSaveTypes } from './useSaveTypes';
 
 type Options = StyleTypeAnalysisScreenParams & {
-  /** The result can't be saved, and the user has enough of it. */
+  /** Called if the result can't be saved and the user doesn't want to try again. */
   onGiveUp: () => void;
-  /** Another screen is about to take over. */
+  /** Called just before another screen opens. */
   onHandOver: () => void;
 };
 
-/** What follows a good analysis: its result is saved while the landmarks still pulse, then the flow goes on. */
+/**
+ * What follows a successful analysis: the result is saved while the landmarks still pulse, then the next screen opens.
+ */
 export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetakeFlow, ...options }: Options) {
   const navigation = useTypedNavigation();
   const { archetype_id: formerArchetypeId } = useAccountContext();
@@ -37,7 +39,10 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   const saved = useRef<Promise<boolean>>(undefined);
   const endings = useLatest();
 
-  /** Begins to save the result. A retake's is saved by the screens that follow, and one onboarding saves it at its end. */
+  /**
+   * Starts saving the result. Retakes are saved by the screens that follow, and one of the onboardings saves at its
+   * end.
+   */
   function save(task: ColortypeTask) {
     const isInOnboarding = navigation.getState().routes.some(({ name }) => name === ScreenNames.onboarding);
     if (onboardingV13.value && !onboardingStoryTelling.value && isInOnboarding) {
@@ -50,7 +55,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
     } else if (!retakeData) saved.current = saveTypes(task);
   }
 
-  /** Hands over once the result is safe. */
+  /** Opens the next screen once the result is saved. After a failure, a dialog offers to try again. */
   const finish = async (task: ColortypeTask) => {
     const turn = endings.start();
     const isSafe = (await saved.current) ?? true;
@@ -83,7 +88,7 @@ export function useFinishAnalysis({ fromScreen, onContinue, retakeData, newRetak
   return { save, finish };
 }
 
-/** From the second analysis on, an event tells that the user has come back for another. */
+/** Reports each analysis after the user's first one. */
 async function countAnalysis() {
   const key = AsyncStorageKeys.passedPhotoAnalysisBefore;
   if (await retrieveData(key)) KivAnalytics.sendEvent(AnalyticsEventsEnum.onboardingColorTypeEditRetakeSelfieDone);

@@ -17,21 +17,21 @@ import { analyzeSelfie, type Outcome } from './analyzeSelfie';
 import { isComplete } from './judgeReply';
 import { useFinishAnalysis } from './useFinishAnalysis';
 
-/** A photo on its way through the analysis. */
+/** A photo during its analysis. */
 export type Scan = {
   photo: string;
-  /** "slow": the analysis takes longer than usual. "over": the next screen has been told. */
+  /** "slow": the analysis takes longer than usual. "over": the bar is full, and the next screen is about to open. */
   stage: 'prepared' | 'sent' | 'slow' | 'done' | 'over';
-  /** The result, once there is one. */
+  /** The result, if there is one already. */
   task?: ColortypeTask;
 };
 
-/** Milliseconds in which nearly all selfies are analyzed. */
+/** Nearly all selfies are analyzed within this many milliseconds. */
 export const usualMs = 15_000;
 
 /**
- * Takes one selfie after the other through the analysis. While there is no `scan`, the camera shows, with `keptPhoto` for
- * another attempt.
+ * Analyzes one selfie after the other. While there is no `scan`, the camera shows; `keptPhoto` can be sent again from
+ * there.
  */
 export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction, retryData } = params;
@@ -41,7 +41,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const showCamera = () => setScan(undefined);
-  /** A finished analysis has nothing more to show: it closes if the next step leaves it in front or comes back to it. */
+  /** Closes this screen after the analysis, if the next step hasn't opened another one or comes back to this one. */
   const closeIfInFront = useDelayed(() => navigation.isFocused() && navigation.goBack(), 500);
   const { save, finish } = useFinishAnalysis({
     ...params,
@@ -93,7 +93,10 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
     setScan({ photo, stage: 'done', task });
   }
 
-  /** Its page leads back here, to the camera or, with a photo that will do, to the end of the analysis. */
+  /**
+   * Opens the page about the declined photo. It leads back to the camera or, if the user accepts the result, to the end
+   * of the analysis.
+   */
   function openDeclined({ task, photo: sent, isUsable }: Outcome & { kind: 'declined' }, photo: string) {
     whenBack(showCamera);
     navigation.navigate(ScreenNames.photoDeclinedWithOptions, {

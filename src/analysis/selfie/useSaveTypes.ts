@@ -3,12 +3,12 @@ import { latest } from '@/api/latest';
 import type { ColortypeTask } from '@/api/tasksAPI';
 import { sleep, withTimeLimit } from '@/general/retries';
 
-/** Outlives the screen, but not the user's account. */
+/** Module-wide, because saving goes on after the screen has closed. It stops when the user signs out. */
 const saving = latest();
 const attempts = 3;
 const limitMs = 6000;
 
-/** Gives the operation that writes an analysis into the profile, with some patience. It tells whether that worked. */
+/** Returns a function that saves the types in the profile, in up to three attempts. Resolves to whether that worked. */
 export function useSaveTypes() {
   const { profilePatchAsync } = useAccountContext();
   return async function saveTypes({ archetype_id, color_type_id, task_id }: ColortypeTask): Promise<boolean> {

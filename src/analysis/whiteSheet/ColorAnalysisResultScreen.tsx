@@ -7,7 +7,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { PictureSlide } from './slides';
 
-/** Ends the white sheet's analysis. */
+/** The last page of the analysis with a white sheet. */
 export default function ColorAnalysisResultScreen() {
   const styles = useStyles(pageStyles);
   const { pop } = useTypedNavigation();

@@ -16,7 +16,7 @@ import { useBodyTypeFirst } from '../parts/useBodyTypeFirst';
 import { useKeepColors } from './useKeepColors';
 import { WhiteSheetInstructionSlides } from './WhiteSheetInstructionSlides';
 
-/** Asks for another selfie, with a white sheet of paper, and leads to its camera. */
+/** Asks for another selfie with a white sheet of paper, and opens the camera. */
 export default function PhotoInstructionWhiteSheetScreen({ route }: ScreenProps<{ fromScreen?: string } | undefined>) {
   const fromScreen = route.params?.fromScreen;
   const styles = useStyles(pageStyles);

@@ -21,7 +21,7 @@ const slides = [
   <Slide4 key="view" />,
 ];
 
-/** Pages that only the button turns. */
+/** The instructions with the white sheet. Only the button turns the pages, not a swipe. */
 export function WhiteSheetInstructionSlides({ slideIndex, setSlideIndex, onFinishPress }: Props) {
   const styles = useStyles(slidesStyles);
   const navigation = useTypedNavigation();

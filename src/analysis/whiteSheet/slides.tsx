@@ -7,7 +7,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { WhiteSheetPicture } from '../reanalysis/WhiteSheetPicture';
 
-/** A picture over the whole width with a title and paragraphs below it. */
+/** A picture in full width, with a title and paragraphs below. */
 export function PictureSlide({
   picture,
   title,
@@ -58,7 +58,7 @@ export function WhiteSheetSlideStyleCourse() {
 
 const slideStyles = ({ text, spacing }: Theme) =>
   StyleSheet.create({
-    slide: { flexShrink: 1 }, // where the words need the room, the picture gives way
+    slide: { flexShrink: 1 }, // the picture shrinks if the text needs the room
     picture: { flexShrink: 1, width: '100%', height: moderateScale(337), resizeMode: 'cover' },
     title: {
       ...text.header1.normal,

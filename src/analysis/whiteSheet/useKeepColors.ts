@@ -4,14 +4,14 @@ import { navigationRef } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import type { TaskPair } from '../screens';
 
-/** Puts a screen in the place of the one in front, unless the user has gone elsewhere. */
+/** Replaces the screen in front, unless the user has opened another one meanwhile. */
 const replaceOnly = (key: string | undefined, name: string, params?: object) => {
   if (navigationRef.getCurrentRoute()?.key === key) navigationRef.dispatch(StackActions.replace(name, params));
 };
 
 /**
- * Gives the operation that ends the white sheet's analysis. It only makes the known color type more certain: where the
- * new photo says otherwise, the analysis before stays the user's.
+ * Returns a function that saves the result of the analysis with a white sheet. It only confirms the known color type:
+ * if the new photo shows another one, the previous analysis stays the user's.
  */
 export function useKeepColors() {
   const { profilePatchAsync, fetchStyleCourse } = useAccountContext();

@@ -14,7 +14,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { texts } from './texts';
 
-/** Introduces the user's color type and leads to its palette. */
+/** Introduces the user's color type, and opens its palette. */
 export default function YourColorType() {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
