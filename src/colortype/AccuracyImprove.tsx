@@ -13,12 +13,12 @@ interface Props {
   buttonText: string;
   /** 20 points wide and high. */
   icon: ReactNode;
-  /** Behind the icon. */
+  /** The color behind the icon. */
   color: string;
   onPress: () => void;
 }
 
-/** Invites to something that makes the user's profile more accurate. The whole card takes the press. */
+/** Invites the user to make their profile more accurate. The whole card can be pressed. */
 export function AccuracyImprove({ title, text, buttonText, icon, color, onPress }: Props) {
   const styles = useStyles(cardStyles);
   return (

@@ -14,22 +14,23 @@ import { inkOn } from '@/ui/inkOn';
 import { useShopByColor } from './parts/useShopByColor';
 
 interface Props {
-  /** Each "#RRGGBB"; the first eight are drawn. */
+  /** Colors as "#RRGGBB", of which the first eight are shown. */
   palette: string[];
-  /** The size of the palette that the eight stand for: the last tile says how many more there are. */
+  /** The size of the whole palette. The last tile tells how many more colors there are. */
   amountOfColors?: number;
-  /** What the last tile opens. */
+  /** The palette that the last tile opens. */
   fullPalette?: string[];
   fullPaletteTitle?: string;
-  /** Points at the second tile, to show that colors can be pressed. */
+  /** Shows a pointer on the second tile, as a hint that colors can be pressed. */
   openColorCatalog?: boolean;
 }
 
 const shown = 8;
 
 /**
- * The first colors of a palette in two rows. In the experiment with shopping by color each opens the shops' items of that
- * color, and the last one the whole palette; otherwise the card around them takes the press.
+ * The first colors of a palette, in two rows. In the experiment with shopping by color, each tile opens the shops'
+ * items of its color, and the last one the whole palette. Otherwise the tiles do nothing, and the card around them can
+ * be pressed.
  */
 export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ...props }: Props) {
   const { catalogShops } = useExperiments();
@@ -52,7 +53,8 @@ export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ..
       {colors.map((color, i) => (
         <JitterTouchableOpacity
           key={i}
-          role={canPress ? 'link' : 'img'} // there can't be buttons inside of the card's button
+          // links, because the card around them is a button, which can't contain others
+          role={canPress ? 'link' : 'img'}
           aria-label={color}
           onPress={canPress ? () => press(i) : undefined}
           style={[styles.tile, { backgroundColor: color }]}
@@ -69,7 +71,7 @@ export function ColorPalette({ palette, amountOfColors = 0, fullPalette = [], ..
   );
 }
 
-/** With the gaps between them, four fill a card that stands 16 from the window's edges, with 16 inside of it. */
+/** Four tiles and the gaps between them fill a card that is 16 away from the window's edges and has a padding of 16. */
 const side = (getScreenSize().width - 96) / 4;
 const gap = 10.6;
 
@@ -82,7 +84,7 @@ const stripStyles = ({ colors, text, borderRadius }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: borderRadius.small,
-      borderWidth: StyleSheet.hairlineWidth, // white is a color, too
+      borderWidth: StyleSheet.hairlineWidth, // for white tiles
       borderColor: colors.gray32,
     },
     pointer: { position: 'absolute', left: '28%', top: 10 },

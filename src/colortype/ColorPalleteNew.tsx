@@ -7,18 +7,18 @@ import { Portrait } from './wheel/Portrait';
 import { type WheelPalette, wheelColors } from './wheel/wheelColors';
 
 type Props = {
-  /** Eight colors, each "#RRGGBB"; or those of a face, group by group. */
+  /** Eight colors as "#RRGGBB", or the colors of a face, group by group. */
   pallete: WheelPalette;
-  /** The address of the photo in the middle; an empty text leaves the frame empty. */
+  /** The address of the photo in the middle. With an empty text, the frame stays empty. */
   photo: string;
-  /** A picture of the app's own in its place. */
+  /** One of the app's own pictures instead of the photo. */
   localPhoto?: ImageSourcePropType;
-  /** The colors turn to their places when the wheel first shows. */
+  /** Lets the colors turn to their places when the wheel first shows. */
   opens?: boolean;
   style?: ViewProps['style'];
 };
 
-/** A color type's palette around the user's face, to see at a glance whether the colors suit it. */
+/** A color type's palette around the user's face, which shows at a glance whether the colors suit the user. */
 export function ColorPalleteNew({ pallete, photo, localPhoto, opens, style }: Props) {
   const styles = useStyles(wheelStyles);
   const Wheel = opens ? OpeningWheel : ColoredWheel;
@@ -39,6 +39,6 @@ const wheelStyles = ({ colors }: Theme) =>
       justifyContent: 'center',
       borderRadius: wheelSize / 2,
       backgroundColor: colors.white,
-      boxShadow: '0 4px 24px rgba(24, 27, 38, 0.14)', // keeps white wedges apart from a white page
+      boxShadow: '0 4px 24px rgba(24, 27, 38, 0.14)', // separates white wedges from a white page
     },
   });

@@ -11,7 +11,7 @@ import { tileGrid } from './palette/tiles';
 import { faceColors, withHash, withRemoved } from './paletteEdits';
 import { useIndividualPalette } from './palettes';
 
-/** The colors of the user's own face: either to take some out, each for good with a press, or to add others. */
+/** The colors of the user's own face. A press removes a color for good; with `canAdd`, a button adds others instead. */
 export function IndividualTiles({ canAdd = false }: { canAdd?: boolean }) {
   const { selectedColorTypeTask } = useAccountContext();
   const { colorTypes } = useHandbooksContext();

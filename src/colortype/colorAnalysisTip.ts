@@ -1,7 +1,8 @@
 import { storedState } from '@/state/storedState';
 
-/** Whether the user has closed the tip that their color type could be known better, or has followed it. */
+/** Whether the user has closed or followed the tip to have their color type analyzed more accurately. */
 export const isColorAnalysisTipClosed = storedState<boolean>('color_analysis_tip');
-void isColorAnalysisTipClosed.read(); // known before the first draw, so that nothing has to make room for the tip
+// loaded before the first render, so that the page doesn't jump when the tip appears
+void isColorAnalysisTipClosed.read();
 
 export const closeColorAnalysisTip = () => void isColorAnalysisTipClosed.change(() => true);

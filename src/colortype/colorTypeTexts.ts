@@ -1,6 +1,6 @@
 import { strings } from '@/i18n/strings';
 
-/** The sixteen color types by their ids, from 29: four winters, summers, springs and autumns. */
+/** The sixteen color types. Their ids begin at 29. */
 const names = [
   'trueWinter',
   'deepWinter',
@@ -20,10 +20,10 @@ const names = [
   'deepAutumn',
 ] as const;
 
-/** Style types have ids of their own, some of them the same numbers. */
+/** Only for color types: some style types have the same ids. */
 const nameOf = (id: number | null | undefined) => names[(id ?? 0) - 29];
 
-/** "Soft Summer". */
+/** For example "Soft Summer". */
 export function colortypeTitle(id: number | null | undefined): string {
   const name = nameOf(id);
   return name ? strings[name] : strings.unknownColortype2;

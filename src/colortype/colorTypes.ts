@@ -2,11 +2,11 @@ import type { ColorType } from '@/api/handbooks';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { withHash } from './paletteEdits';
 
-/** Gives the operation that finds a color type in the reference data by its id. */
+/** Returns a function that finds a color type in the reference data by its id. */
 export function useFindColorType() {
   const { colorTypes } = useHandbooksContext();
   return (id: number | null | undefined) => colorTypes.find((type) => type.color_type_id === id);
 }
 
-/** The eight main colors, each "#RRGGBB"; none without a color type. */
+/** The eight main colors as "#RRGGBB". Empty without a color type. */
 export const briefPalette = (type: ColorType | undefined): string[] => (type?.brief_color_palette ?? []).map(withHash);

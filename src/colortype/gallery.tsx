@@ -20,7 +20,7 @@ import { SelectableCard } from '@/ui/controls/SelectableCard';
 
 const palette = '#FFFFFF #0B1F4B #C4002F #00693E #1C39BB #8B0A50 #5A5F66 #B0E0F0'.split(' ');
 
-/** What the pages about types share. */
+/** Controls that the pages about types share. */
 export const types = [
   shown('RadioButton', {
     empty: <RadioButton onCheckPressed={press} aria-label="Natural" />,

@@ -8,7 +8,9 @@ import { portraitName } from './useLastTaskPhoto';
 
 const crops = latest();
 
-/** Keeps the portrait from an analysis on this phone, for `useLastTaskPhoto`. Without landmarks the one before stays. */
+/**
+ * Stores the portrait from an analysis on this phone, for `useLastTaskPhoto`. Without landmarks the previous one stays.
+ */
 export async function savePhotoWithLandmarksCrop(task: ColortypeTask | null | undefined): Promise<void> {
   if (!task) return;
   const turn = crops.start();

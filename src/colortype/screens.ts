@@ -3,70 +3,70 @@ import type { TaskPair } from '@/analysis/screens';
 import type { Registry } from '@/navigation/registry';
 
 export type ColortypePaletteParams = {
-  /** Each "#RRGGBB". */
+  /** Colors as "#RRGGBB". */
   palette: string[];
-  /** "Color Palette" unless given. */
+  /** "Color Palette" by default. */
   title?: string;
-  /** The palette is that of the user's own face: its edits are kept apart from those of all others. */
+  /** Set for the palette of the user's own face. Its edits are separate from those of all other palettes. */
   individual?: boolean | string[];
-  /** Shows the palette under this text, to look at only, with a button to go on. */
+  /** A text to show above the palette. The user can't change the colors then, only press a button to go on. */
   previewText?: string;
   onContinue?: () => void;
-  /** Stands in for going back. */
+  /** Called instead of going back. */
   onBack?: () => void;
 };
 
 export type AddColorParams = {
-  /** What there is to choose from, each "#RRGGBB". */
+  /** The colors to choose from, as "#RRGGBB". */
   allColors: string[];
   individual?: boolean | string[];
-  /** Hears, once they are saved, all colors that the user has added to the individual palette. */
+  /** Called after saving, with all colors that the user has added to the individual palette. */
   addColorsToLocalPalette?: (colors: string[]) => void;
 };
 
 export type NewColorsParams = {
   taskPair: TaskPair;
-  /** Hears of the new color type once the user has taken it. */
+  /** Called with the new color type once the user has accepted it. */
   onCTChange?: (colortypeId: number) => void;
   styleCourse?: false;
 };
 
-/** A step of the style course asks about the colors that the user has. */
+/** With `styleCourse`, the screen is a step of the style course and asks about the user's current colors. */
 export type ColorAnalysisResultsParams = NewColorsParams | { taskPair: []; styleCourse: true };
 
 export type ColorTypeChooseManualParams = {
-  /** The photo in the middle of every palette; the page finds one itself unless given. */
+  /** The photo in the middle of each palette. Without it, the page finds one itself. */
   photoUri?: string;
-  /** Ends on the last page of the style course's step. */
+  /** After saving, the last page of this step of the style course opens. */
   styleCourse?: boolean;
   fromOnboarding?: boolean;
-  /** Going back opens the sheet again that led here. */
+  /** Going back reopens the sheet that led here. */
   openModalOnGoBack?: boolean;
-  /** The route that the user came from, for analytics. */
+  /** The screen that the user came from, for analytics. */
   fromScreen?: string;
-  /** Hears of another color type once it is saved. */
+  /** Called with the new color type once it is saved. */
   cb?: (colortypeId: number) => void;
 };
 
 export type ColorTypeAnalysisParams = {
-  /** The route that the user came from, for analytics. */
+  /** The screen that the user came from, for analytics. */
   fromScreen?: string;
-  /** Going back opens the sheet again that led here. */
+  /** Going back reopens the sheet that led here. */
   isElevateMode?: boolean;
 };
 
 export type ConfirmationParams = {
-  /** The button's text. */
+  /** The text of the button. */
   save: string;
   confirmationText: string;
-  /** Follows the question. */
+  /** Shown after the question. */
   warning: string;
   /** Called once the page has closed. */
   onConfirm?: () => void;
   imageSource?: ImageSourcePropType;
   imageStyle: ImageStyle;
   imageSubtitle: string;
-  /** Where the mark of the choice lies on the picture. */
+  /** The position of the check mark on the picture. */
   markPosition: { top: number; right: number };
 };
 

@@ -5,9 +5,9 @@ import { ColorPaletteModal } from './palette/ColorPaletteModal';
 
 test.each([
   ['Shop these colors', [['shop'], ['close']]],
-  ['Explore looks', [['close']]], // nothing to do but close
+  ['Explore looks', [['close']]], // it has no action here, so it only closes
   ['Cancel', [['close']]],
-  ['Close', [['close']]], // beside the sheet
+  ['Close', [['close']]], // the area outside the sheet
 ])('"%s" closes the sheet, after what it is for', async (name, expected) => {
   const log = jest.fn();
   const app = await renderApp(

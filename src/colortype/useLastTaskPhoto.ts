@@ -3,12 +3,13 @@ import { keptPhoto } from '@/device/photo';
 import { type StoredText, useCustomAsyncStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 
-/** The name under which the phone keeps the portrait. */
+/** The name under which the portrait is stored on the phone. */
 export const portraitName = 'lastTaskPhoto';
 
 /**
- * The address of the user's portrait from the last color analysis; null without one, undefined until that is known. What
- * is stored is an address of an earlier run: unless it leads to the server, the photo has another one by now.
+ * The address of the user's portrait from the last color analysis. Null if there is none, undefined while loading. The
+ * stored address is from an earlier start of the app: unless it leads to the server, the photo's current address has to
+ * be found.
  */
 export function useLastTaskPhoto(): StoredText {
   const [stored] = useCustomAsyncStorage(AsyncStorageKeys.lastTaskPhoto);

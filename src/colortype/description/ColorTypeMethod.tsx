@@ -7,7 +7,7 @@ import { Header, Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** How color types are found: by three characteristics, which lead to a season and to one of its four types. */
+/** Explains how a color type is found: three characteristics lead to a season, and to one of its four types. */
 export function ColorTypeMethod() {
   const styles = useStyles(pageStyles);
   return (
@@ -37,10 +37,10 @@ export function ColorTypeMethod() {
   );
 }
 
-/** Two faces stand side by side in a picture: one text belongs to each. */
+/** The texts for the two faces that stand side by side in a picture. */
 type Ends = readonly [left: TextKey, right: TextKey];
 
-/** Where the names lie on their picture; between a name and its two ends stand the faces. */
+/** `top`: the place of the name on the picture. Between the name and its two `ends` are the faces. */
 const parameters: { title: TextKey; top: number; ends: Ends }[] = [
   { title: 'temperature', top: 13, ends: ['warm', 'cold'] },
   { title: 'lightness', top: 136, ends: ['light', 'dark'] },

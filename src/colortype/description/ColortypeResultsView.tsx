@@ -17,7 +17,7 @@ import { EditColorType } from '../parts/EditColorType';
 import { useColorType } from '../palettes';
 import { ScaleBar } from './ScaleBar';
 
-/** What the user's color type means, and where it stands on the three scales of natural coloring. */
+/** Explains the user's color type, and where it is on the three scales of natural coloring. */
 export default function ColortypeResultsView() {
   const { color_type_id } = useAccountContext();
   const styles = useStyles(pageStyles);
@@ -48,7 +48,7 @@ const pageStyles = ({ colors, spacing, borderRadius }: Theme) =>
     content: { gap: spacing.medium, padding: spacing.medium, paddingBottom: spacing.extraLarge },
     portrait: {
       borderRadius: borderRadius.medium,
-      borderWidth: StyleSheet.hairlineWidth, // a white color ends it, too
+      borderWidth: StyleSheet.hairlineWidth, // for pictures that end in a white color
       borderColor: colors.gray32,
       overflow: 'hidden',
     },

@@ -11,7 +11,7 @@ interface Props {
   colorTypeId: number | null;
 }
 
-/** One characteristic of natural coloring, with a frame over the part of it where the color type stands. */
+/** One characteristic of natural coloring as a scale. A frame marks the part that belongs to the color type. */
 export function ScaleBar({ scale, colorTypeId }: Props) {
   const styles = useStyles(barStyles);
   const { title, text, colors } = scales[scale];
@@ -48,6 +48,6 @@ const barStyles = ({ colors, spacing, borderRadius }: Theme) =>
       borderWidth: 1,
       borderRadius: borderRadius.ultraSmall,
       borderColor: colors.white,
-      boxShadow: `0 0 0 1px ${colors.gray9}`, // white alone is lost on the light end
+      boxShadow: `0 0 0 1px ${colors.gray9}`, // a white frame alone couldn't be seen on the light end
     },
   });

@@ -1,6 +1,6 @@
 import { ranges } from './scales';
 
-/** In percent of the bar, from its left end. */
+/** Start and end in percent of the bar. */
 const percent = ([start, span]: readonly [number, number]) => [start * 20, (start + span) * 20];
 
 test.each([

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/strings';
 export type Scale = { title: TextKey; text: TextKey; colors: readonly [left: string, right: string] };
 export type ScaleName = 'temperature' | 'brightness' | 'lightness';
 
-/** The three characteristics of natural coloring, in the order in which they are told. */
+/** The three characteristics of natural coloring, in the order in which they are explained. */
 export const scales: Record<ScaleName, Scale> = {
   temperature: { title: 'temperature', text: 'temperatureDescription2', colors: ['#1760EC', '#FF8E00'] },
   brightness: { title: 'brightness', text: 'brightnessDescription2', colors: ['#FC0303', '#A37575'] },
@@ -12,7 +12,7 @@ export const scales: Record<ScaleName, Scale> = {
 
 type Range = readonly [start: number, span: number];
 
-/** Which part of each scale a color type takes, by its id: in fifths, from the left end. */
+/** The part of each scale that belongs to a color type, by the type's id: start and length in fifths of the bar. */
 export const ranges: Partial<Record<number, Record<ScaleName, Range>>> = {
   29: { temperature: [0, 2], brightness: [0, 2], lightness: [1, 3] }, // trueWinter
   30: { temperature: [1, 2], brightness: [1, 2], lightness: [3, 2] }, // deepWinter

@@ -15,7 +15,7 @@ import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
 import { ImageText, icons } from '@/ui/controls/ImageText';
 import type { ColorTypeAnalysisParams } from '../screens';
 
-/** The two ways to a color type that fits better: the user's own choice, or a selfie beside a white sheet. */
+/** Offers two ways to a better color type: choose it by hand, or take a selfie with a white sheet of paper. */
 export default function ColorTypeAnalysis({ route }: ScreenProps<ColorTypeAnalysisParams | undefined>) {
   const { fromScreen, isElevateMode } = route.params ?? {};
   const styles = useStyles(pageStyles);

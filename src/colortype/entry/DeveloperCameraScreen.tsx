@@ -5,7 +5,7 @@ import type { CameraHandle } from '@/device/camera';
 import { strings } from '@/i18n/strings';
 import { LargeButton as FullWidthLargeButton } from '@/ui/FullWidthLargeButton';
 
-/** For developers: does the camera take a photo at all? It takes one, which goes nowhere. */
+/** For developers: tests whether the camera takes photos. They aren't used for anything. */
 export default function DeveloperCameraScreen() {
   const camera = useRef<CameraHandle>(null);
   const [isPermissionGiven, setIsPermissionGiven] = useState(false);

@@ -21,7 +21,8 @@ async function open(account: Partial<Account> = {}) {
     replies: { 'PATCH profiles/me': makeAccount(), 'GET crm/tasks': { items: [makeTask({ task_id: 5 })] } },
   });
   const [own] = navigationRef.getRootState()!.routes;
-  act(() => navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { ...own, state: undefined }] })); // to go back to
+  // so that there is a screen to go back to
+  act(() => navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { ...own, state: undefined }] }));
   await act(async () => {});
   const press = (role: 'radio' | 'button', name: string) =>
     act(async () => void fireEvent.press(app.getByRole(role, { name })));

@@ -22,7 +22,7 @@ import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
 import { ColortypePicker } from './ColortypePicker';
 import { useChooseColorType } from './useChooseColorType';
 
-/** The user chooses the color type by hand, from what the palettes do to the own face. */
+/** Lets the user choose their color type by hand, by comparing the palettes around their own face. */
 export default function ColorTypeChooseManual({ route }: ScreenProps<ColorTypeChooseManualParams | undefined>) {
   const params = route.params ?? {};
   const { colors } = useTheme();

@@ -10,7 +10,7 @@ import type { Row } from './colorTypeRows';
 
 type Props = Row & { photo: string; isChosen: boolean; onChoose: () => void };
 
-/** A color type to choose: the chosen one comes a little closer. */
+/** A color type to choose. The chosen one is a little larger. */
 export function ColorTypeRow({ title, palette, photo, isChosen, onChoose }: Props) {
   const styles = useStyles(rowStyles);
   const scale = useFade(isChosen, 300).interpolate({ inputRange: [0, 1], outputRange: [0.92, 1] });

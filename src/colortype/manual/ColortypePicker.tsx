@@ -9,11 +9,11 @@ import { colorTypeRows } from './colorTypeRows';
 type Props = {
   chosen: number | null;
   onChoose: (colorTypeId: number) => void;
-  /** The address of the photo in the middle of every palette; empty without one. */
+  /** The address of the photo in the middle of each palette. Empty if there is none. */
   photo: string;
 };
 
-/** The palettes of all color types around the user's own face. */
+/** The palettes of all color types, each around the user's own face. */
 export function ColortypePicker({ chosen, onChoose, photo }: Props) {
   const styles = useStyles(listStyles);
   const { staticResources, colorTypes } = useHandbooksContext();

@@ -13,11 +13,11 @@ import { useFindColorType } from '../colorTypes';
 import type { ColorTypeChooseManualParams } from '../screens';
 
 type Options = ColorTypeChooseManualParams & {
-  /** Becomes the user's favorite analysis where the profile names none. */
+  /** Saved as the favorite analysis if the profile has none. */
   newestTaskId: number | undefined;
 };
 
-/** The color type that the user is choosing, and what follows once it is saved. */
+/** Keeps the color type that the user has selected, saves it and opens the next screen. */
 export function useChooseColorType({ newestTaskId, ...params }: Options) {
   const { color_type_id, favorite_ct_task_id } = useAccountContext();
   const navigation = useTypedNavigation();

@@ -16,7 +16,7 @@ import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** The color types as pictures, two in a row, to choose one by hand. */
+/** Pictures of the color types, in two columns, of which the user chooses one. */
 export default function ChooseColortypeScreen() {
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();

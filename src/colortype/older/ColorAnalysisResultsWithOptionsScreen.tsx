@@ -17,7 +17,7 @@ import { ColortypeComlexionCard } from './ColortypeComlexionCard';
 
 type Params = { showElevateModal?: () => void } | undefined;
 
-/** The result of the color analysis, and two ways to another one. */
+/** The result of the color analysis, with two ways to change it. */
 export default function ColorAnalysisResultsWithOptionsScreen({ route }: ScreenProps<Params>) {
   const styles = useStyles(pageStyles);
   const { goBack } = useTypedNavigation();

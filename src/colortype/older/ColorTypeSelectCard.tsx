@@ -9,12 +9,12 @@ import { HorizontalPalette } from './HorizontalPalette';
 type Props = {
   isSelected: boolean;
   setIsSelected: () => void;
-  /** Each "#RRGGBB". */
+  /** Colors as "#RRGGBB". */
   palette: string[];
   /** The address of the color type's picture. */
   picture: string;
   title: string;
-  /** Before the name; ends with its line. */
+  /** The text before the name, including the line break. */
   text1: string;
   name: string;
 };

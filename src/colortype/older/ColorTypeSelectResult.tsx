@@ -18,7 +18,7 @@ import { useStyles } from '@/ui/useStyles';
 import { briefPalette, useFindColorType } from '../colorTypes';
 import { ColorTypeSelectCard } from './ColorTypeSelectCard';
 
-/** Sets the user's color type against another one, to keep either. */
+/** Compares the user's color type with another one. The user chooses either. */
 export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedColorTypeId: number }>) {
   const { selectedColorTypeId } = route.params;
   const { color_type_id } = useAccountContext();
@@ -80,7 +80,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
   );
 }
 
-/** Gives the operation that finds what the backend shows of a color type. */
+/** Returns a function that finds the name, picture and colors of a color type. */
 function useListedColorType() {
   const listed = Object.entries(useHandbooksContext().staticResources.color_types.female);
   const findColorType = useFindColorType();

@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useFindColorType } from '../colorTypes';
 
-/** What an analysis has found: the colors of the face, the photo and the name of the color type. */
+/** The result of an analysis: the colors of the face, the photo and the name of the color type. */
 export function ColortypeComlexionCard({ task }: { task: ColortypeTask }) {
   const styles = useStyles(cardStyles);
   const findColorType = useFindColorType();

@@ -10,7 +10,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ConfirmationParams } from '../screens';
 
-/** Asks whether the user is happy with a type that was chosen from pictures. */
+/** Asks the user to confirm a type that they have chosen from pictures. */
 export default function ConfirmationScreen({ route }: ScreenProps<ConfirmationParams>) {
   const { save, confirmationText, warning, onConfirm, imageSource, imageStyle, imageSubtitle, markPosition } =
     route.params;

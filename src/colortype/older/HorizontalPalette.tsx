@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Colors in a frame, each "#RRGGBB". */
+/** Colors in a frame, given as "#RRGGBB". */
 export function HorizontalPalette({ palette }: { palette: string[] }) {
   const styles = useStyles(frameStyles);
   return (

@@ -15,7 +15,7 @@ import type { AddColorParams } from '../screens';
 import { ColorButton } from './ColorButton';
 import { pageMargin, tileGap } from './tiles';
 
-/** Colors of all color types, to add to a palette. Nothing is kept without a press on Save. */
+/** Colors of all color types, to add to a palette. Changes are kept only by the Save button. */
 export default function AddColor({ route }: ScreenProps<AddColorParams>) {
   const { allColors, individual, addColorsToLocalPalette } = route.params;
   const kind = paletteKind(individual);

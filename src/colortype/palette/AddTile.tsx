@@ -7,7 +7,7 @@ import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { tileStyle } from './tiles';
 
-/** The plus in front of a palette's colors. */
+/** The button with a plus that stands before a palette's colors. */
 export function AddTile({ onPress, disabled }: { onPress: () => void; disabled: boolean }) {
   const styles = useStyles(tileStyles);
   return (

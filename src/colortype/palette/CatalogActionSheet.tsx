@@ -11,15 +11,15 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   visible: boolean;
   setVisible: (isVisible: boolean) => void;
-  /** "Shop these colors" unless given. */
+  /** "Shop these colors" by default. */
   firstOptionText?: string;
   onFirstOptionPress?: () => void;
-  /** "Explore looks" unless given. */
+  /** "Explore looks" by default. */
   secondOptionText?: string;
   onSecondOptionPress?: () => void;
 }
 
-/** What a user can do with their colors, below a darkened page. Every choice closes it. */
+/** A menu of what users can do with their colors, above a darkened page. Every choice closes it. */
 export function CatalogActionSheet({ visible, setVisible, ...options }: Props) {
   const styles = useStyles(sheetStyles);
   const { bottom } = useSafeAreaInsets();

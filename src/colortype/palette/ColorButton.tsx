@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A color to choose. */
+/** A color that can be selected. */
 export function ColorButton({ color, isSelected, onPress }: Props) {
   const styles = useStyles(buttonStyles);
   return (

@@ -9,7 +9,7 @@ import { tileGrid } from './tiles';
 
 type Props = { selectedColorTypeId: number; setModalVisible: (isVisible: boolean) => void };
 
-/** All colors of a color type, in a sheet of its own over the page that offers the types. */
+/** All colors of a color type, in a sheet above the page that offers the types. */
 export function ColorPaletteModal({ modalVisible, ...content }: Props & { modalVisible: boolean }) {
   return (
     <ModalWrapper

@@ -24,7 +24,7 @@ import { PaletteTile } from './PaletteTile';
 import { pageMargin, tileGrid } from './tiles';
 import { usePaletteEdits } from './usePaletteEdits';
 
-/** A whole palette. The user takes colors out, adds others, and shops by color. */
+/** A whole palette. The user can remove colors, add others, and shop by color. */
 export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypePaletteParams>) {
   const { palette, title = strings.paletteTitle, individual, previewText, onContinue, onBack } = route.params;
   const isPreview = Boolean(previewText);
@@ -69,7 +69,7 @@ export default function ColortypePaletteScreen({ route }: ScreenProps<ColortypeP
               }
             />
           )}
-          {/* the place of the first color is the plus tile's */}
+          {/* the plus tile replaces the first color */}
           {applyEdits(edits, palette.slice(1)).map((color, i) => (
             <PaletteTile
               key={i}

@@ -7,7 +7,7 @@ import { tileStyle } from './tiles';
 
 interface Props {
   color: string;
-  /** Takes the color out of the palette. While it is given, the tile does nothing else. */
+  /** Removes the color from the palette. While it is set, `onPress` is ignored. */
   onRemove?: () => void;
   onPress?: () => void;
 }
@@ -28,7 +28,7 @@ export function PaletteTile({ color, onRemove, onPress }: Props) {
   );
 }
 
-/** How far the badge reaches beyond the tile's corner. */
+/** How far the delete badge extends beyond the tile's corner. */
 const overlap = 4;
 
 const tileStyles = (theme: Theme) =>

@@ -24,7 +24,7 @@ async function openPalette(params: Partial<ColortypePaletteParams> = {}, edits?:
   return { ...app, colors: () => app.queryAllByLabelText(/#/).map((tile) => labelOf(tile).slice(-7)) };
 }
 
-/** Where React Native has a label depends on whether the element can be pressed. */
+/** React Native renames the label of elements that can be pressed. */
 const labelOf = ({ props }: { props: Record<string, string> }) => props.accessibilityLabel ?? props['aria-label'];
 
 const openAddColor = (params: Partial<AddColorParams>, edits: Edits) =>
@@ -64,7 +64,7 @@ test('the arrow keeps what was taken out, any other way back forgets it', async 
 test('a palette to look at has a button to go on, and nothing to change', async () => {
   const onContinue = jest.fn();
   const app = await openPalette({ previewText: 'Your colors', onContinue });
-  expect(app.getAllByRole('button')).toHaveLength(2); // Back and this
+  expect(app.getAllByRole('button')).toHaveLength(2); // this one and Back
   await app.press('Got it');
   expect(onContinue).toHaveBeenCalledTimes(1);
 });

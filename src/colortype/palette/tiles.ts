@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { getScreenSize } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
 
-/** Five tiles fill the window's width, with 8 between them and 24 at the edges. */
+/** Five tiles fill the window's width, with gaps of 8 and margins of 24. */
 const side = (getScreenSize().width - 80) / 5;
 export const tileGap = 8;
 export const pageMargin = 24;
@@ -12,7 +12,7 @@ export const tileGrid: ViewStyle = {
   flexWrap: 'wrap',
   gap: tileGap,
   paddingLeft: pageMargin,
-  paddingRight: pageMargin - 1, // a rounding must not drop the fifth color into the next row
+  paddingRight: pageMargin - 1, // otherwise rounding could push the fifth color into the next row
 };
 
 export const tileStyle = ({ colors }: Theme): ViewStyle => ({
@@ -21,6 +21,6 @@ export const tileStyle = ({ colors }: Theme): ViewStyle => ({
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 10,
-  borderWidth: StyleSheet.hairlineWidth, // white is a color, too
+  borderWidth: StyleSheet.hairlineWidth, // for white tiles
   borderColor: colors.gray32,
 });

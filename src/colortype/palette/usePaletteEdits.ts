@@ -4,8 +4,8 @@ import { useAppDispatch, useAppSelector, useStore } from '@/state/hooks';
 import { editsOf, type PaletteKind, withRemoved } from '../paletteEdits';
 
 /**
- * The user's edits of one kind of palette. Colors taken out here vanish at once, but are kept only by `commit`: who
- * leaves without it finds them again.
+ * The user's edits of one kind of palette. Removed colors vanish at once, but only `commit` stores that: if the user
+ * leaves without it, the colors are back.
  */
 export function usePaletteEdits(kind: PaletteKind) {
   const stored = editsOf(

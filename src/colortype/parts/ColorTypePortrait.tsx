@@ -5,7 +5,7 @@ import { Image } from '@/ui/Image';
 import { briefPalette } from '../colorTypes';
 import { useColorType } from '../palettes';
 
-/** A face in the colors of the user's color type, over a band of these colors. */
+/** A face in the colors of the user's color type, above a strip of these colors. */
 export function ColorTypePortrait({ style }: { style?: StyleProp<ViewStyle> }) {
   const { color_type_id, gender } = useAccountContext();
   const palette = briefPalette(useColorType());
@@ -25,6 +25,7 @@ export function ColorTypePortrait({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   face: { width: '100%', aspectRatio: 1.36 }, // from the hair to below the chin
-  band: { flexDirection: 'row', height: 12, marginTop: 2 }, // one of the colors may be that behind the face
+  // a gap, because one of the colors may be the same as the picture's background
+  band: { flexDirection: 'row', height: 12, marginTop: 2 },
   color: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { ChangeColorTypeModal } from '@/styleformula/ChangeColorTypeModal';
 import { ModalType, useModal } from '@/ui/ModalProvider';
 import { NavBarEdit } from '@/ui/controls/NavBarEdit';
 
-/** The pencil in the header of the color type's pages: it offers the ways to another color type. */
+/** The pencil in the header of the pages about the color type. It offers ways to change the type. */
 export function EditColorType() {
   const { setupModal } = useModal();
   const offerWays = () => setupModal({ element: <ChangeColorTypeModal />, modalType: ModalType.changeColorType });

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import { type ColortypeTask, getLastCTTask } from '@/api/tasksAPI';
 
-/** The newest finished analysis of the user's colors, asked for once it is wanted; undefined until then and without one. */
+/**
+ * The newest finished analysis of the user's colors, loaded once `isWanted` is true. Undefined until then, and if there
+ * is none.
+ */
 export function useNewestTask(isWanted: boolean): ColortypeTask | undefined {
   const [task, setTask] = useState<ColortypeTask>();
   const requests = useLatest();
@@ -13,7 +16,7 @@ export function useNewestTask(isWanted: boolean): ColortypeTask | undefined {
       (newest) => {
         if (turn.isCurrent()) setTask(newest);
       },
-      () => {}, // shown as missing
+      () => {}, // treated like no analysis
     );
   }, [isWanted, requests]);
   return task;

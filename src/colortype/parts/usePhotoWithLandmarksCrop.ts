@@ -4,7 +4,10 @@ import type { ColortypeTask } from '@/api/tasksAPI';
 import { isAndroid } from '@/device/platform';
 import { cropPortrait, photoOfTask } from '../portrait/cropPortrait';
 
-/** The address of the portrait from an analysis: the whole photo until it is cut, and always on Android. Empty without a task. */
+/**
+ * The address of the portrait cut from an analyzed photo. Until it is cut, and always on Android, it is the whole
+ * photo. Empty without a task.
+ */
 export function usePhotoWithLandmarksCrop(task: ColortypeTask | null | undefined): string {
   const [portrait, setPortrait] = useState<{ task: ColortypeTask; uri: string }>();
   const crops = useLatest();
@@ -15,7 +18,7 @@ export function usePhotoWithLandmarksCrop(task: ColortypeTask | null | undefined
       (uri) => {
         if (uri && turn.isCurrent()) setPortrait({ task, uri });
       },
-      () => {}, // the photo itself stays
+      () => {}, // the whole photo is still shown
     );
   }, [task, crops]);
   return portrait && portrait.task === task ? portrait.uri : photoOfTask(task);

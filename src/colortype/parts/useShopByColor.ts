@@ -3,7 +3,7 @@ import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogType, ColorFilters } from '@/state/enums';
 
-/** Gives an operation that opens the shops' items of one color, "#RRGGBB". */
+/** Returns a function that opens the shops' items of one color ("#RRGGBB"). */
 export function useShopByColor() {
   const navigation = useTypedNavigation();
   return (color: string) =>

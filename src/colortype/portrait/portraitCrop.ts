@@ -2,8 +2,8 @@ import type { ColortypeTask } from '@/api/tasksAPI';
 import type { Box } from '@/device/photo';
 
 /**
- * The part of a selfie that becomes the user's portrait. It reaches over the photo's upper edge by half of what lies
- * below the chin: the face then stands lower and has some air above. Without landmarks there is none.
+ * The part of a selfie that becomes the user's portrait. It extends beyond the photo's upper edge by half the space
+ * below the chin, so that the face is lower and has some space above. Undefined without landmarks.
  */
 export function portraitCrop(
   landmarks: ColortypeTask['face_landmarks'],

@@ -20,7 +20,8 @@ async function open(params: NewColorsParams) {
   const route = { key: '', name: '', params };
   const app = await renderApp(<ColorAnalysisResultsScreen route={route} />, { screen: 'colorAnalysisResults' });
   const [own] = navigationRef.getRootState()!.routes;
-  act(() => navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { ...own, state: undefined }] })); // to go back to
+  // so that there is a screen to go back to
+  act(() => navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { ...own, state: undefined }] }));
   const press = async (name: string) => {
     await act(async () => void fireEvent.press(app.getByRole('button', { name })));
     await act(async () => {});
@@ -73,7 +74,7 @@ test('without the analysis before, the profile tells the former colors', async (
 test('while the colors are being saved, neither button does anything', async () => {
   const app = await open({ taskPair: [deepWinter, trueAutumn] });
   app.backend.replies['PATCH profiles/me'] = null;
-  jest.useFakeTimers(); // or the request's time limit keeps the test running
+  jest.useFakeTimers(); // otherwise the time limit of the request would keep the test running
   await app.press('I love them');
   await app.press('I love them');
   await app.press("I don't like them");

@@ -3,7 +3,7 @@ import type { ColorAnalysisResultsParams } from '../screens';
 import { CourseColors } from './CourseColors';
 import { NewColors } from './NewColors';
 
-/** Shows the user's face in the middle of a palette and asks whether the two go together. */
+/** Shows a palette around the user's face, and asks whether the colors suit the user. */
 export default function ColorAnalysisResultsScreen({ route }: ScreenProps<ColorAnalysisResultsParams>) {
   return route.params.styleCourse ? <CourseColors /> : <NewColors {...route.params} />;
 }

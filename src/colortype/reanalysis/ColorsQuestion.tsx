@@ -11,9 +11,9 @@ import { ColorPalleteNew } from '../ColorPalleteNew';
 
 type Props = {
   title: string;
-  /** Line by line. */
+  /** One text for each line. */
   question: string[];
-  /** Each "#RRGGBB". */
+  /** Colors as "#RRGGBB". */
   palette: string[];
   photo: string;
   isSaving?: boolean;
@@ -67,7 +67,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'space-evenly',
-      rowGap: spacing.small, // on the smallest phones nothing else keeps them apart
+      rowGap: spacing.small, // on the smallest phones `space-evenly` leaves no space between them
       padding: spacing.medium,
     },
     question: { ...text.header1.normal, textAlign: 'center' },

@@ -13,7 +13,7 @@ import { useNewestTask } from '../parts/useNewestTask';
 import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
 import { ColorsQuestion } from './ColorsQuestion';
 
-/** A step of the style course: the colors that the user has. */
+/** A step of the style course, about the user's current colors. */
 export function CourseColors() {
   const navigation = useTypedNavigation();
   const { color_type_id } = useAccountContext();

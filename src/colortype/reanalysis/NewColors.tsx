@@ -10,7 +10,7 @@ import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
 import { ColorsQuestion } from './ColorsQuestion';
 import { useTakeColors } from './useTakeColors';
 
-/** The colors that another analysis has found. They become the user's only when the user likes them. */
+/** The colors found by another analysis. They are saved only if the user likes them. */
 export function NewColors(params: NewColorsParams) {
   const [, task] = params.taskPair;
   const navigation = useTypedNavigation();

@@ -11,7 +11,7 @@ import { closeColorAnalysisTip } from '../colorAnalysisTip';
 import { useFindColorType } from '../colorTypes';
 import type { NewColorsParams } from '../screens';
 
-/** Makes the colors of an analysis the user's own. Whoever wants to know of it hears it once they are saved. */
+/** Saves the colors of an analysis as the user's own. `onCTChange` is called only once they are saved. */
 export function useTakeColors({ taskPair: [previous, task], onCTChange }: NewColorsParams) {
   const navigation = useTypedNavigation();
   const { color_type_id } = useAccountContext();

@@ -13,7 +13,7 @@ import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
 import { ColorTypePortrait } from '../parts/ColorTypePortrait';
 import { useColorType } from '../palettes';
 
-/** The user's color type by name and face. Once its analysis is loaded, a press opens the description. */
+/** The name and picture of the user's color type. Once its analysis is loaded, a press opens the description. */
 export function ColorTypeCard() {
   const { selectedColorTypeTask } = useAccountContext();
   const navigation = useTypedNavigation();

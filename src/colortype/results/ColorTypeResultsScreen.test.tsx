@@ -19,7 +19,7 @@ const open = async (account: Partial<Account> = trueAutumn, screen = <ColorTypeR
   return { ...app, card, tiles };
 };
 
-/** In the groups of these experiments. */
+/** Renders its children with these experiments turned on. */
 function InExperiments({ children, ...on }: { children: ReactNode; quizStyleFormula?: true; catalogShops?: true }) {
   const results = Object.fromEntries(Object.keys(on).map((name) => [name, { value: 'a', isFetched: true }]));
   return <StagedExperiments value={results}>{children}</StagedExperiments>;

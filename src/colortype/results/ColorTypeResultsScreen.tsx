@@ -54,7 +54,7 @@ function useCountVisit() {
   useEffect(() => count(), []);
 }
 
-/** The stylist's chat will begin with the user's colors. */
+/** Makes the next chat with the stylist begin with the user's colors. */
 function useChatStarter() {
   const isV3 = useExperiments().chatAdoptionV3.value;
   useEffect(() => {

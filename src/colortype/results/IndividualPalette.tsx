@@ -10,7 +10,7 @@ import { faceColors } from '../paletteEdits';
 import { useIndividualPalette } from '../palettes';
 import { PaletteCard } from './PaletteCard';
 
-/** The colors of the user's own face. Who chose their color type without a selfie has none. */
+/** The colors of the user's own face. Users who have chosen their color type without a selfie have none. */
 export function IndividualPalette() {
   const { selectedColorTypeTask, favorite_ct_task_id } = useAccountContext();
   const isLoading = favorite_ct_task_id !== null && !selectedColorTypeTask;
@@ -22,7 +22,7 @@ export function IndividualPalette() {
   function open() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.CTIndividualPalette);
     navigation.navigate(ScreenNames.colortypePalette, {
-      palette: found, // the palette's own screen lays the edits over it
+      palette: found, // without the edits: the palette's screen applies them itself
       title: strings.individualPalette2,
       individual: true,
     });

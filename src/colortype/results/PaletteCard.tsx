@@ -9,12 +9,12 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   title: string;
   text: string;
-  /** Nothing happens while there is nothing to open. */
+  /** Without it the card can't be pressed: there is nothing to open yet. */
   onPress?: () => void;
   children: ReactNode;
 }
 
-/** A palette in short. A press anywhere on the card opens the whole. */
+/** The first colors of a palette. A press anywhere on the card opens the whole palette. */
 export function PaletteCard({ title, text, onPress, children }: Props) {
   const styles = useStyles(cardStyles);
   return (

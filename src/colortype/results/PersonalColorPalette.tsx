@@ -10,7 +10,7 @@ import { briefPalette } from '../colorTypes';
 import { useColorType, useGetPersonalColorPalette } from '../palettes';
 import { PaletteCard } from './PaletteCard';
 
-/** The main colors of the user's color type, and the way to all of them. */
+/** The main colors of the user's color type. A press opens all of them. */
 export function PersonalColorPalette() {
   const { spacing } = useTheme();
   const navigation = useTypedNavigation();

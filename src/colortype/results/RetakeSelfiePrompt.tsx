@@ -8,7 +8,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
 import { AccuracyImprove } from '../AccuracyImprove';
 
-/** For users whose last selfie was too poor to tell colors by. */
+/** Asks for a new selfie if the last one was too poor to analyze the colors. */
 export function RetakeSelfiePrompt() {
   const { accuracy } = useAccountContext();
   const { quizStyleFormula, chatAdoptionV3 } = useExperiments();

@@ -3,10 +3,10 @@ import { Svg, Path, type SvgProps } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { sheetSize, wedgeOutline, wedgeStarts } from './wedges';
 
-/** As large as the wheel shows: on low windows it leaves room for what stands below it. */
+/** The wheel's width and height. It is smaller in low windows, to leave room for what is below. */
 export const wheelSize = Math.min(moderateScale(sheetSize), sheetSize);
 
-/** Eight wedges in the first eight colors. One without a color stays empty. */
+/** Eight wedges in the first eight colors. Wedges without a color stay empty. */
 export function ColoredWheel({ colors, ...surface }: SvgProps & { colors: readonly string[] }) {
   return (
     <Sheet {...surface}>
@@ -21,7 +21,7 @@ export const Sheet = (props: SvgProps) => (
   <Svg width={wheelSize} height={wheelSize} viewBox={`0 0 ${sheetSize} ${sheetSize}`} {...props} />
 );
 
-/** Begins so many degrees clockwise from the top. */
+/** `start`: where the wedge begins, in degrees clockwise from the top. */
 export function Wedge({ color = 'none', start = 0 }: { color?: string; start?: number }) {
   const { colors } = useTheme();
   return (

@@ -7,7 +7,9 @@ import { ColorPalleteNew } from '../ColorPalleteNew';
 const palette = ['#C4002F', '#00693E', '#1C39BB', '#FFE600', '#5B7A5A', '#E8B998', '#4A2E22', '#B9544F'];
 const styleOf = ({ props }: RenderResult['root']) => (StyleSheet.flatten(props.style) ?? {}) as ViewStyle;
 
-/** What keeps the order of its children to itself on phones. In the browser every view does. */
+/**
+ * Whether a view with this style limits the `zIndex` of its children to itself on phones. In browsers every view does.
+ */
 const keepsTogether = ({ opacity = 1, transform, zIndex, overflow }: ViewStyle) =>
   opacity !== 1 || transform !== undefined || zIndex !== undefined || overflow === 'hidden';
 

@@ -7,7 +7,9 @@ import { wedgeStarts } from './wedges';
 
 const openingMs = 1100;
 
-/** The same wheel, opening like a fan of fabric samples: all colors lie below the first one and turn to their places. */
+/**
+ * The same wheel, opening like a fan of fabric samples: all colors begin under the first one and turn to their places.
+ */
 export function OpeningWheel({ colors }: { colors: readonly string[] }) {
   const [openness] = useState(() => new Animated.Value(Number(prefersReducedMotion())));
   useEffect(() => {
@@ -34,6 +36,6 @@ export function OpeningWheel({ colors }: { colors: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  // on phones a negative zIndex reaches below the parent, unless that has a zIndex itself
+  // on phones a negative zIndex puts a child behind its parent, unless the parent has a zIndex itself
   keepsOrder: { zIndex: 0 },
 });

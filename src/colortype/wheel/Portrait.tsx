@@ -8,7 +8,7 @@ import { wheelSize } from './ColoredWheel';
 
 type Props = { photo: string; localPhoto?: ImageSourcePropType };
 
-/** An upright oval with the photo. The first one fades in once it has loaded. */
+/** An upright oval with the photo. The first photo fades in once it is loaded. */
 export function Portrait({ photo, localPhoto }: Props) {
   const styles = useStyles(frameStyles);
   const [isLoaded, setIsLoaded] = useState(false);
@@ -23,7 +23,10 @@ export function Portrait({ photo, localPhoto }: Props) {
   );
 }
 
-/** The frame is a circle, drawn out to an oval; the photo in it, drawn out sideways, keeps its proportions. */
+/**
+ * The frame is a circle stretched to an oval. The photo inside is stretched sideways by the same factor, so that it
+ * keeps its proportions.
+ */
 const stretch = 1.18;
 const size = 0.41 * wheelSize;
 

@@ -14,7 +14,7 @@ test('clockwise from the top, the colors of a list run in this order', () => {
 test('the two colors of each part of a face lie side by side', () => {
   const face = wheelColors({
     lips: { base: ['lips', 'lips'] },
-    eyes: undefined, // white
+    eyes: undefined, // shown as white
     skin: { base: ['skin', 'skin'] },
     hair: { base: ['hair', 'hair'] },
   });
