@@ -9,11 +9,14 @@ interface Props {
   answer: (button?: DialogButton) => void;
 }
 
-/** A question in the manner of the phone's own box. */
+/** A question that looks like the phone's own question box. */
 export function DialogBox({ dialog, answer }: Props) {
   const { buttons } = dialog;
   const beside = buttons.length === 2;
-  /** Of one or two buttons the first one changes nothing; a longer list just closes. */
+  /**
+   * What the back button chooses if no button has the style "cancel": the first of one or two buttons, which changes
+   * nothing. A longer list just closes.
+   */
   const usual = buttons.length < 3 ? buttons[0] : undefined;
   const cancel = () => answer(buttons.find(({ style }) => style === 'cancel') ?? usual);
   const cancelByBack = useEffectEvent(() => {

@@ -12,7 +12,10 @@ type Props = {
 };
 let mockPages: { endIOS: () => void; endAndroid: () => void; isWhite: boolean }[] = [];
 
-/** The phone ends a page's process to win memory: the view stays white until it loads again (iPhones) or is a new one (Android). */
+/**
+ * To win memory, the phone ends a page's process. The view then stays white until it loads again (iPhones) or is
+ * replaced by a new one (Android).
+ */
 jest.mock('react-native-webview', () => ({
   WebView: function Page({ ref, ...props }: Props) {
     const [page] = mockState(() => {

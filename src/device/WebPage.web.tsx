@@ -4,8 +4,8 @@ import type { WebPageProps } from './webPageProps';
 type FrameWindow = Window & { eval: (script: string) => unknown; ReactNativeWebView?: object };
 
 /**
- * Only pages of the app's own address can be worked with: a browser keeps all others to themselves. The frame follows
- * links itself, so that its pages leave nothing in the browser's history, where back belongs to the app.
+ * A page in a frame. Browsers give access only to pages of the app's own address. The frame follows links itself, so
+ * that its pages leave nothing in the browser's history: there, the back button belongs to the app.
  */
 export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onScroll, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);

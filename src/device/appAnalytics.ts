@@ -1,6 +1,6 @@
 import { report } from './reports';
 
-/** Screens, events and the crash log of the app itself. */
+/** Reports screens, events and errors to the app's own analytics service. */
 export const appAnalytics = {
   event: (name: string, params: object) => report('appAnalytics', { kind: 'event', name, params }),
   screen: (screen: { screen_class: string; screen_name: string }) =>

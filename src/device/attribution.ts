@@ -2,9 +2,9 @@ import { inShape } from '@/general/inShape';
 import { askOutside } from './outside';
 import { report } from './reports';
 
-/** How this install came about. */
+/** How the user came to install the app. */
 export type Conversion = { data?: { is_first_launch?: boolean | string } };
-/** The link that the user followed to this launch. */
+/** The link that opened the app this time. */
 export type DeepLink = {
   deepLinkStatus?: string;
   status?: string;
@@ -44,27 +44,27 @@ export const attribution = {
     deepLinkListeners.add(listener);
     return () => void deepLinkListeners.delete(listener);
   },
-  /** Asks for the launch before anybody listens: the first screen waits for the answer. */
+  /** Sends the request before anybody listens: the first screen waits for its answer. */
   prepare() {
     early = askForLaunch().catch(() => undefined);
     void early.then((launch) => (known = launch));
   },
-  /** Whether it is known already that no link leads this launch to another screen. */
+  /** Whether it is already known that this launch has no link that leads to another screen. */
   leadsNowhere: () => known?.deep_link.deepLinkStatus === 'NOT_FOUND',
   async start(): Promise<void> {
     const launch = (await early) ?? (await askForLaunch());
-    early = undefined; // Android can end the screens and open them anew in the same run: that is another launch
+    early = undefined; // Android can close the screens and open them again while the app runs: that is another launch
     if (!launch) throw new Error('Attribution is off');
     tellId(launch.id);
     for (const hear of conversionListeners) hear(launch.conversion);
     for (const hear of deepLinkListeners) hear(launch.deep_link);
   },
-  /** When the user comes back to the app: a link may have led there, such as the one in a sign-in mail. */
+  /** Call it when the user comes back to the app: a link may have led there, such as the one in a sign-in mail. */
   async resume(): Promise<void> {
     const link = (await askForLaunch())?.deep_link;
     if (link && link.deepLinkStatus !== 'NOT_FOUND') for (const hear of deepLinkListeners) hear(link);
   },
-  /** This install's id: known once the service has started. */
+  /** Resolves to this install's id, once the service has started. */
   id: (): Promise<string> => id,
   setUserId: (user: string | undefined) => void report('attribution', { kind: 'user', name: user }),
 };

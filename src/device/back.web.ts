@@ -1,6 +1,9 @@
 const handlers: (() => boolean)[] = [];
 
-/** Hears the browser's back button, as a phone's. A handler that answers true has dealt with the press. */
+/**
+ * Calls the handler when the browser's back button is pressed. The newest handler is called first; returning true ends
+ * the press there. Returns a function that removes the handler.
+ */
 export function onBack(handler: () => boolean): () => void {
   handlers.push(handler);
   return () => {
@@ -9,17 +12,19 @@ export function onBack(handler: () => boolean): () => void {
   };
 }
 
-/** Keeps one entry of our own in the history, so that a press on back reaches the app before it leaves the page. */
+/**
+ * Keeps an entry of the app's own in the history, so that the back button reaches the app before it leaves the page.
+ */
 export function watchBrowserBack(goBack: () => boolean) {
   const keepEntry = () => {
     if (history.state !== 'app') history.pushState('app', '');
   };
   keepEntry();
   addEventListener('popstate', () => {
-    if (history.state === 'app') return; // a press on forward
+    if (history.state === 'app') return; // the forward button was pressed
     if ([...handlers].reverse().some((handler) => handler()) || goBack()) keepEntry();
     else history.back();
   });
-  // where no page came before this one, the user is still here
+  // if no page came before this one, the back button has done nothing and the user is still here
   for (const event of ['pointerdown', 'keydown']) addEventListener(event, keepEntry);
 }

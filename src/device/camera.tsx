@@ -4,21 +4,27 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { isAndroid } from './platform';
 
 export type CameraHandle = {
-  /** Takes a photo, as soon as the camera runs. Resolves to its address; to nothing if the user changed their mind. */
+  /**
+   * Takes a photo as soon as the camera runs. Resolves to its address, or to undefined if the user closes the camera
+   * first.
+   */
   takePhoto(): Promise<string | undefined>;
 };
 type Props = {
   ref?: Ref<CameraHandle>;
   facing?: 'front' | 'back';
-  /** The front camera's photos are as the user saw them in its preview. */
+  /** Saves the front camera's photos as the user saw them in the preview. */
   mirrored?: boolean;
   style?: StyleProp<ViewStyle>;
   onReady?: () => void;
-  /** There is no camera, or another app uses it. */
+  /** Called when there is no camera, or when another app uses it. */
   onError?: () => void;
 };
 
-/** The browser's camera says it is ready some 50 ms too early. It mirrors by `isImageMirror`, phones' by the view's `mirror`. */
+/**
+ * Tries again while the camera isn't ready: the browser's camera reports that it is some 50 ms too early. Browsers
+ * mirror the photo by `isImageMirror`, phones by the view's `mirror`.
+ */
 async function takeOnceReady(camera: CameraView, isImageMirror: boolean, tries = 40): Promise<string> {
   try {
     return (await camera.takePictureAsync({ imageType: 'jpg', quality: 0.95, isImageMirror, shutterSound: false })).uri;
@@ -29,10 +35,13 @@ async function takeOnceReady(camera: CameraView, isImageMirror: boolean, tries =
   }
 }
 
-/** Five megapixels: Android takes its largest photos otherwise, which cost seconds and hundreds of megabytes to turn upright. */
+/**
+ * Five megapixels. Otherwise Android takes the largest photos it can, and turning those upright costs seconds and
+ * hundreds of megabytes.
+ */
 const androidSize = isAndroid ? '2592x1944' : undefined;
 
-/** Something that happens once and can be waited for, also afterwards. */
+/** A promise and the function that resolves it. */
 function moment() {
   let come = () => {};
   const hasCome = new Promise<void>((done) => {
@@ -41,14 +50,17 @@ function moment() {
   return { come, hasCome };
 }
 
-/** The live camera: no sound, no flash. It loads the camera's code, so only screens that load on first use import it. */
+/**
+ * The live camera, without sound or flash. This file loads the camera's code, so only screens that load on first use
+ * may import it.
+ */
 export function Camera({ ref, facing = 'front', mirrored = false, style, onReady, onError }: Props) {
   const view = useRef<CameraView>(null);
   const [start] = useState(moment);
   const [end] = useState(moment);
   useEffect(() => end.come, [end]);
   useImperativeHandle(ref, () => ({
-    // Android never answers who asks for a photo before the camera runs, or closes it meanwhile
+    // on Android, a request for a photo never resolves if the camera isn't running yet, or is closed meanwhile
     takePhoto: () =>
       Promise.race([
         start.hasCome.then(() => takeOnceReady(view.current!, mirrored)),

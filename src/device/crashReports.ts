@@ -3,7 +3,7 @@ import { report, sendReports } from './reports';
 
 let listening = false;
 
-/** What went wrong on the user's phone. Pass names, codes and counts as `extra`, never records of the store. */
+/** Reports what went wrong on the user's phone. As `extra`, pass names, codes and counts, never data from the store. */
 export const crashReports = {
   start(options: { traceSampleRate: number; maxBreadcrumbs: number }) {
     void report('crashReports', { kind: 'start', params: options });
@@ -13,14 +13,17 @@ export const crashReports = {
   setUser: (id: string | undefined) => void report('crashReports', { kind: 'user', name: id }),
   message: (text: string, extra?: object) =>
     void report('crashReports', { kind: 'message', name: text, params: extra }),
-  /** Goes out at once, with all that waits: the app may not live on. Ends when it has been sent. */
+  /**
+   * Sends the error at once, with all reports that are waiting, as the app may be about to end. Resolves when they are
+   * sent.
+   */
   exception(error: unknown, extra?: object): Promise<void> {
     void report('crashReports', { kind: 'message', name: String(error), params: extra });
     return sendReports();
   },
 };
 
-/** The phones' JavaScript. Its own reports of rejected promises are on in development alone. */
+/** Hermes, the phones' JavaScript engine. It reports rejected promises by itself only in development. */
 type Hermes = {
   enablePromiseRejectionTracker?: (options: {
     allRejections: boolean;
@@ -29,9 +32,9 @@ type Hermes = {
 };
 const patienceMs = 1000;
 
-/** Phones and browsers tell in their own ways of an error that nobody caught. */
+/** Reports errors that nobody caught. Phones and browsers announce them in different ways. */
 function hearUncaught() {
-  // there is `ErrorUtils` in a browser, too, but it hears of each file that is only about to be fetched
+  // browsers have `ErrorUtils`, too, but there it also gets an error for each file that is only about to be fetched
   if (typeof addEventListener === 'function') {
     addEventListener('error', ({ error, message }) => crashReports.exception(error ?? message));
     addEventListener('unhandledrejection', ({ reason }) => crashReports.exception(reason));
@@ -40,7 +43,7 @@ function hearUncaught() {
   const handle = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler(async (error, isFatal) => {
     await withTimeLimit(crashReports.exception(error, { isFatal }), patienceMs).catch(() => {});
-    handle(error, isFatal); // ends the app when it is fatal
+    handle(error, isFatal); // ends the app if the error is fatal
   });
   const onUnhandled = (_id: number, error: unknown) => void crashReports.exception(error);
   if (!__DEV__)

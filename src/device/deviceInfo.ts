@@ -3,7 +3,7 @@ import * as Device from 'expo-device';
 import { StatusBar } from 'react-native';
 import { isAndroid, isIOS } from './platform';
 
-/** Those of the past are known by name; newer ones than expo-device knows have a notch. */
+/** Older iPhones without a notch are known by name. Models too new for expo-device have one. */
 const hasNotch = isIOS && !/^iP[ao]d|iPhone (6|7|8|SE)/.test(Device.modelName ?? '');
 
 export const deviceInfo = {
@@ -13,7 +13,7 @@ export const deviceInfo = {
   appVersion: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
   hasNotch,
-  /** Android tells it; iPhones with a notch have 47, the others 20. */
+  /** Android reports it. iPhones with a notch have 47 points, the others 20. */
   statusBarHeight: isAndroid ? (StatusBar.currentHeight ?? 24) : hasNotch ? 47 : 20,
   /** Who installed the app: "TestFlight", "AppStore", a store's package name; "" when unknown. */
   async installer(): Promise<string> {

@@ -1,6 +1,6 @@
 import { platform } from './platform';
 
-/** The browser's answers; `?installer=TestFlight` poses as a test install for that tab. */
+/** What a browser can say. `?installer=TestFlight` makes the tab pose as a test install until it is closed. */
 const asked = new URLSearchParams(location.search).get('installer');
 if (asked) sessionStorage.setItem('installer', asked);
 

@@ -1,7 +1,7 @@
 import { isIOS } from './platform';
 import { showDialog } from './dialog';
 
-/** The phone's side of Android's question box. */
+/** Stands in for Android's native question box. */
 const mockShowAlert = jest.fn<void, [box: { cancelable: boolean }]>();
 jest.mock('react-native/Libraries/NativeModules/specs/NativeDialogManagerAndroid', () => ({
   default: { getConstants: () => ({}), showAlert: mockShowAlert },

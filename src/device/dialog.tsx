@@ -4,7 +4,7 @@ import { whenUserChanges } from '@/state/sharedState';
 
 export type DialogButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 
-/** The phone's own question box. It stays when the user changes, but what was asked of the one before has no effect then. */
+/** Shows the phone's own question box. The box stays open when the user changes, but its buttons then do nothing. */
 export function showDialog(title: string, message?: string, buttons?: DialogButton[]) {
   let isSameUser = true;
   const stop = whenUserChanges(() => {
@@ -19,9 +19,9 @@ export function showDialog(title: string, message?: string, buttons?: DialogButt
     title,
     message,
     buttons?.map((button) => ({ ...button, onPress: answer(button) })),
-    { cancelable: canBeLeft, onDismiss: stop }, // by Android's back button, or by a tap beside the box
+    { cancelable: canBeLeft, onDismiss: stop }, // closed by Android's back button, or by a tap beside the box
   );
 }
 
-/** The browser has no such box and draws one here; phones need nothing. */
+/** Needed in browsers only: they have no question box, and draw one here. */
 export const DialogHost = (): ReactNode => null;

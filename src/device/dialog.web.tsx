@@ -5,7 +5,7 @@ import { afterStart, latePart } from '@/ui/latePart';
 export type DialogButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
 export type Dialog = { title: string; message?: string; buttons: DialogButton[] };
 
-/** Open questions, oldest first: one at a time is shown. */
+/** Open questions, oldest first. Only the first one shows. */
 let waiting: readonly Dialog[] = [];
 const readers = new Set<() => void>();
 const change = (next: readonly Dialog[]) => {

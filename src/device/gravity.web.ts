@@ -1,6 +1,6 @@
 export type Gravity = { x: number; y: number; z: number };
 
-/** Where down is, in g along the phone's short (x) and long (y) side and through its screen (z), every `ms`. Without a sensor the phone counts as held upright. */
+/** Reports gravity every `ms` milliseconds, as on phones. A device without a sensor counts as upright. */
 export function watchGravity(report: (gravity: Gravity) => void, ms = 500): () => void {
   let last = { x: 0, y: 1, z: 0 };
   const read = ({ accelerationIncludingGravity: g }: DeviceMotionEvent) => {

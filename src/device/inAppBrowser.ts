@@ -1,7 +1,7 @@
 import { dismissBrowser, openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser';
 import { inPhoneWindow } from './phoneWindow';
 
-/** Shows a web page over the app, with a button that closes it. Nothing happens when it can't open. */
+/** Shows a web page over the app, with a button that closes it. If it can't open, nothing happens. */
 export async function openInAppBrowser(url: string): Promise<void> {
   const look = {
     presentationStyle: WebBrowserPresentationStyle.FULL_SCREEN,
@@ -15,7 +15,7 @@ export async function openInAppBrowser(url: string): Promise<void> {
   await inPhoneWindow(() => openBrowserAsync(url, look)).catch(() => {});
 }
 
-/** On iPhones it would lie over whatever a link or push opens. Android closes it by itself. */
+/** Closes the page: on iPhones it would cover whatever a link or a push opens. Android closes it by itself. */
 export async function closeInAppBrowser(): Promise<void> {
   try {
     await dismissBrowser();

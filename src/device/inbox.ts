@@ -5,7 +5,7 @@ import { showDialog } from './dialog';
 import { openUrl } from './links';
 import { isAndroid } from './platform';
 
-/** An iPhone tells only of apps whose addresses stand in app.json, under LSApplicationQueriesSchemes. */
+/** iPhones tell whether an app is installed only if its address is in app.json, under LSApplicationQueriesSchemes. */
 const mailApps = [
   { text: 'Mail', url: 'message://' },
   { text: 'Gmail', url: 'googlegmail://' },
@@ -13,7 +13,7 @@ const mailApps = [
   { text: 'Yahoo Mail', url: 'ymail://' },
 ];
 
-/** Opens the user's mail app. Under `title` the user of an iPhone chooses between several. */
+/** Opens the user's mail app. On an iPhone with several, the user chooses one in a dialog with this title. */
 export async function openInbox(title: string): Promise<void> {
   if (isAndroid) return openAndroidInbox();
   const isThere = await Promise.all(mailApps.map(({ url }) => Linking.canOpenURL(url).catch(() => false)));
@@ -25,11 +25,11 @@ export async function openInbox(title: string): Promise<void> {
   ]);
 }
 
-/** Android asks by itself which one to open. An address such as "mailto:" would begin a new message. */
+/** Android itself asks which app to open. An address such as "mailto:" would begin a new message. */
 const openAndroidInbox = () =>
   startActivityAsync('android.intent.action.MAIN', {
     category: 'android.intent.category.APP_EMAIL',
-    flags: 0x10000000, // a task of its own: the way back leads here
+    flags: 0x10000000, // FLAG_ACTIVITY_NEW_TASK: the back button leads back to this app
   }).then(
     () => {},
     () => {}, // there is no mail app

@@ -1,4 +1,4 @@
 import { openUrl } from './links';
 
-/** A page can't look for mail apps: the browser opens the one it knows. */
+/** A page can't tell which mail apps there are: the browser opens its usual one. */
 export const openInbox = (_title: string): Promise<void> => openUrl('mailto:').then(() => {});

@@ -1,16 +1,21 @@
 import * as Linking from 'expo-linking';
 import { isRestarted } from './restart';
 
-/** The app link ("kivapp://…") that started the app. After a restart the phone tells it again, but it has been followed. */
+/**
+ * Resolves to the app link ("kivapp://…") that started the app. After `restartApp` the phone reports the same link
+ * again, so it is ignored.
+ */
 export const initialLink = async (): Promise<string | null> => ((await isRestarted()) ? null : Linking.getInitialURL());
 
-/** App links that arrive while the app runs. */
+/** Calls the listener with each app link that arrives while the app runs. */
 export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }
 
-/** Opens an address in the browser, the mail app or wherever it belongs; false when nothing can open it. */
+/**
+ * Opens an address in the browser, the mail app or whatever is meant for it. Resolves to false if nothing can open it.
+ */
 export const openUrl = (url: string): Promise<boolean> =>
   Linking.openURL(url).then(
     () => true,

@@ -1,6 +1,6 @@
 /**
- * In the browser an app link comes as `?link=kivapp://…`, later ones as an "applink" event of the window. It leaves the
- * address, so that a restart doesn't follow it again.
+ * In the browser an app link comes as `?link=kivapp://…`, and while the app runs as an "applink" event of the window.
+ * The link is taken out of the page's address, so that a reload doesn't follow it again.
  */
 export async function initialLink(): Promise<string | null> {
   const address = new URL(location.href);
@@ -21,7 +21,7 @@ export async function openUrl(url: string): Promise<boolean> {
     location.href = url;
     return true;
   }
-  const page = window.open(url, '_blank'); // with "noopener" it would answer null, open or not
+  const page = window.open(url, '_blank'); // with "noopener" it would return null even if the page opened
   if (page) page.opener = null;
   return Boolean(page);
 }

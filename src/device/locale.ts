@@ -3,9 +3,9 @@ import { getLocales } from 'expo-localization';
 const [first, ...others] = getLocales();
 const country = first?.regionCode ?? null;
 
-/** How the device speaks and measures, read once at start. iPhones restart their apps when these change. */
+/** The device's language and units, read once at the start. iPhones restart the app when these change. */
 export const deviceLocale = {
-  /** For example "de-DE", or "fr" where the region is open. */
+  /** For example "de-DE", or "fr" without a region. */
   tag: first?.languageTag ?? 'en-US',
   languages: [first, ...others].map((locale) => locale?.languageTag ?? 'en-US'),
   country,
@@ -13,5 +13,5 @@ export const deviceLocale = {
   temperatureUnit: first?.temperatureUnit ?? (country === 'US' ? 'fahrenheit' : 'celsius'),
 };
 
-/** Whether the user has set the phone to another language since. */
+/** Whether the user has changed the phone's language since the start. */
 export const hasNewLanguage = () => getLocales()[0]?.languageTag !== first?.languageTag;

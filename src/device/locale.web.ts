@@ -1,7 +1,10 @@
 const languages = navigator.languages.length ? navigator.languages : [navigator.language || 'en-US'];
 const country = languages[0].split('-').find((part) => /^[A-Z]{2}$/.test(part)) ?? null;
 
-/** How the browser speaks. Expo's own reading formats numbers to learn more of it, which takes a tenth of the start. */
+/**
+ * The browser's language and units. Expo's own function formats numbers to find out more, which takes a tenth of the
+ * start.
+ */
 export const deviceLocale = {
   tag: languages[0],
   languages: [...languages],
@@ -10,5 +13,5 @@ export const deviceLocale = {
   temperatureUnit: country === 'US' ? ('fahrenheit' as const) : ('celsius' as const),
 };
 
-/** A page speaks as it was loaded. */
+/** Needed on phones only: a page keeps the language with which it was loaded. */
 export const hasNewLanguage = () => false;

@@ -1,27 +1,32 @@
 import { newAbortSignal, sleep } from '@/general/retries';
 import { randomUuid } from './uuid';
 
-/** Another one after each reload. The tab holds a lock of this name as long as it is open. */
+/** This tab's name, a new one after each reload. The tab holds a lock of this name as long as it is open. */
 export const tabName = randomUuid();
-const { locks } = navigator as { locks?: LockManager }; // none without https
+const { locks } = navigator as { locks?: LockManager }; // undefined without https
 void locks?.request(tabName, () => new Promise(() => {}));
 
 export const isTabOpen = async (name: string): Promise<boolean> =>
   Boolean((await locks?.query())?.held?.some((lock) => lock.name === name));
 
-/** Called when another tab of the browser has written to the key-value store; null: it has deleted the key. */
+/**
+ * Calls `hear` when another tab of the browser has written to the key-value store. The text is null if the key was
+ * deleted.
+ */
 export function onOtherTab(hear: (key: string, text: string | null) => void) {
   addEventListener('storage', ({ key, newValue }) => {
     if (key !== null) hear(key, newValue);
   });
 }
 
-/** Until the next tab's turn: by then it has heard what came of the work. */
+/** Milliseconds until the next tab's turn: by then it has received the result of this tab's work. */
 const settleMs = 1000;
-/** Nobody waits longer for a tab that the browser may have put to sleep. */
+/** Milliseconds to wait for another tab before starting anyway: the browser may have put that tab to sleep. */
 const patienceMs = 30_000;
 
-/** Does work of this name at once, or after the tab that is at it already: once that one is done, or was closed. */
+/**
+ * Runs the work at once or, if another tab is at work under the same name, when that one has finished or was closed.
+ */
 export async function oneTabAtATime(name: string, work: () => unknown): Promise<void> {
   let isBegun = false;
   async function takeTurn() {

@@ -2,10 +2,10 @@ import { limited } from '@/api/httpClient';
 import { settings } from '@/settings';
 
 /**
- * The one road to the outside services: analytics, crash reports, attribution, remote configuration, sign-in
- * windows, iPhones' push tokens.
- * Without an address they are off. Nothing here may hold up or break its caller: Android itself would wait for an answer
- * without end. A body that is a text already is JSON.
+ * Sends a request to one of the outside services: analytics, crash reports, attribution, remote configuration, sign-in
+ * windows, iPhones' push tokens. Without an address in the settings they are off, and this resolves to undefined. No
+ * caller may depend on an answer. Requests end after `patienceMs`, as Android itself would wait forever. A `body` that
+ * is a string must already be JSON.
  */
 export async function askOutside<Answer>(path: string, body?: object | string): Promise<Answer | undefined> {
   if (!settings.outsideUrl) return undefined;
@@ -27,5 +27,8 @@ export async function askOutside<Answer>(path: string, body?: object | string): 
 
 const patienceMs = 10_000;
 
-/** Browsers let so much go out after its page has closed, and refuse more: 64 KB, in letters of up to three bytes. */
+/**
+ * The longest text that browsers still send after the page has closed. They refuse more than 64 KB, and a letter takes
+ * up to three bytes.
+ */
 const keptAliveLength = 20_000;

@@ -1,2 +1,2 @@
-/** A phone tells its screen reader itself which language it speaks. */
+/** Needed in browsers only: a phone tells its screen reader the language itself. */
 export const setPageLanguage = (_language: string) => {};

@@ -1,8 +1,8 @@
 import type { PermissionResponse } from 'expo';
 
-/** "denied" may be asked again; "blocked" only the phone's settings can change. */
+/** After "denied" the app may ask again. "blocked" can only be changed in the phone's settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
-/** "tracking": iOS's question whether the app may follow the user across apps. */
+/** "tracking" is the question on iPhones whether the app may follow the user across apps. */
 export type PermissionKind = 'camera' | 'notifications' | 'tracking';
 
 const statusOf = ({ granted, canAskAgain }: PermissionResponse): PermissionStatus =>
@@ -10,7 +10,10 @@ const statusOf = ({ granted, canAskAgain }: PermissionResponse): PermissionStatu
 
 type Asker = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
 
-/** Loaded when first asked: the camera's and the notifications' code stay off the start. */
+/**
+ * The code for each permission loads when it is first needed: the camera's and the notifications' code would slow down
+ * the start.
+ */
 const askers: Record<PermissionKind, () => Promise<Asker>> = {
   camera: async () => {
     const { Camera } = await import('expo-camera');

@@ -1,6 +1,6 @@
-/** "denied" may be asked again; "blocked" only the browser's settings can change. */
+/** After "denied" the app may ask again. "blocked" can only be changed in the browser's settings. */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
-/** "tracking" is iOS's alone. */
+/** "tracking" exists on iPhones only. */
 export type PermissionKind = 'camera' | 'notifications' | 'tracking';
 
 const statuses = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
@@ -10,10 +10,13 @@ export async function checkPermission(kind: PermissionKind): Promise<PermissionS
   if (kind === 'camera' && !navigator.mediaDevices) return noCamera;
   if (kind === 'notifications' && typeof Notification === 'undefined') return 'unavailable';
   const answer = await navigator.permissions.query({ name: kind as PermissionName }).catch(() => null);
-  return statuses[answer?.state ?? 'prompt']; // not every browser tells of its camera before it is asked
+  return statuses[answer?.state ?? 'prompt']; // some browsers don't tell about the camera before the user was asked
 }
 
-/** Nothing that a user could allow: the camera's place says what is wrong, and takes a photo's file. */
+/**
+ * For a device without a usable camera, where permission wouldn't help: the screen then says what is wrong, and offers
+ * to choose a photo's file.
+ */
 const noCamera = 'limited';
 
 export async function requestPermission(kind: PermissionKind): Promise<PermissionStatus> {
@@ -25,7 +28,7 @@ export async function requestPermission(kind: PermissionKind): Promise<Permissio
     }
   } catch (error) {
     if (kind === 'camera' && Object(error).name !== 'NotAllowedError') return noCamera;
-    // refused: the check tells how
+    // refused: `checkPermission` finds out whether for good
   }
   return checkPermission(kind);
 }

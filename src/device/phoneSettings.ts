@@ -1,4 +1,4 @@
 import { openSettings as open } from 'expo-linking';
 
-/** Leads to where the user can allow the app what they once refused. */
+/** Opens the phone's settings, where the user can allow what they once refused. */
 export const openSettings = (): void => void open();

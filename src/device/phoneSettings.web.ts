@@ -24,5 +24,5 @@ const texts = createLocalizaedString({
   }),
 });
 
-/** A page can't open the browser's settings: it tells the way there. */
+/** A page can't open the browser's settings, so a dialog says how to get there. */
 export const openSettings = (): void => showDialog(strings.settings, texts.wayThere);

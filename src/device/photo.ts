@@ -2,12 +2,12 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 
 export type Photo = { uri: string; width: number; height: number };
-/** In pixels of the photo; it may reach outside. */
+/** In pixels of the photo. The box may reach outside of it. */
 export type Box = { x: number; y: number; width: number; height: number };
 
 /**
- * Opens the photo upright, for as long as `work` lasts: an open one takes 50 MB, and phones clean up too late.
- * React Native's own `Image.getSize` doesn't know the addresses of an iPhone's library.
+ * Opens the photo, turned upright, only while `work` runs: an open photo takes 50 MB, and phones free the memory too
+ * late. React Native's own `Image.getSize` can't read the addresses of an iPhone's library.
  */
 async function withPhoto<Result>(
   uri: string,
@@ -26,21 +26,22 @@ async function withPhoto<Result>(
   }
 }
 
-/** Native pictures have nothing of their own that could be spread or copied: name what you take. */
+/** A native picture can't be spread or copied, as it has no properties of its own: name the ones that you need. */
 const sizeOf = ({ width, height }: ImageRef) => ({ width, height });
 
 export const photoSize = (uri: string): Promise<{ width: number; height: number }> => withPhoto(uri, sizeOf);
 
-/** `max` in pixels, for both sides unless `maxHeight` is given. */
+/** `max` is in pixels, and holds for both sides unless `maxHeight` is given. `quality` goes from 0 to 1. */
 export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box };
 
-/** Makes a JPEG that fits into max x max, never larger than the photo. `quality` is a share of 1. */
+/** Makes a JPEG that fits into max x max pixels and is never larger than the photo. */
 export const fitPhoto = (uri: string, options: Fit): Promise<Photo> =>
   withPhoto(uri, async (photo, edit) => {
     const part = options.crop ? insideOf(photo, options.crop) : { x: 0, y: 0, ...sizeOf(photo) };
     const { x: originX, y: originY, width, height } = part;
     const scale = Math.min(1, options.max / width, (options.maxHeight ?? options.max) / height);
-    if (options.crop) edit.crop({ originX, originY, width, height }); // Android would copy a whole one
+    // without a crop, skips it: Android would copy the whole photo
+    if (options.crop) edit.crop({ originX, originY, width, height });
     edit.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
     const small = await edit.renderAsync();
     try {
@@ -50,7 +51,7 @@ export const fitPhoto = (uri: string, options: Fit): Promise<Photo> =>
     }
   });
 
-/** The part of the box that the photo has, in whole pixels: phones cut no other. */
+/** Returns the part of the box that lies within the photo, in whole pixels: phones can't cut out anything else. */
 export function insideOf(photo: { width: number; height: number }, { x, y, width, height }: Box): Box {
   const [left, top] = [Math.max(0, Math.round(x)), Math.max(0, Math.round(y))];
   return {
@@ -74,7 +75,7 @@ export async function appendPhoto(form: FormData, name: string, uri: string): Pr
 export const convertImageToBase64 = (uri: string): Promise<string> => new File(uri).base64();
 
 const folder = () => new Directory(Paths.document, 'photos');
-/** The newest first. */
+/** All kept copies of this photo, newest first. */
 const copiesOf = (name: string) =>
   folder().exists
     ? folder()
@@ -83,25 +84,26 @@ const copiesOf = (name: string) =>
         .sort((one, other) => (one.name < other.name ? 1 : -1))
     : [];
 
-/** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */
+/** Keeps a copy of the photo under a name, also over restarts of the app. Resolves to the copy's address. */
 export async function keepPhoto(name: string, uri: string): Promise<string> {
   folder().create({ intermediates: true, idempotent: true });
   const former = copiesOf(name);
-  const copy = new File(folder(), `${name}@${Date.now()}.jpg`); // pictures are cached by their addresses: each has its own
+  // a new address for each copy, as pictures are cached by address
+  const copy = new File(folder(), `${name}@${Date.now()}.jpg`);
   if (/^https?:/.test(uri)) await File.downloadFileAsync(uri, copy);
   else await new File(uri).copy(copy);
-  former.slice(1).forEach((photo) => photo.delete()); // an open page may still show the last one
+  former.slice(1).forEach((photo) => photo.delete()); // keeps the last one, as an open page may still show it
   return copy.uri;
 }
 
-/** Where the camera, the picker and we ourselves leave what was only needed for a moment. */
+/** Folders in which the camera, the photo picker and this app leave temporary files. */
 const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator', 'Shared'];
 
-/** Deletes all photos that the app holds. */
+/** Deletes all photos that the app has stored. */
 export async function forgetPhotos(): Promise<void> {
   for (const one of [folder(), ...leftovers.map((name) => new Directory(Paths.cache, name))])
     if (one.exists) one.delete();
 }
 
-/** The address of a kept photo in this run: it can change with an update of the app. */
+/** Resolves to the current address of a kept photo. Don't store it: an update of the app can change it. */
 export const keptPhoto = async (name: string): Promise<string | null> => copiesOf(name)[0]?.uri ?? null;

@@ -1,7 +1,7 @@
 import { deleteRecords, readRecord, writeRecord } from './records.web';
 
 export type Photo = { uri: string; width: number; height: number };
-/** In pixels of the photo; it may reach outside. */
+/** In pixels of the photo. The box may reach outside of it. */
 export type Box = { x: number; y: number; width: number; height: number };
 
 export const photoBlob = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
@@ -29,10 +29,13 @@ export async function photoSize(uri: string): Promise<{ width: number; height: n
   return { width, height };
 }
 
-/** `max` in pixels, for both sides unless `maxHeight` is given. */
+/** `max` is in pixels, and holds for both sides unless `maxHeight` is given. `quality` goes from 0 to 1. */
 export type Fit = { max: number; maxHeight?: number; quality: number; crop?: Box };
 
-/** Makes a JPEG that fits into max x max, never larger than the photo; what a crop lacks is white. `quality` is a share of 1. */
+/**
+ * Makes a JPEG that fits into max x max pixels and is never larger than the photo. Parts of the crop that lie outside
+ * of the photo are white.
+ */
 export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
   const bitmap = await createImageBitmap(await photoBlob(uri));
   const box = options.crop ?? { x: 0, y: 0, width: bitmap.width, height: bitmap.height };
@@ -53,7 +56,7 @@ export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
   return { uri: URL.createObjectURL(jpeg), width: canvas.width, height: canvas.height };
 }
 
-/** Keeps a copy of the photo under a name of its own, over restarts of the app, and answers its address. */
+/** Keeps a copy of the photo under a name, also over reloads of the page. Resolves to the copy's address. */
 export async function keepPhoto(name: string, uri: string): Promise<string> {
   const photo = await photoBlob(uri);
   await writeRecord(`photo:${name}`, photo);
@@ -63,7 +66,7 @@ export async function keepPhoto(name: string, uri: string): Promise<string> {
 /** Deletes all kept photos. */
 export const forgetPhotos = async (): Promise<void> => void (await deleteRecords('photo:'));
 
-/** The address of a kept photo in this run: the browser forgets its addresses at each reload, not the picture. */
+/** Resolves to the address of a kept photo. Don't store it: the browser gives the photo a new one after each reload. */
 export async function keptPhoto(name: string): Promise<string | null> {
   const photo = await readRecord<Blob>(`photo:${name}`);
   return photo ? URL.createObjectURL(photo) : null;

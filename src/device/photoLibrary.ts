@@ -3,23 +3,23 @@ import { getAssetsAsync, getPermissionsAsync, requestPermissionsAsync, SortBy } 
 export type LibraryPage = {
   /** Addresses, the newest photo first. */
   photos: string[];
-  /** Where the next page begins; none after the last one. */
+  /** Pass it as `after` to get the next page. Undefined on the last one. */
   next?: string;
-  /** The user has more photos than the app may look at. */
+  /** True if the user has more photos than the app may see. */
   isPartial?: boolean;
 };
 
-/** Photos of the phone's own library, page by page. Without the user's leave there are none. */
+/** Reads a page of the phone's photo library. It is empty if the user doesn't allow access. */
 export async function readPhotoLibrary(count: number, after?: string): Promise<LibraryPage> {
   const known = await getPermissionsAsync(false, ['photo']);
-  // to users who allow only some photos, Android would show its window at each request
+  // for users who allow only some photos, Android would open its window at each request
   const { granted, accessPrivileges } = known.granted ? known : await requestPermissionsAsync(false, ['photo']);
   return granted
     ? { ...(await readPage(count, after)), isPartial: accessPrivileges === 'limited' }
     : { photos: [], isPartial: true };
 }
 
-/** The newest photo; null without one, or as long as the user hasn't allowed the app to look. Never asks. */
+/** Resolves to the newest photo, or to null if there is none or the app has no access. Never asks for permission. */
 export async function newestPhoto(): Promise<string | null> {
   const { granted } = await getPermissionsAsync(false, ['photo']);
   return granted ? ((await readPage(1)).photos[0] ?? null) : null;

@@ -3,7 +3,7 @@ import { pickPhotos } from './photoPicker';
 
 const mockWindows: ((uri: string) => void)[] = [];
 
-/** An iPhone hands a photo over once the cloud has it, when its window has long gone. */
+/** An iPhone hands over a photo only when it has come from the cloud, long after the photo window has closed. */
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: () =>
     new Promise((done) => mockWindows.push((uri) => done({ canceled: false, assets: [{ uri }] }))),

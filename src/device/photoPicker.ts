@@ -5,24 +5,29 @@ import { photosOnTheirWay } from './photosOnTheirWay';
 
 export type PickedPhoto = { uri: string };
 
-/** Lets the user choose one picture of their library; null when they chose none. */
+/** Lets the user choose one picture from their library. Resolves to null if they choose none. */
 export const pickPhoto = async (): Promise<PickedPhoto | null> => (await choose({}))?.[0] ?? null;
 
-/** Lets the user choose several, in the order of their taps; null when they changed their mind. */
+/**
+ * Lets the user choose several pictures. They come in the order in which they were tapped; null if the user cancels.
+ */
 export const pickPhotos = (limit: number): Promise<PickedPhoto[] | null> =>
   choose({ allowsMultipleSelection: limit > 1, selectionLimit: limit, orderedSelection: true });
 
 const doubleTapMs = 1000;
 let openedAt = -Infinity;
-whenUserChanges(() => (openedAt = -Infinity)); // nobody gets what another user has chosen
+whenUserChanges(() => (openedAt = -Infinity)); // photos that one user has chosen must not reach the next
 
 async function choose(options: ImagePickerOptions): Promise<PickedPhoto[] | null> {
   const now = performance.now();
-  if (now - openedAt < doubleTapMs) return null; // an iPhone would open a second window, and the first one's buttons be dead
+  // an iPhone would open a second window, and the buttons of the first would no longer work
+  if (now - openedAt < doubleTapMs) return null;
   openedAt = now;
-  const isNewest = () => openedAt === now; // the cloud can take so long that the user has chosen others meanwhile
+  // photos can take so long to come from the cloud that the user has chosen others meanwhile
+  const isNewest = () => openedAt === now;
   photosOnTheirWay.set(true);
-  // photos as they are: whoever sends them makes them smaller, and ten of them would take seconds here, without a sign
+  // in full size: whoever sends them makes them smaller; doing it here would take seconds for ten photos, without a
+  // sign of it
   const wish: ImagePickerOptions = { mediaTypes: 'images', quality: 1, exif: false, ...options };
   const { assets } = await inPhoneWindow(() =>
     launchImageLibraryAsync(wish).finally(() => isNewest() && photosOnTheirWay.set(false)),

@@ -4,7 +4,10 @@ import type { PickedPhoto } from './photoPicker';
 
 export const pickPhoto = async (): Promise<PickedPhoto | null> => (await pickPhotos(1))?.[0] ?? null;
 
-/** The browser's own window knows no limit. A file that it can't show is handed on, too: it holds up none beside it. */
+/**
+ * The browser's own window has no limit, so photos beyond it are dropped here, with a message. Files that the browser
+ * can't show are passed on as well, so that one of them doesn't hold up the others.
+ */
 export async function pickPhotos(limit: number): Promise<PickedPhoto[] | null> {
   const files = await choose(limit > 1);
   if (files.length > limit) showError(fill(strings.youCanAdd, limit));
@@ -21,6 +24,6 @@ const choose = (multiple: boolean) =>
     };
     input.addEventListener('change', end);
     input.addEventListener('cancel', end);
-    document.body.append(input); // Safari forgets one that is nowhere
+    document.body.append(input); // Safari drops an input that isn't in the page
     input.click();
   });

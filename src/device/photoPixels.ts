@@ -7,9 +7,13 @@ export type Pixel = [number, number, number];
 const digits = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz#$%*+,-.:;=?@[]^_{|}~';
 const side = 12;
 
-/** The photo in 12 x 12 pixels. Phones give such a small one only as a hash of its waves: https://blurha.sh */
+/**
+ * Resolves to the photo in 12 x 12 pixels. On phones the only way to such small pictures is a hash that describes them
+ * by waves: https://blurha.sh
+ */
 export async function photoPixels(uri: string): Promise<Pixel[]> {
-  // small, or it takes seconds; and an iPhone never answers for a photo that it can't read, where `fitPhoto` fails
+  // the hash of a large photo takes seconds; and for a photo that an iPhone can't read, it never comes, while
+  // `fitPhoto` fails
   const { uri: small } = await fitPhoto(uri, { max: 100, quality: 0.9 });
   const hash = await Image.generateBlurhashAsync(small, [9, 9]);
   return hash ? pixelsOf(hash) : [];

@@ -3,7 +3,7 @@ import type { Pixel } from './photoPixels';
 
 const side = 24;
 
-/** The photo in 24 x 24 pixels. */
+/** Resolves to the photo in 24 x 24 pixels. */
 export async function photoPixels(uri: string): Promise<Pixel[]> {
   const bitmap = await createImageBitmap(await photoBlob(uri), { resizeWidth: side, resizeHeight: side });
   const canvas = new OffscreenCanvas(side, side);

@@ -1,4 +1,7 @@
 import { sharedState } from '@/state/sharedState';
 
-/** From the opening of the phone's window with the photos until the chosen ones are there: iPhones fetch them from the cloud. */
+/**
+ * True from the moment when the phone's photo window opens until the chosen photos have arrived: iPhones fetch them
+ * from the cloud.
+ */
 export const photosOnTheirWay = sharedState(false);

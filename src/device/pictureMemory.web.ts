@@ -1,2 +1,2 @@
-/** A browser looks after its own. */
+/** Needed on phones only: a browser frees its memory itself. */
 export const clearPictureMemory = () => {};

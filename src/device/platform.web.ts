@@ -1,4 +1,4 @@
-/** The browser poses as an iPhone, and as an Android phone with `?os=android`, which lasts for that tab. */
+/** The browser poses as an iPhone or, after `?os=android`, as an Android phone until the tab is closed. */
 const asked = new URLSearchParams(location.search).get('os');
 if (asked === 'android' || asked === 'ios') sessionStorage.setItem('os', asked);
 

@@ -1,6 +1,6 @@
 export type Position = { latitude: number; longitude: number };
 
-/** The answer to the question, once the user has been asked while the app runs. */
+/** The user's answer, if the app has asked in this run. */
 let answer: Promise<boolean> | undefined;
 
 /** Whether the app may know where the phone is, and the phone itself may. */
@@ -21,7 +21,10 @@ async function askForPermission(): Promise<boolean> {
   return answer;
 }
 
-/** Where the phone is, or was last: Android often can't tell indoors. Undefined when it has never known. */
+/**
+ * Resolves to where the phone is, or was last: Android often can't tell indoors. Undefined if the phone has never
+ * known.
+ */
 export async function getPosition(): Promise<Position | undefined> {
   const { Accuracy, getCurrentPositionAsync, getLastKnownPositionAsync } = await import('expo-location');
   const town = { accuracy: Accuracy.Low, mayShowUserSettingsDialog: false };

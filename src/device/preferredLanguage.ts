@@ -1,5 +1,8 @@
 import { Settings } from 'react-native';
 import { isIOS } from './platform';
 
-/** The language chosen for this app in the iPhone's own settings; other devices have no such setting. */
+/**
+ * The language that an iPhone's user has chosen for this app in the phone's settings. Other devices have no such
+ * setting.
+ */
 export const preferredLanguage = (): string | undefined => (isIOS ? Settings.get('preferred_language') : undefined);

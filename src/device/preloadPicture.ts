@@ -1,2 +1,2 @@
-/** Phones have the app's own pictures at hand. */
+/** Needed in browsers only: the app's own pictures are already on the phone. */
 export const preloadPicture = (_picture: number) => {};

@@ -1,4 +1,7 @@
-/** Fetches one of the app's own pictures ahead: a browser takes six requests at a time, and pictures wait like all others. */
+/**
+ * Fetches one of the app's own pictures ahead: a browser sends only six requests at a time, and a picture has to wait
+ * for its turn.
+ */
 export const preloadPicture = (picture: number) => {
   new Image().src = String(picture);
 };

@@ -2,7 +2,7 @@ import { type Receipt, report } from './reports';
 
 let user: string | undefined;
 
-/** What the user does, counted by the product people. */
+/** Reports what users do to the service that the product team works with. */
 export const productAnalytics = {
   start(userId?: string) {
     user = userId;

@@ -6,7 +6,10 @@ import './reminders'; // from the start on: they end with their user
 
 export type PushMessage = { data?: Record<string, unknown>; deeplink?: string };
 
-/** An iPhone keeps the fields of a push apart from those of the app's own notifications; Android knows only texts. */
+/**
+ * Returns what a notification carries. iPhones keep a push message's fields apart from those of the app's own
+ * notifications; Android delivers every field as text.
+ */
 function messageOf(response: Notifications.NotificationResponse | null): PushMessage | null {
   if (!response) return null;
   const { content, trigger } = response.notification.request;
@@ -16,14 +19,17 @@ function messageOf(response: Notifications.NotificationResponse | null): PushMes
   return { ...fields, data: typeof data === 'string' ? (parseStored<object>(data) ?? undefined) : data } as PushMessage;
 }
 
-/** Backends write to the push service's own token. Android phones have it; iPhones have Apple's, for which the service gives one. */
+/**
+ * Resolves to the push service's own token, which backends write to. An Android phone has it already. An iPhone has
+ * Apple's, for which the service gives one in exchange.
+ */
 async function tokenOf({ data }: Notifications.DevicePushToken): Promise<string> {
   if (!isIOS) return String(data);
   const answer = await askOutside<{ token?: string } | null>('push_token', { apple_token: data });
   return answer?.token ?? '';
 }
 
-/** The device's push token; "" while there is none (no permission, no service). */
+/** Resolves to the device's push token, or to "" if there is none (no permission, no service). */
 export const pushToken = (): Promise<string> =>
   Notifications.getDevicePushTokenAsync()
     .then(tokenOf)
@@ -39,7 +45,10 @@ export function onPushToken(listener: (token: string) => void): () => void {
   return () => subscription.remove();
 }
 
-/** The notification whose press started the app. The phone remembers the last one until it is cleared: each is followed once. */
+/**
+ * Resolves to the notification that started the app when the user pressed it. The phone remembers the last one until
+ * it is cleared, so it is cleared here: each is followed only once.
+ */
 export async function initialNotification(): Promise<PushMessage | null> {
   const response = Notifications.getLastNotificationResponse();
   Notifications.clearLastNotificationResponse();

@@ -1,4 +1,7 @@
-/** The browser has no push messages: the token is a fixed text, and a "pushopen" event of the window opens one. */
+/**
+ * The browser has no push messages. Its token is a fixed text, and a "pushopen" event of the window acts as a pressed
+ * message.
+ */
 export type PushMessage = { data?: Record<string, unknown>; deeplink?: string };
 
 export const pushToken = async (): Promise<string> => 'browser';

@@ -21,9 +21,9 @@ const run = <T>(mode: IDBTransactionMode, request: (store: IDBObjectStore) => ID
 
 export const readRecord = <T>(name: string) => run<T | undefined>('readonly', (store) => store.get(name));
 export const writeRecord = (name: string, value: unknown) => run('readwrite', (store) => store.put(value, name));
-/** Writes only where nothing stands yet; fails otherwise. */
+/** Writes only if there is no record of this name yet; fails otherwise. */
 export const addRecord = (name: string, value: unknown) => run('readwrite', (store) => store.add(value, name));
 export const deleteRecord = (name: string) => run('readwrite', (store) => store.delete(name));
-/** All whose names begin so. */
+/** Deletes all records whose names begin with `start`. */
 export const deleteRecords = (start: string) =>
   run('readwrite', (store) => store.delete(IDBKeyRange.bound(start, `${start}\uffff`)));

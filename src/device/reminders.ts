@@ -6,15 +6,15 @@ export type Reminder = {
   at: Date;
   title: string;
   text: string;
-  /** Under this name Android's settings list such reminders. */
+  /** The name of this kind of reminder in Android's settings. */
   channel: string;
-  /** Where a press leads. */
+  /** The app link that opens when the reminder is pressed. */
   deeplink: string;
 };
 
 const channelId = 'wardrobe-challenge-daily';
 
-/** Reminders show over the open app, too; messages from outside don't. */
+/** Shows reminders even while the app is open, but no push messages. */
 Notifications.setNotificationHandler({
   async handleNotification({ request: { trigger } }) {
     const isOurs = !(trigger && 'type' in trigger && trigger.type === 'push');
@@ -22,7 +22,7 @@ Notifications.setNotificationHandler({
   },
 });
 
-/** Has the phone show a notification later, whether the app runs then or not. */
+/** Has the phone show a notification later, whether or not the app is running then. */
 export async function scheduleReminder({ at, title, text, channel, deeplink }: Reminder): Promise<void> {
   if (isAndroid) {
     const { DEFAULT: importance } = Notifications.AndroidImportance;
@@ -34,11 +34,11 @@ export async function scheduleReminder({ at, title, text, channel, deeplink }: R
   });
 }
 
-/** Takes back all notifications of the app, those that show and those still to come. */
+/** Removes all notifications of the app, those that show and those still to come. */
 export async function cancelNotifications(): Promise<void> {
   await Notifications.dismissAllNotificationsAsync();
   await Notifications.cancelAllScheduledNotificationsAsync();
 }
 
-// nobody is reminded of what another user had planned
+// reminders of one user must not reach the next
 whenUserChanges(() => void cancelNotifications().catch(() => {}));

@@ -4,7 +4,7 @@ export type Reminder = { at: Date; title: string; text: string; channel: string;
 
 const timers = new Set<ReturnType<typeof setTimeout>>();
 
-/** A browser can't be told to show something later: the page does it while it is open. */
+/** A browser can't show something later by itself: the page does it, if it is still open then. */
 export async function scheduleReminder(reminder: Reminder): Promise<void> {
   timers.add(setTimeout(show, reminder.at.getTime() - Date.now(), reminder));
 }
@@ -17,13 +17,14 @@ whenUserChanges(() => void cancelNotifications());
 
 function show({ title, text, deeplink }: Reminder) {
   try {
-    const shown = new Notification(title, { body: text, tag: deeplink }); // by its tag it shows once for all tabs
+    // the tag makes it show only once for all tabs
+    const shown = new Notification(title, { body: text, tag: deeplink });
     shown.onclick = () => {
       window.focus();
       window.dispatchEvent(new CustomEvent('pushopen', { detail: { deeplink } }));
       shown.close();
     };
   } catch {
-    // phones' browsers leave notifications to installed apps
+    // browsers on phones let only installed apps show notifications
   }
 }

@@ -7,19 +7,22 @@ type Report = {
   name?: string;
   params?: unknown;
 };
-/** What a service says to a report; 200 means that it took it. */
+/** A service's answer to a report. 200 means that it has taken it. */
 export type Receipt = { code: number };
 
 const refused: Receipt = { code: 0 };
 
-/** The first seconds belong to the first screen. After them, what happens in one moment goes out together. */
+/**
+ * Milliseconds in which nothing is sent, as the first screen needs them. Later, reports of the same half second go out
+ * together.
+ */
 const startMs = 3_000;
 const gatherMs = 500;
 const startedAt = Date.now();
 
 let waiting: { text: string; answer: (receipt: Receipt) => void }[] = [];
 
-/** Hands a report to a service, as soon as the app has a moment to spare. A dead line counts as refused. */
+/** Sends a report to a service as soon as the app has a moment to spare. Without a connection it counts as refused. */
 export const report = (service: Service, what: Report) =>
   new Promise<Receipt>((answer) => {
     const text = textOf({ service, ...what, time: Date.now() });
@@ -29,7 +32,7 @@ export const report = (service: Service, what: Report) =>
     setTimeout(() => whenIdle(sendReports), Math.max(gatherMs, startedAt + startMs - Date.now()));
   });
 
-/** Sends all that waits, at once and in order: for moments after which the app may be gone. */
+/** Sends all waiting reports at once and in order. Call it when the app may be about to end. */
 export async function sendReports() {
   const sent = waiting;
   if (sent.length === 0) return;
@@ -39,7 +42,10 @@ export async function sendReports() {
   for (const { answer } of sent) answer(receipt ?? refused);
 }
 
-/** As it is now, whatever becomes of its records until it leaves. What can't be written down fails alone. */
+/**
+ * Turns a report into text at once, as its records may change before it is sent. A report that can't be written as
+ * JSON is dropped alone.
+ */
 function textOf(report: object) {
   try {
     return JSON.stringify(report);

@@ -1,2 +1,2 @@
-/** Phones have all code from the beginning. */
+/** Needed in browsers only: phones have all code from the beginning. */
 export const fetchRestOfCode = () => {};

@@ -1,2 +1,2 @@
-/** Fetches, in quiet moments, all that later screens need: then they open without a line, too. */
+/** Fetches the code of all later screens while the app is idle, so that they open without a connection, too. */
 export const fetchRestOfCode = () => (globalThis as { fetchRestOfCode?: () => void }).fetchRestOfCode?.();

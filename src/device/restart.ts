@@ -4,13 +4,13 @@ import { sendReports } from './reports';
 
 const mark = 'isRestarted';
 
-/** Loads the app anew, as after an update. */
+/** Loads the app again, as after an update. */
 export function restartApp() {
   void sendReports();
   void storeData(mark, 'true').then(() => reloadAppAsync());
 }
 
-/** Whether this run began with `restartApp`. True once. */
+/** Whether `restartApp` began this run. Resolves to true only once. */
 export async function isRestarted(): Promise<boolean> {
   const isMarked = (await retrieveData(mark)) === 'true';
   if (isMarked) await storeData(mark, 'false');

@@ -1,10 +1,10 @@
 import { sendReports } from './reports';
 
-/** Loads the page anew. */
+/** Reloads the page. */
 export function restartApp() {
   void sendReports();
   location.reload();
 }
 
-/** A link that has been followed leaves the address: nobody needs to know. */
+/** Needed on phones only: a browser removes a link that was followed from its address. */
 export const isRestarted = async () => false;

@@ -1,6 +1,6 @@
 import { addScreenshotListener } from 'expo-screen-capture';
 
-/** Hears each screenshot that the user takes. */
+/** Calls the listener at each screenshot that the user takes. */
 export function onScreenshot(listener: () => void): () => void {
   const subscription = addScreenshotListener(listener);
   return () => subscription.remove();

@@ -1,6 +1,6 @@
 import { addRecord, deleteRecord, readRecord, writeRecord } from './records.web';
 
-/** Short secret texts, encrypted with a key that the browser keeps and never hands out. */
+/** A short secret text, encrypted with a key that the browser keeps and never reveals. */
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 async function findKey(): Promise<CryptoKey> {

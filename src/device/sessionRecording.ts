@@ -1,6 +1,6 @@
 import { report } from './reports';
 
-/** Films what the user does, where they agreed. */
+/** Records what the user does on the screen, if they have agreed. */
 export const sessionRecording = {
   start: () => void report('sessionRecording', { kind: 'start' }),
   setUserId: (id: string | undefined) => void report('sessionRecording', { kind: 'user', name: id }),

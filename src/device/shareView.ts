@@ -5,7 +5,10 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { inPhoneWindow } from './phoneWindow';
 
-/** Hands a picture of what the view shows to whatever app the user picks. Tells whether they did, as far as the device says: phones never deny it. May fail. */
+/**
+ * Shares a picture of the view with the app that the user picks. Resolves to whether they did; phones don't report it,
+ * so there it is always true. Can reject.
+ */
 export const shareView = (view: RefObject<View | null>, name: string): Promise<boolean> =>
   inPhoneWindow(async () => {
     const folder = new Directory(Paths.cache, 'Shared');

@@ -1,9 +1,10 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 
-/** As on a phone; a browser that can't share keeps the picture among the downloads. */
+/** Shares a picture of the view. A browser that can't share downloads it instead. */
 export async function shareView(view: RefObject<View | null>, name: string): Promise<boolean> {
-  const { captureRef } = await import('react-native-view-shot'); // large, and every card of an outfit can be shared
+  // a large package, needed only when a picture is shared
+  const { captureRef } = await import('react-native-view-shot');
   const address = await captureRef(view, { format: 'png', result: 'data-uri' });
   const files = [new File([await (await fetch(address)).blob()], `${name}.png`, { type: 'image/png' })];
   if (navigator.canShare?.({ files })) {

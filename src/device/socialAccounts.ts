@@ -1,6 +1,6 @@
 import { showDialog } from './dialog';
 
-/** Asks which of the accounts of the sign-in service to use; null when the user chose none. */
+/** Asks which account of the sign-in service to use. Resolves to null if the user chooses none. */
 export function choose<Account extends { email?: string }>(accounts: Account[] | undefined) {
   return new Promise<Account | null>((done, fail) => {
     if (!accounts) return fail(new Error('The sign-in service did not answer'));

@@ -2,7 +2,7 @@ import { readPhotoLibrary } from './photoLibrary';
 
 const mockAsk = jest.fn(async () => ({ granted: true, accessPrivileges: 'limited' }));
 
-/** As on Android 14: to users who have allowed some photos, each request shows the phone's window again. */
+/** Acts like Android 14: for users who have allowed only some photos, each request opens the phone's window again. */
 jest.mock('expo-media-library/legacy', () => ({
   SortBy: { creationTime: 'creationTime' },
   getPermissionsAsync: async () => ({ granted: true, accessPrivileges: 'limited' }),

@@ -1,6 +1,6 @@
-/** Plays a sound of the app once. The function it gives back ends it. */
+/** Plays one of the app's sounds once. Returns a function that stops it. */
 export function playSound(source: number): () => void {
   const player = new Audio(String(source));
-  player.play().catch(() => {}); // some browsers hold sounds back
+  player.play().catch(() => {}); // some browsers block sounds
   return () => player.pause();
 }

@@ -1,7 +1,7 @@
 import { openInAppBrowser } from './inAppBrowser';
 import { isWebPage } from '@/general/isWebPage';
 
-/** Gives the operation that shows a shop's page over the app. Its address came from outside: only web pages open. */
+/** Returns a function that shows a shop's page over the app. The address comes from outside, so only web pages open. */
 export const useOpenInAppBrowser = () => openWebPage;
 
 const openWebPage = async (url: string | null | undefined): Promise<void> => {

@@ -1,4 +1,4 @@
-/** A new random UUID (version 4). It names things apart and guards no secret, so plain random digits do. */
+/** Returns a new random UUID (version 4). It only has to be unique and protects no secret, so `Math.random` will do. */
 export const randomUuid = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(Math.random() * 16);

@@ -16,7 +16,7 @@ test('a film goes on when the user comes back to the app, which had stopped it',
   const tell = (state: 'background' | 'active') =>
     act(async () => listen.mock.calls.forEach(([event, hear]) => event === 'change' && hear(state)));
   await tell('background');
-  mockFilm.isPlaying = false; // the phone's doing
+  mockFilm.isPlaying = false; // the phone pauses it
   await tell('active');
   expect(mockFilm.isPlaying).toBe(true);
 });

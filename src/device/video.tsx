@@ -6,25 +6,25 @@ import { useIsInFront } from '@/general/activity';
 import { isAndroid } from './platform';
 
 export type VideoProps = {
-  /** The film's address, or a film of the app's own. */
+  /** The film's address, or a film that ships with the app. */
   source: number | string;
-  /** The film's first picture: it shows until the film moves. */
+  /** The film's first picture. It shows until the film plays. */
   poster?: number | string;
   paused?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Enough has come to play. */
+  /** Called when enough has loaded to play. */
   onLoad?: () => void;
   onError?: () => void;
 };
 
-/** A short film without sound that runs in a circle. */
+/** A short film without sound that plays again and again. */
 export function Video({ source, poster, paused = false, style, onLoad, onError }: VideoProps) {
-  // Android would fetch it anew for each round
+  // without the cache, Android would download it again for each round
   const film = typeof source === 'string' ? { uri: source, useCaching: isAndroid } : source;
   const player = useVideoPlayer(film, (fresh) => {
     fresh.loop = true;
     fresh.muted = true;
-    fresh.audioMixingMode = 'mixWithOthers'; // or an iPhone stops the user's music
+    fresh.audioMixingMode = 'mixWithOthers'; // otherwise an iPhone stops the user's music
   });
   const [moved, setMoved] = useState(false);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
@@ -32,7 +32,7 @@ export function Video({ source, poster, paused = false, style, onLoad, onError }
     if (change.status === 'readyToPlay') onLoad?.();
     if (change.status === 'error') onError?.();
   });
-  const isInFront = useIsInFront(); // phones stop films behind it, for good
+  const isInFront = useIsInFront(); // phones pause the films of an app in the background, and don't resume them
   useEffect(() => {
     if (paused || !isInFront) player.pause();
     else player.play();
@@ -43,7 +43,7 @@ export function Video({ source, poster, paused = false, style, onLoad, onError }
         player={player}
         nativeControls={false}
         contentFit="cover"
-        surfaceType="textureView" // Android draws the other kind in wrong order where films lie over each other
+        surfaceType="textureView" // Android draws the default kind in the wrong order where films overlap
         style={StyleSheet.absoluteFill}
         onFirstFrameRender={() => setMoved(true)}
       />

@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export type VideoProps = {
-  /** The film's address, or a film of the app's own. */
+  /** The film's address, or a film that ships with the app. */
   source: number | string;
-  /** The film's first picture: it shows until the film moves. */
+  /** The film's first picture. It shows until the film plays. */
   poster?: number | string;
   paused?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Enough has come to play. */
+  /** Called when enough has loaded to play. */
   onLoad?: () => void;
   onError?: () => void;
 };
@@ -16,12 +16,12 @@ export type VideoProps = {
 const addressOf = (media: VideoProps['poster']) =>
   typeof media === 'number' ? Image.resolveAssetSource(media)?.uri : media;
 
-/** A short film without sound that runs in a circle. */
+/** A short film without sound that plays again and again. */
 export function Video({ source, poster, paused = false, style, onLoad, onError }: VideoProps) {
   const film = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (paused) film.current?.pause();
-    else film.current?.play().catch(() => {}); // closed before it began
+    else film.current?.play().catch(() => {}); // rejected if the film is closed before it begins
   }, [paused, source]);
   return (
     <View style={[style, { overflow: 'hidden' }]}>

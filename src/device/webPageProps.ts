@@ -1,6 +1,6 @@
-/** A page of a stranger inside the app. */
+/** Controls a web page of somebody else's that is shown inside the app. */
 export interface WebPageHandle {
-  /** Runs a script in the page, after those that were handed over before. */
+  /** Runs a script in the page, after all scripts that were passed before. */
   run: (script: string) => void;
   goBack: () => void;
   goForward: () => void;
@@ -8,19 +8,19 @@ export interface WebPageHandle {
 }
 
 export interface WebPageProps {
-  /** Where it begins. */
+  /** The address of the first page. */
   uri: string;
-  /** Asked before each page. One that may not load is left out, without a word. */
+  /** Called before each page loads. If it returns false, the page silently doesn't load. */
   mayLoad: (url: string) => boolean;
-  /** The user is on another page, or on their way there. */
+  /** Called when the user is on another page, or on the way there. */
   onPlace: (place: Place) => void;
-  /** A page is there. */
+  /** Called when a page has loaded. */
   onLoad: () => void;
-  /** The page can't be reached. An Android phone calls `onLoad` before, in this case, too. */
+  /** Called when the page can't be reached. Android phones call `onLoad` first, even then. */
   onFail: () => void;
-  /** What the page at that address says by `ReactNativeWebView.postMessage`. */
+  /** Called with each message that a page sends by `ReactNativeWebView.postMessage`, and with the page's address. */
   onMessage: (text: string, url: string) => void;
-  /** Points that the page is scrolled down. */
+  /** Called with the number of points that the page is scrolled down. */
   onScroll: (y: number) => void;
   ref?: React.Ref<WebPageHandle>;
 }
