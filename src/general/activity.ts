@@ -4,7 +4,7 @@ import { retrieveData, storeData } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { getToday } from './time';
 
-/** Hears every change of the app's state: "active", "background" and what else the phone reports. */
+/** Calls the handler at each change of the app's state: "active", "background" and whatever else the phone reports. */
 export function useAppState(handler: (state: AppStateStatus) => void) {
   const hear = useEffectEvent(handler);
   useEffect(() => {
@@ -13,21 +13,24 @@ export function useAppState(handler: (state: AppStateStatus) => void) {
   }, []);
 }
 
-/** Whether the app is in front. What is behind has its timers run out as soon as it comes back. */
+/**
+ * Whether the app is in front. Behind other apps timers don't fire; those that are due by then fire when the app comes
+ * back.
+ */
 export function useIsInFront(): boolean {
   const [isInFront, setIsInFront] = useState(true);
   useAppState((state) => setIsInFront(state === 'active'));
   return isInFront;
 }
 
-/** Keeps when the user last left the app, for all that use `useReturn`. */
+/** Stores when the user leaves the app, for all components that call `useReturn`. */
 export function useNoteLeaving() {
   useAppState((state) => {
     if (state !== 'active') void storeData(AsyncStorageKeys.leftAt, getToday());
   });
 }
 
-/** Calls when the user comes back to the app, with the local date and time at which they left it. */
+/** Calls the handler when the user comes back to the app, with the local date and time at which they left it. */
 export function useReturn(handler: (leftAt: string) => void) {
   useAppState(async (state) => {
     const leftAt = state === 'active' && (await retrieveData(AsyncStorageKeys.leftAt));

@@ -1,9 +1,9 @@
 type Fields = Record<string, unknown>;
 
 /**
- * What came from outside, as its readers count on it: where a value is missing, null or of another kind than the
- * example's, the example's own stands in, also deep inside. Lists lose their empty entries. Fields that the example
- * doesn't name, or where it has null itself, stay as they came.
+ * Brings data from outside into the form of an example. Where a value is missing, null or of another type than the
+ * example's, the example's own value takes its place, at any depth. Lists lose their empty entries. Fields that the
+ * example lacks, or in which it has null, stay as they came.
  *
  *     const { items } = inShape(reply.data, { items: [] as Look[] });
  */

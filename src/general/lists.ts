@@ -1,10 +1,10 @@
-/** Any number from `min` up to, not including, `max`. */
+/** Returns any number from `min` up to, but not including, `max`. */
 export const getRandomInRange = (min: number, max: number) => Math.random() * (max - min) + min;
 
-/** A whole number from `min` to `max`, both included. */
+/** Returns a whole number from `min` to `max`, both included. */
 export const getRandomIntInRange = (min: number, max: number) => Math.floor(Math.random() * (max - min + 1)) + min;
 
-/** A copy in random order. */
+/** Returns a copy in random order. */
 export function shuffle<Entry>(list: readonly Entry[]): Entry[] {
   const mixed = [...list];
   for (let last = mixed.length - 1; last > 0; last--) {

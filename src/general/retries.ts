@@ -2,8 +2,8 @@
 export const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 
 /**
- * Calls again, after a pause, only when the call itself throws: up to `times` more. What it returns is handed back at
- * once, so a promise that fails later reaches the caller without another attempt.
+ * Calls the operation again, after a pause, only if it throws: up to `times` more. A promise that it returns is passed
+ * on at once, so there is no further attempt if that promise rejects.
  */
 export async function retries<Result>(operation: () => Result, times = 5, delay = 0): Promise<Awaited<Result>> {
   for (let left = times; ; left--) {
@@ -19,7 +19,10 @@ export async function retries<Result>(operation: () => Result, times = 5, delay 
   }
 }
 
-/** Asks for a file of the app's own, up to three times with a second between them: the line may only have hiccuped. */
+/**
+ * Loads one of the app's own files. Makes up to three attempts, a second apart, as the connection may have failed only
+ * for a moment.
+ */
 export async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   for (let left = 2; left > 0; left--) {
     try {
@@ -31,7 +34,10 @@ export async function persistently<Answer>(ask: () => Promise<Answer>): Promise<
   return ask();
 }
 
-/** Sends the request again, a second later, while the answer is bad: up to `times` more. The last answer counts. */
+/**
+ * Sends a request and, while the response is an error, sends it again after a second, up to `times` more. Resolves to
+ * the last response.
+ */
 export async function fetchRetry(url: string, options: RequestInit = {}, times = 0): Promise<Response> {
   const response = await fetch(url, options);
   if (response.ok || times <= 0) return response;
@@ -39,7 +45,7 @@ export async function fetchRetry(url: string, options: RequestInit = {}, times =
   return fetchRetry(url, options, times - 1);
 }
 
-/** Cancels the requests that carry it once the time is up. */
+/** Returns a signal that aborts its requests after `ms` milliseconds. */
 export function newAbortSignal(ms = 0): AbortSignal {
   const controller = new AbortController();
   setTimeout(() => controller.abort(), ms);
@@ -47,7 +53,7 @@ export function newAbortSignal(ms = 0): AbortSignal {
 }
 
 const abortMarks = ['ECONNABORTED', 'ERR_CANCELED', 'AbortError', 'TimeoutError', 'Aborted', 'canceled'];
-/** What phones' fetch says of both; its errors have no name of their own. */
+/** The message of phones' fetch for a request that was cancelled or timed out. The error has no name of its own. */
 const abortedFetch = /^fetch failed:.*(aborted|cancell?ed)/s;
 
 /** Whether a request was cancelled or ran out of time, rather than being refused. */
@@ -57,7 +63,7 @@ export function isAbortRequestError(error: unknown): boolean {
   return Boolean(isCancelled) || marks.some((mark) => abortMarks.includes(mark) || abortedFetch.test(mark));
 }
 
-/** Fails when the promise takes longer. */
+/** Rejects if the promise takes longer than `ms` milliseconds. */
 export async function withTimeLimit<Result>(promise: Promise<Result>, ms: number): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeUp = new Promise<never>((_, fail) => {

@@ -4,31 +4,31 @@ import { createStorage } from '@/state/keyValue';
 
 const hour = 3_600_000;
 
-/** Now, as the text in which time marks are stored; `new Date(text)` reads it back. */
+/** Returns the current time in the form in which the app stores times. `new Date(text)` reads it. */
 export const getToday = () => new Date().toString();
 
-/** Now in UTC, as "07:05:09, 03.02.2026". */
+/** Returns the current time in UTC, as "07:05:09, 03.02.2026". */
 export function getTodayUTC(): string {
   const [date, time] = new Date().toISOString().split('T');
   return `${time.slice(0, 8)}, ${date.split('-').reverse().join('.')}`;
 }
 
-/** Whether a stored time lies more than so many hours from now. No for one that can't be read. */
+/** Whether a stored time is more than `hours` hours away from now. False if it can't be read. */
 export const checkHasHoursPassed = (time: string | number, hours = 4) =>
   Math.abs(Date.now() - new Date(time).getTime()) > hours * hour;
 
-/** The same for a time of the backend, in Unix seconds. */
+/** The same in days, for a time from the backend in Unix seconds. */
 export const checkHasDaysPassed = (seconds: number | null | undefined, days: number) =>
   seconds ? checkHasHoursPassed(seconds * 1000, days * 24) : false;
 
-/** Whether a time falls on the current day where the user is. No for one that is missing or can't be read. */
+/** Whether a time is today, in the user's time zone. False if it is missing or can't be read. */
 export const checkIsToday = (time: string | number | null | undefined) =>
   Boolean(time) && new Date(time as string | number).toDateString() === new Date().toDateString();
 
-/** The same for a time mark that `getToday` made. */
+/** The same for a time that `getToday` returned. */
 export const checkIsTheSameDay = (text: string | null | undefined) => checkIsToday(text);
 
-/** "Today", "Yesterday" or, for other days, as "Monday, 03 February". */
+/** Returns "Today", "Yesterday" or, for other days, a date such as "Monday, 03 February". */
 export function createdAtFormatShort(ms: number): string {
   const date = new Date(ms);
   const yesterday = new Date();
@@ -39,7 +39,9 @@ export function createdAtFormatShort(ms: number): string {
   return `${part({ weekday: 'long' })}, ${String(date.getDate()).padStart(2, '0')} ${part({ month: 'long' })}`;
 }
 
-/** Runs `cb` unless it has run in this installation under the same key. Never fails. */
+/**
+ * Runs `cb` unless it has already run under the same key for this user: signing out clears the marks. Never rejects.
+ */
 export async function invokeOnce({ key, cb }: { key: string; cb: () => void }) {
   const mark = createStorage(`InvokedOnce/${key}`);
   try {
@@ -47,6 +49,6 @@ export async function invokeOnce({ key, cb }: { key: string; cb: () => void }) {
     void mark.setItem('true');
     cb();
   } catch {
-    // a mark that can't be read counts as set
+    // if the mark can't be read, `cb` counts as having run
   }
 }

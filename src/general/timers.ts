@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** The callback of the latest draw. React 19.2 doesn't renew a `useEffectEvent` in components wrapped in `memo`. */
+/**
+ * Returns a ref to the latest render's callback. `useEffectEvent` can't do this: in React 19.2 it keeps the first
+ * callback in components wrapped in `memo`.
+ */
 function useLatestCallback(callback: () => void) {
   const latest = useRef(callback);
   useEffect(() => {
@@ -9,7 +12,10 @@ function useLatestCallback(callback: () => void) {
   return latest;
 }
 
-/** Calls once, so many milliseconds after the component was first drawn or `ms` changed; null = not at all. Ends with its screen. */
+/**
+ * Calls the callback once, `ms` milliseconds after the component first rendered or `ms` changed; never if `ms` is
+ * null. Stops when the component unmounts.
+ */
 export function useTimer(callback: () => void, ms: number | null) {
   const latest = useLatestCallback(callback);
   useEffect(() => {
@@ -19,7 +25,7 @@ export function useTimer(callback: () => void, ms: number | null) {
   }, [ms, latest]);
 }
 
-/** Calls every so many milliseconds while the component is shown; null = not at all. */
+/** Calls the callback every `ms` milliseconds while the component is mounted; never if `ms` is null. */
 export function useInterval(callback: () => void, ms: number | null) {
   const latest = useLatestCallback(callback);
   useEffect(() => {
@@ -30,8 +36,8 @@ export function useInterval(callback: () => void, ms: number | null) {
 }
 
 /**
- * For waits that begin when something happens: `const reloadSoon = useDelayed(reload, 5000)`. Each `reloadSoon()` starts
- * the wait anew. Ends with its screen.
+ * Returns a function that calls the callback `ms` milliseconds later: `const reloadSoon = useDelayed(reload, 5000)`.
+ * Each `reloadSoon()` starts the wait anew. The wait ends when the component unmounts.
  */
 export function useDelayed(callback: () => void, ms: number): () => void {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -43,5 +49,5 @@ export function useDelayed(callback: () => void, ms: number): () => void {
   }, [ms, latest]);
 }
 
-/** Calls later in any case, whatever the user has closed by then. */
+/** Calls the callback after `ms` milliseconds in any case, whatever the user has closed by then. */
 export const afterwards = (callback: () => void, ms: number): void => void setTimeout(callback, ms);

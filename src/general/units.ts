@@ -6,7 +6,7 @@ import { WeightMeasurementSystem } from '@/state/enums';
  * 5 ft 10 in, "5.1" is 5 ft 1 in.
  */
 const cmPerInch = 2.54;
-const inchesPerCm = 0.3937; // not 1 / 2.54: other apps of the backend count so too
+const inchesPerCm = 0.3937; // not 1 / 2.54, as the backend's other apps use this number, too
 const poundsPerKg = 2.20462;
 
 export function convertCMToInch({ CMValue }: { CMValue: number | string }) {
@@ -16,10 +16,10 @@ export function convertCMToInch({ CMValue }: { CMValue: number | string }) {
   return { onlyInches, ft, inch, ftAndInch: onlyInches / 12, ftAndInchForServer: `${ft}.${inch}` };
 }
 
-/** Centimetres with their fraction. */
+/** Returns centimetres with decimals. */
 export const convertFTAndInchToCM = ({ ft, inch }: { ft: number; inch: number }) => (ft * 12 + inch) * cmPerInch;
 
-/** A whole number in the target unit. */
+/** Converts a weight to the target unit, as a whole number. */
 export function poundsKgConvert<Weight extends number | null | undefined>(
   weight: Weight,
   target: WeightMeasurementSystem,
@@ -28,7 +28,7 @@ export function poundsKgConvert<Weight extends number | null | undefined>(
   return Math.round(target === WeightMeasurementSystem.lb ? weight * poundsPerKg : weight / poundsPerKg);
 }
 
-/** What the user typed, in the device's unit, as centimetres. */
+/** Converts what the user typed, in the device's unit, to centimetres. */
 export function revealCm(typed: string, isFeetAllowed = false): number {
   if (deviceLocale.metric) return parseInt(typed, 10);
   if (!isFeetAllowed || !typed.includes('.')) return parseFloat(typed) * cmPerInch;
@@ -36,7 +36,7 @@ export function revealCm(typed: string, isFeetAllowed = false): number {
   return convertFTAndInchToCM({ ft, inch });
 }
 
-/** Centimetres as the user reads them, in the device's unit; nothing for no length. */
+/** Converts centimetres to text in the device's unit. Returns "" if there is no length. */
 export function revealMeasurementLocalizedString(cm: number | null | undefined, isFeetAllowed = false): string {
   if (!cm) return '';
   if (deviceLocale.metric) return String(Math.floor(cm));

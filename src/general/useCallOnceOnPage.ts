@@ -1,6 +1,9 @@
 import { useCallback, useRef } from 'react';
 
-/** The operation, for one call: the first in the component's life runs it, all others do nothing. */
+/**
+ * Returns a function that runs the operation at its first call, and does nothing at any later call while the component
+ * is mounted.
+ */
 export function useCallOnceOnPage(operation: () => void): () => void {
   const isCalled = useRef(false);
   return useCallback(() => {
