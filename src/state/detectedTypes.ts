@@ -2,5 +2,8 @@ import { storedState } from './storedState';
 
 type DetectedTypes = { detectedArchetypeId: number; detectedColorTypeId: number; detectedTaskId: number };
 
-/** What the selfie has shown, until the onboarding saves it at its end. On the phone, as the app may be closed before. */
+/**
+ * The types that the selfie has shown, until the onboarding saves them at its end. They are stored on the phone, as
+ * the user may close the app before.
+ */
 export const detectedTypes = storedState<DetectedTypes | null>('detectedTypes');

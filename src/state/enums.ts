@@ -1,6 +1,6 @@
 /**
- * Words that many features share, most of them the backend's own: the values travel, not the names, and some differ.
- * Each table is a type as well: `gender: Gender` takes `Gender.MALE` or the plain text.
+ * Words that many features share, most of them the backend's own. Requests carry the values; some of them differ from
+ * their names. Each table is a type as well: `gender: Gender` takes `Gender.MALE` or the plain text.
  */
 type ValueOf<Table> = Table[keyof Table];
 

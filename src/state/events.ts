@@ -1,8 +1,8 @@
 import type { Reply } from '@/api/httpClient';
 
 /**
- * The app's event bus. Who changes something that is shown elsewhere publishes a topic; whoever shows it subscribes
- * while it is on screen:
+ * The app's event bus. Code that changes something publishes a topic; components that show it elsewhere subscribe
+ * while they are on the screen:
  *
  *     useEffect(() => {
  *       const subscription = subscribeToLooksUpdate(reload);
@@ -11,7 +11,7 @@ import type { Reply } from '@/api/httpClient';
  */
 export type Subscription = { unsubscribe: () => void };
 
-/** What the backend says when the app starts; the newest personal look's time is in Unix seconds. */
+/** The backend's reply to the message that the app has started. `last_look_time_created` is in Unix seconds. */
 export type AppStartReply = Reply<{ result?: { personal_looks?: { last_look_time_created?: number } } } | null>;
 
 function topic<Payload = void>() {
@@ -34,18 +34,18 @@ function inBursts(publish: () => void, ms: number) {
 }
 
 export const [updateLooks, subscribeToLooksUpdate] = topic();
-/** Look lists reload a few seconds later: the backend needs them to make new ones. */
+/** Lists of looks reload a few seconds after this event: the backend needs that time to make new looks. */
 export const [updateWardrobeLooks, subscribeToWardrobeLooksUpdate] = topic();
 export const [updateWardrobeLooksImmediately, subscribeToWardrobeLooksUpdateImmediately] = topic();
 export const [updateWardrobeCatalogLooks, subscribeToWardrobeCatalogLooksUpdate] = topic();
-/** The garments already matched. */
+/** The list of garments that were already matched has changed. */
 export const [updateClothesMatch, subscribeToClothesMatchUpdate] = topic();
 const [tellOfWardrobe, subscribeToWardrobe] = topic();
-/** The user's own garments. Several changes in a row are told once, when the last is 300 ms old. */
+/** The user's own garments have changed. Several changes in a row are published once, 300 ms after the last one. */
 export const updateWardrobe = inBursts(tellOfWardrobe, 300);
 export const subscribeToWardrobeUpdate = subscribeToWardrobe;
 export const [updateAppStartResponse, subscribeToAppStartResponse] = topic<AppStartReply>();
-/** Tells the user, over any screen, that something they started has failed. */
+/** Shows the user, over any screen, that something they started has failed. */
 export const [showError, subscribeToErrors] = topic<string>();
-/** Takes that away: the user is at their next attempt. */
+/** Hides that error, because the user is trying again. */
 export const [hideError, subscribeToNewAttempts] = topic();

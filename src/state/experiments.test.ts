@@ -3,7 +3,7 @@ import { experiments } from './tables/experiments';
 type Remote = Record<string, string> | Error | 'hangs';
 const reported = jest.fn();
 
-/** What a new run of the app reads from such a remote configuration. */
+/** Reads the experiments as a new run of the app would, with this remote configuration. */
 async function run(remote: Remote, platform = 'ios') {
   jest.resetModules();
   jest.doMock('@/device/platform', () => ({ platform }));

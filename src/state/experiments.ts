@@ -8,14 +8,19 @@ import { retries, withTimeLimit } from '@/general/retries';
 import { sharedState, useShared } from './sharedState';
 import { type Experiment, experiments } from './tables/experiments';
 
-/** Remote keys that are read on their own. */
+/** Remote keys that are read one by one, not as part of `readExperiments`. */
 export const WARDROBE_V2 = 'wardrobe_v2';
 export const NEW_WHITE_PAPER_FLOW = 'new_white_paper_flow';
 export const SMARTLOOK_TURNED_OFF = 'smartlook_turned_off';
 
-/** Every result reads as off until it is fetched: wait for `isFetched` before a decision that can't be taken back. */
+/**
+ * `value` is false until the result has been fetched: wait for `isFetched` before a decision that can't be taken back.
+ */
 export type TestResult = { value: boolean; isFetched: boolean };
-/** `value` is the user's group, false for "baseline". The two flags hold on every phone, `value` may not. */
+/**
+ * `value` is the user's group. It is false for "baseline", and on phones that the experiment doesn't include; the two
+ * flags tell the group on every phone.
+ */
 export type GroupResult = { value: string | false; isFetched: boolean; isVariantA: boolean; isVariantB: boolean };
 
 type ResultOf<Test> = Test extends { kind: 'ab' }
@@ -25,16 +30,19 @@ type ResultOf<Test> = Test extends { kind: 'ab' }
     : TestResult;
 export type ExperimentResults = { [Name in keyof typeof experiments]: ResultOf<(typeof experiments)[Name]> };
 
-/** What the configuration says of one experiment. The source "default" marks the app's own fallback. */
+/** What the remote configuration says about one experiment. The source "default" marks the app's own fallback. */
 type TestValue = { source?: string; value?: string; data?: object };
 
 const fallback = '{"source": "default", "value": "baseline"}';
 const limitMs = 5_000;
 let fetched: Promise<Record<string, string> | null> | undefined;
-/** The configuration, once it has come. */
+/** The configuration, once it has been fetched. */
 let known: Record<string, string> | undefined;
 
-/** The remote configuration's text for a key, fetched once in a run. Never fails: then it answers the fallback. */
+/**
+ * Resolves to the remote configuration's text for a key. The configuration is fetched once per run. Never rejects: if
+ * it can't be fetched, resolves to `fallback`.
+ */
 export async function getRemoteString(key: string): Promise<string> {
   fetched ??= withTimeLimit(retries(fetchRemoteConfig), limitMs).catch(() => null);
   const config = await fetched;
@@ -43,15 +51,18 @@ export async function getRemoteString(key: string): Promise<string> {
 }
 
 export const notFetched = resultsOf({}, false);
-/** As for users who take part in none. */
+/** The results for users who take part in no experiment. */
 export const allOff = resultsOf({}, true);
 
 const results = sharedState(notFetched, { outlastsUser: true });
 
-/** For the gallery and tests: the screens inside see these in place of their own. */
+/** Lets the gallery and tests replace results for the screens inside. */
 export const StagedExperiments = createContext<Partial<ExperimentResults> | null>(null);
 
-/** The results of all experiments, as far as they are known: read them early, and no screen has to wait for them. */
+/**
+ * Returns the results of all experiments, as far as they are known. Call `readExperiments` early, so that no screen
+ * has to wait for them.
+ */
 export function useExperiments(): ExperimentResults {
   const found = useShared(results);
   const staged = useContext(StagedExperiments);
@@ -59,7 +70,7 @@ export function useExperiments(): ExperimentResults {
 }
 
 let reading: Promise<ExperimentResults> | undefined;
-/** Reads all experiments, once in a run, and tells analytics which groups the user is in. */
+/** Reads all experiments, once per run, and reports the user's groups to analytics. */
 export const readExperiments = () => (reading ??= read());
 
 async function read(): Promise<ExperimentResults> {
@@ -92,10 +103,10 @@ function resultsOf(found: Record<string, TestValue | null>, isFetched: boolean) 
   return Object.fromEntries(results) as ExperimentResults;
 }
 
-/** Whether the user has the second wardrobe. Each screen reads it anew. */
+/** Whether the user has the second version of the wardrobe. Each screen reads this anew. */
 export const useWardrobeV2 = () => useRemoteSwitch(WARDROBE_V2);
 
-/** A plain switch: on when the remote text is exactly "true". */
+/** A plain switch: on if the remote text is exactly "true". */
 export function useRemoteSwitch(key: string): TestResult {
   const [result, setResult] = useState({ value: known?.[key] === 'true', isFetched: Boolean(known) });
   useEffect(() => {

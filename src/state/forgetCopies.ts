@@ -8,8 +8,9 @@ type Kept = { state?: { queryEntities?: Record<string, unknown> } };
 const isOwn = (key: string) => key === stateKey || key.startsWith(AsyncStorageKeys.unsentChanges);
 
 /**
- * Deletes the lists and records that the phone keeps, nearly all of them copies of what the backend said: one of them may
- * be what the app fails at. The sign-in, the profile, what is still to be sent and all plain marks stay.
+ * Deletes the lists and records that the phone has stored. Nearly all of them are copies of the backend's data, and
+ * one of them may be what makes the app fail. The sign-in, the profile, changes that are still to be sent and simple
+ * marks stay.
  */
 export async function forgetCopies(): Promise<void> {
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());

@@ -2,12 +2,12 @@ import { useCallback } from 'react';
 import { useCustomAsyncStorage } from './keyValue';
 import { sharedState, useShared } from './sharedState';
 
-/** The hints closed in this run: they stay away even if the phone had no room to keep that. */
+/** The hints that were closed in this run. They stay closed even if the phone had no room to store that. */
 const closed = sharedState<readonly string[]>([]);
 
 /**
- * What shows until the user has closed it, once and for all: a hint, an introduction, an invitation. Any text under its key
- * means closed; `mark` is the one that the phone keeps.
+ * For what shows until the user closes it, once and for all: a hint, an introduction, an invitation. It is closed if
+ * any text is stored under its key; `mark` is the text that `close` stores.
  */
 export function useHint(key: string, mark = 'true') {
   const [kept, keep] = useCustomAsyncStorage(key);
@@ -16,6 +16,6 @@ export function useHint(key: string, mark = 'true') {
     closed.set((keys) => (keys.includes(key) ? keys : [...keys, key]));
     void keep(mark);
   }, [key, mark, keep]);
-  /** Neither is true while the phone is still being asked. */
+  /** Both are false until the phone's storage has been read. */
   return { isDue: kept === null && !isClosedNow, isClosed: isClosedNow || Boolean(kept), close };
 }

@@ -4,5 +4,5 @@ import type { AppDispatch, RootState, Store } from './store';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
-/** For code that reads the state when something happens, without being drawn anew at each change. */
+/** For code that reads the state when something happens, so that its component doesn't render at every change. */
 export const useStore = useAnyStore.withTypes<Store>();

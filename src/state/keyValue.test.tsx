@@ -78,7 +78,7 @@ test('a failed write changes no view and fails only for who waits', async () => 
   const view = await show('key');
   const full = new Error('QuotaExceededError');
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
-  view.result.current[1]('lost'); // unhandled, it would end this test run
+  view.result.current[1]('lost'); // if nobody handled this rejection, the test run would end
   await expect(view.result.current[1]('lost')).rejects.toBe(full);
   await settled();
   expect(view.text()).toBeNull();

@@ -6,7 +6,7 @@ import { onOtherTab } from '@/device/otherTabs';
 export type StoredText = string | null | undefined;
 type Listener = (text: string | null) => void;
 
-/** Who wants to know of writes, by key. */
+/** Listeners for writes, by key. */
 const listeners = new Map<string, Set<Listener>>();
 
 function announce(key: string, text: string | null) {
@@ -15,7 +15,10 @@ function announce(key: string, text: string | null) {
 
 onOtherTab(announce);
 
-/** One key of the device's key-value store. A write through any handle reaches all live views of the key at once. */
+/**
+ * One key of the device's key-value store. Writing through any object that this returns updates all live views of the
+ * key.
+ */
 export const createStorage = (key: string) => ({
   getItem: () => AsyncStorage.getItem(key),
   setItem: (text: string) => mayBeIgnored(AsyncStorage.setItem(key, text).then(() => announce(key, text))),
@@ -30,36 +33,38 @@ export const createStorage = (key: string) => ({
   },
 });
 
-/** Lets a caller who doesn't care leave a failure alone; who waits still hears of it. */
+/** Lets callers ignore a failure. Callers that await the work still get it. */
 function mayBeIgnored(work: Promise<void>) {
   work.catch(() => {});
   return work;
 }
 
-/** Writes past the handles: live views see it when they are next drawn. Never fails. */
+/** Writes without telling live views: they show the new text only at their next render. Never rejects. */
 export const storeData = (key: string, text: string): Promise<void> => AsyncStorage.setItem(key, text).catch(() => {});
 
-/** null when nothing is stored or the read failed. */
+/** Resolves to null if nothing is stored or the read failed. */
 export const retrieveData = (key: string): Promise<string | null> => AsyncStorage.getItem(key).catch(() => null);
 
-/** Empties the whole store. Live views hear of it, so that nothing of a user stays on the screens of the next. */
+/** Empties the whole store. Live views update, so that nothing of a user stays on the next user's screens. */
 export async function clearStorage(): Promise<void> {
   await AsyncStorage.clear();
   for (const key of [...listeners.keys()]) announce(key, null);
 }
 
 /**
- * A live view of one key: its text, a setter and a remover. What is written past the handles (`storeData`, clearing the
- * store) shows when the component is next drawn.
+ * A live view of one key: its text, a setter and a remover. What `storeData` writes shows only at the component's next
+ * render.
  */
 export function useCustomAsyncStorage(key: string) {
-  const view = useMemo(() => createView(key), [key]); // the setter is steady, and another key starts as not loaded
+  const view = useMemo(() => createView(key), [key]); // the setter stays the same, and another key starts as not loaded
   const text = useSyncExternalStore(view.subscribe, view.text);
   useEffect(() => view.read());
   return [text, view.setItem, view.removeItem] as const;
 }
 
-/** The same for a JSON value. It stays one object until its text changes; a text that isn't JSON reads as absent. */
+/**
+ * The same for a JSON value. It stays the same object until its text changes. A text that isn't JSON counts as absent.
+ */
 export function useParsedStorage<Value>(key: string) {
   const [text, setText, remove] = useCustomAsyncStorage(key);
   const value = useMemo(() => (text === undefined ? undefined : parseStored<Value>(text)), [text]);
@@ -67,7 +72,7 @@ export function useParsedStorage<Value>(key: string) {
   return [value, setValue, remove] as const;
 }
 
-/** The value of a stored JSON text; null when there is none. */
+/** Returns the value of a stored JSON text, or null if there is none. */
 export function parseStored<Value>(text: StoredText): Value | null {
   try {
     return JSON.parse(text ?? 'null');
@@ -80,7 +85,7 @@ function createView(key: string) {
   const storage = createStorage(key);
   let text: StoredText;
   let redraw = () => {};
-  /** Reads and writes are counted, so that a slow read never covers something newer. */
+  /** Numbers reads and writes, so that a slow read never replaces something newer. */
   let count = 0;
   let shown = 0;
 

@@ -8,7 +8,7 @@ jest.mock('@/device/otherTabs', () => ({ onOtherTab: jest.fn() }));
 
 const pass = () => jest.advanceTimersByTimeAsync(100);
 
-/** What the other tab has written, as the browser tells it. */
+/** Writes as another tab does, and reports it as the browser does. */
 async function writeInOtherTab(key: string, text: string) {
   await AsyncStorage.setItem(key, text);
   for (const [hear] of jest.mocked(onOtherTab).mock.calls) hear(key, text);

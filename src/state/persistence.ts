@@ -9,23 +9,27 @@ import { initialState, type RootState, sliceRules } from './store/rootState';
 import { saver } from './store/saver';
 import { type Secrets, secretsOf, withoutTokens, withTokens } from './store/secrets';
 
-/** Where the state is kept, and its secrets in the secure store. */
+/** The key of the stored state, and of its secrets in the secure store. */
 export const stateKey = 'root';
-/** The app starts without what can't be read in this time. */
+/** Milliseconds after which the app starts without what can't be read. */
 const limitMs = 5_000;
-/** Before the next try to read a sign-in that can't be read. */
+/** Milliseconds until the next attempt to read a sign-in that couldn't be read. */
 const pauseMs = 1_000;
-/** Changes that follow each other are written together. */
+/** Milliseconds in which changes are collected, to be written together. */
 const batchMs = 50;
 
 const keptSlices = (Object.keys(sliceRules) as (keyof RootState)[]).filter((name) => sliceRules[name].kept);
 
-/** What the last run kept. A broken record reads as empty, but for the sign-in: that one is kept apart. */
+/**
+ * Resolves to what the last run stored. A damaged record counts as empty, but the sign-in survives, as it is stored
+ * separately.
+ */
 export async function readKeptState(): Promise<Partial<RootState>> {
   const reading = withTimeLimit(readSecrets().catch(readSecrets), limitMs);
-  reading.catch(() => {}); // it is looked at below
+  reading.catch(() => {}); // a rejection is handled below
   const record = await withTimeLimit(AsyncStorage.getItem(stateKey), limitMs).catch(() => 'unreadable');
-  if (record === null) return {}; // a new install: an iPhone's secure store outlives the app, and its sign-in is not ours
+  // a new install: an iPhone's secure store outlives the app, and its old sign-in doesn't count
+  if (record === null) return {};
   const state = parse(record, readSlices) ?? {};
   return reading.then(
     (secrets) => withSignIn(state, secrets),
@@ -34,8 +38,8 @@ export async function readKeptState(): Promise<Partial<RootState>> {
 }
 
 /**
- * A phone's secure store can be locked or hang for a while. What it holds isn't lost: the app asks again until it gets
- * the sign-in, or the user has signed in or out by hand.
+ * Keeps trying to read a sign-in that couldn't be read at the start: a phone's secure store can be locked or hang for
+ * a while, but loses nothing. Ends when the sign-in has been read, or when the user has signed in or out by hand.
  */
 export async function readSignInLate({ getState, dispatch }: Source) {
   const isUnread = () => getState().authInformation.isUnread;
@@ -46,7 +50,7 @@ export async function readSignInLate({ getState, dispatch }: Source) {
   }
 }
 
-/** null: there are none, or they can never be read again. Fails while nobody can tell. */
+/** Resolves to null if there are no secrets, or if they can never be read again. Rejects while that isn't certain. */
 const readSecrets = async () => parse(await secureGet(stateKey), (known) => known as Secrets) ?? null;
 
 function withSignIn(state: Partial<RootState>, secrets: Secrets | null): Partial<RootState> {
@@ -80,22 +84,22 @@ type Source = {
 type Kept = { secrets: string; record: string };
 
 let isStopped = false;
-/** For a tab of the browser that has fallen behind another one: what it knows is written no more. */
+/** For a browser tab that has fallen behind another one: it must no longer store its state. */
 export function stopKeeping() {
   isStopped = true;
 }
 
-/** Whose record it is; nothing while nobody is signed in. */
+/** Returns the id of the user whose record this is, or undefined if nobody is signed in. */
 export const ownerOf = (record: string) =>
   parse(record, (stored) => (stored as Stored).state.authInformation as RootState['authInformation'])?.userId;
 
-/** Writes the kept slices whenever one of them has changed. */
+/** Stores the kept slices whenever one of them has changed. */
 export function keepState({ getState, subscribe, dispatch }: Source) {
   let kept = getState();
   let keptSecrets = '';
   let isDue = false;
 
-  /** The sign-in goes first: it tells at the next start whose record it is. */
+  /** Writes the sign-in first: at the next start it tells whose record this is. */
   const write = saver(async ({ secrets, record }: Kept) => {
     if (secrets !== keptSecrets) await secureSet(stateKey, secrets);
     keptSecrets = secrets;
@@ -105,13 +109,13 @@ export function keepState({ getState, subscribe, dispatch }: Source) {
   function save() {
     isDue = false;
     kept = getState();
-    if (isStopped || kept.authInformation.isUnread) return; // nothing may take its place
+    if (isStopped || kept.authInformation.isUnread) return; // a sign-in that is still unread must not be overwritten
     const state: Partial<RootState> = Object.fromEntries(keptSlices.map((name) => [name, kept[name]]));
-    if (state.apiHost === initialState.apiHost) delete state.apiHost; // the next version of the app may have another one
+    if (state.apiHost === initialState.apiHost) delete state.apiHost; // the app's next version may have another one
     write({ secrets: JSON.stringify(secretsOf(kept)), record: withoutTokens({ version, state }) });
   }
 
-  /** What another tab of the browser has changed shows here, too, and is never written back as it was. */
+  /** Takes over what another tab of the browser has changed, so that this tab never writes the older values back. */
   onOtherTab((key, record) => {
     const state = getState();
     const theirs = key === stateKey && parse(record, readSlices);

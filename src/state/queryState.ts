@@ -3,20 +3,20 @@ import type { ArcheType, ClothingCategory, ClothingSubcategory, Partner } from '
 import type { ColortypeTask } from '@/api/tasksAPI';
 import type { RootState } from './store/rootState';
 
-/** What the store has from the backend's replies. */
+/** What the store keeps of the backend's replies. */
 export type QueryEntities = {
-  /** The newest sign-in: its user may be anonymous. */
+  /** The reply to the newest sign-in. Its user may be anonymous. */
   authInformation?: { access_token?: string; user_id?: string; user?: Profile };
   account?: Profile;
   avatar?: Picture | null;
   /** By task id. */
   tasks?: Record<string, ColortypeTask>;
-  /** What finishing a service adds to the profile's completeness, by service. */
+  /** How much more complete the profile is after finishing a service, by service. */
   accuracy?: Record<string, { value: number }>;
   mlCategories?: unknown;
   archeTypes?: ArcheType[];
   clothingCategories?: ClothingCategory[];
-  /** The visible ones, by clothing category. */
+  /** The visible subcategories, by clothing category. */
   clothingSubcategories?: Record<string, { subcategories: ClothingSubcategory[] }>;
   /** By id. */
   partners?: Record<string, Partner>;
@@ -33,7 +33,7 @@ export type QueryAction =
   | { type: 'queryOutdated'; key: string };
 type ActionOf<Type> = Extract<QueryAction, { type: Type }>;
 
-/** What each step of a request changes. */
+/** What each step of a request changes in the state. */
 export const queryChanges: {
   [Type in QueryAction['type']]: (state: RootState, action: ActionOf<Type>) => Partial<RootState>;
 } = {

@@ -2,37 +2,38 @@ import { useSyncExternalStore } from 'react';
 
 type Listener = () => void;
 
-/** Signing out, or a guest who signs in to an account of theirs. */
+/** `hasSignedOut` is false when a guest signs in to an existing account. */
 type Change = { hasSignedOut: boolean };
 type Forget = (change: Change) => void;
 
-/** What to do as soon as the user signs out or is another one. */
+/** Functions to call as soon as the user signs out or another one signs in. */
 const forgetting = new Set<Forget>();
 
 /**
- * State that several screens share while the app runs, kept outside React: no provider around all screens, and only who
- * reads a value is redrawn when it changes. It begins anew when the user changes, so no feature has to think of that.
+ * State that several screens share while the app runs. It is kept outside React: there is no provider around all
+ * screens, and only components that read a value render when it changes. It starts anew when the user changes, so no
+ * feature has to take care of that.
  *
  *     const favorites = sharedState<Favorites>({ items: [], looks: [] }); // at the top of a file
  *     const { items } = useShared(favorites);                             // in a component
  *     const isLiked = useShared(favorites, ({ items }) => items.includes(id)); // redrawn only when the answer differs
  *     favorites.set((now) => ({ ...now, items: [...now.items, id] }));    // from anywhere
  *
- * A late reply of the last user's is no matter of this file: guard the question with `latest()`.
+ * It doesn't stop late replies to the last user's requests: guard those requests with `latest()`.
  */
 export interface SharedState<Value> {
   get: () => Value;
   set: (next: Value | ((now: Value) => Value)) => void;
   subscribe: (listener: Listener) => () => void;
-  /** Back to the first value. */
+  /** Sets the initial value again. */
   reset: () => void;
 }
 
-/** What `useShared` needs: a state that only its own file changes hands out no more. */
+/** What `useShared` needs. A file that alone may change its state exports only this. */
 export type Readable<Value> = Pick<SharedState<Value>, 'get' | 'subscribe'>;
 
 type Options = {
-  /** The value is the phone's or the run's, not the user's: it stays when the user changes. */
+  /** The value belongs to the phone or to this run of the app, not to the user: it stays when the user changes. */
   outlastsUser?: true;
 };
 
@@ -58,7 +59,10 @@ export function sharedState<Value>(initial: Value, { outlastsUser }: Options = {
   };
 }
 
-/** The value now, and a redraw when it changes. `pick` takes a part of it: one that stays the same object or text. */
+/**
+ * Returns the current value, and renders the component when it changes. `pick` selects a part of the value. The part
+ * must stay the same text or object as long as it hasn't changed.
+ */
 export function useShared<Value>(state: Readable<Value>): Value;
 export function useShared<Value, Part>(state: Readable<Value>, pick: (value: Value) => Part): Part;
 export function useShared<Value, Part>(state: Readable<Value>, pick?: (value: Value) => Part) {
@@ -66,13 +70,16 @@ export function useShared<Value, Part>(state: Readable<Value>, pick?: (value: Va
   return useSyncExternalStore(state.subscribe, read, read);
 }
 
-/** For what a feature holds of a user in another way: a timer, a flow, a map of its own. */
+/**
+ * Calls `forget` when the user changes. For what a feature holds of a user outside of `sharedState`: a timer, a flow,
+ * a map. Returns a function that stops this.
+ */
 export function whenUserChanges(forget: Forget): () => void {
   forgetting.add(forget);
   return () => void forgetting.delete(forget);
 }
 
-/** Empties all that features hold of the user in memory. Only `setCredentials` and tests call it. */
+/** Clears all data of the user that features hold in memory. Only `setCredentials` and tests may call it. */
 export function forgetInMemory(change: Change = { hasSignedOut: true }) {
   for (const forget of [...forgetting]) forget(change);
 }

@@ -6,7 +6,7 @@ export const AsyncStorageKeys = {
   leftAt: 'appWentToBackGround',
   /** When the newest personal look was made: JSON number, Unix seconds. */
   looksGeneratedDate: 'looksGeneratedDate',
-  /** Where the user's portrait can be loaded. */
+  /** The address of the user's portrait. */
   lastTaskPhoto: 'lastTaskPhoto',
   /** "true" after the first selfie analysis. */
   passedPhotoAnalysisBefore: 'passedPhotoAnalysisBefore',

@@ -24,7 +24,7 @@ import { initStore, initUser, type RootState } from './store';
 const ann = { user_id: 'ann', ephemeral_token: 'T-account' } as Profile;
 const entities = { account: ann, authInformation: { user_id: 'ann', access_token: 'T-access', user: ann } };
 
-/** What the app does from its start until its state is restored. */
+/** Starts the store as the app does, and waits until its state is restored. */
 async function start() {
   const { store, ready } = initStore();
   await jest.advanceTimersByTimeAsync(6_000);
@@ -101,7 +101,7 @@ test.each<[string, () => Promise<never>]>([
   store.dispatch(setFCMToken('push'));
   await jest.advanceTimersByTimeAsync(60_000);
   secureGet.mockRestore();
-  expect((await start()).getState().authInformation.token).toBe('T-sign-in'); // nothing has taken its place
+  expect((await start()).getState().authInformation.token).toBe('T-sign-in'); // nothing has overwritten it
 
   await jest.advanceTimersByTimeAsync(10_000);
   const { authInformation, queryEntities, FCMToken } = store.getState();
@@ -140,7 +140,7 @@ test.each<[string, UnknownAction, object]>([
 
 test('a new install does not take up the sign-in of the one before', async () => {
   await startSignedIn();
-  await AsyncStorage.clear(); // unlike the secure store, it goes with the app
+  await AsyncStorage.clear(); // uninstalling the app deletes this store, but not the secure one
   expect((await start()).getState().authInformation).toEqual({});
 });
 

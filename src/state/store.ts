@@ -10,16 +10,22 @@ export type { RootState };
 export type Store = ReturnType<typeof createStore>;
 export type AppDispatch = Store['dispatch'];
 
-/** The user's profile as the last run left it: empty until the state is restored, then fixed for the run. */
+/**
+ * The user's profile at the end of the last run. Empty until the state is restored; after that it doesn't change in
+ * this run.
+ */
 export const initUser: Partial<Profile> = {};
 
-/** Creates the app's one store. No screen may read it before `ready`, which never fails. */
+/** Creates the app's one store. No screen may read it before `ready` has resolved. `ready` never rejects. */
 export function initStore() {
   const store = createStore();
   return { store, ready: restore(store) };
 }
 
-/** Redux calls this legacy, for its toolkit. That would take a twentieth of the start, to check what can't be checked here. */
+/**
+ * Redux calls this function legacy because it recommends its toolkit. The toolkit would take a twentieth of the start,
+ * for checks that are of no use here.
+ */
 const createStore = () =>
   legacy_createStore(rootReducer, applyMiddleware<ThunkDispatch<RootState, undefined, UnknownAction>>(thunk));
 

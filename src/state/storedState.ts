@@ -2,18 +2,21 @@ import { createStorage, parseStored, storeData } from './keyValue';
 import { type Readable, sharedState, whenUserChanges } from './sharedState';
 
 /**
- * A JSON value on the phone that several screens share: read when it is first wanted, one copy for all. undefined = not
- * read yet, null = there is none.
+ * A JSON value on the phone that several screens share. It is read when it is first needed, and there is one copy for
+ * all. undefined: not read yet; null: there is none.
  *
  *     const disliked = storedState<number[]>('cachedDislikedOutfitsIds'); // at the top of a file, alone for this key
  *     const ids = useShared(disliked);                                    // in a component
  *     disliked.change((ids) => [...(ids ?? []), id]);                     // from anywhere, always on the newest value
  *
- * Signing out clears the phone's store, and this with it.
+ * Signing out clears the phone's store, and this value with it.
  */
 export type StoredState<Value> = Readable<Value | null | undefined> & {
   read: () => Promise<Value | null>;
-  /** A value that can't be written stays until the app ends. What begins for a user who leaves before it is read is dropped. */
+  /**
+   * Changes the newest value. If it can't be written, it stays in memory until the app ends. If the user changes
+   * before the value has been read, the change is dropped.
+   */
   change: (next: (now: Value | null) => Value) => Promise<void>;
 };
 
@@ -32,7 +35,7 @@ export function storedState<Value>(
   let reading: Promise<void> | undefined;
   async function load() {
     const text = await storage.getItem().catch(() => null);
-    state.set((now) => (now === undefined ? parse(text) : now)); // what came meanwhile is newer
+    state.set((now) => (now === undefined ? parse(text) : now)); // a value that has come meanwhile is newer
   }
   async function read() {
     await (reading ??= load());

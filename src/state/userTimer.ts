@@ -1,6 +1,9 @@
 import { whenUserChanges } from './sharedState';
 
-/** A wait on the user's behalf, outside React: it ends when they leave, and each start takes the place of the one before. */
+/**
+ * Returns a timer, outside React, for something that is done for the user. It stops when the user changes. Each
+ * `start` replaces the one before.
+ */
 export function userTimer() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const stop = () => clearTimeout(timer);

@@ -17,7 +17,10 @@ export function rootReducer(state = initialState, action: UnknownAction): RootSt
   return change ? { ...state, ...change(state, action as never) } : state;
 }
 
-/** The next user finds an empty app, but the same phone: its push token, developer settings and reference data. */
+/**
+ * Clears the state for the next user, but keeps what belongs to the phone: its push token, developer settings and
+ * reference data.
+ */
 function afterSignOut(state: RootState): Partial<RootState> {
   const cleared = Object.entries(initialState).filter(
     ([name]) => sliceRules[name as keyof RootState].atSignOut === 'clear',

@@ -19,12 +19,12 @@ export type FigureParams = {
 /** When looks were last made, in milliseconds, by look filter or "all". */
 export type LastGeneration = Record<string, number>;
 
-/** What the screens of one service hand on to each other. */
+/** What the screens of one service pass on to each other. */
 export type FlowParams = {
   service?: string;
   suitMeByPass?: boolean;
   suitsIsLikedAlready?: boolean;
-  /** Kept while the other fields are replaced: new entries are laid over the old ones. */
+  /** Merged with its old entries, while the other fields are replaced. */
   personalStyleNewOnboardingParams?: { figureType?: number };
 };
 
@@ -33,7 +33,7 @@ type PaletteLists = { individual?: string[]; all?: string[] };
 export type EditPalette = { add?: PaletteLists; remove?: PaletteLists };
 
 export type RootState = {
-  /** Replies of the backend, by entity. */
+  /** The backend's replies, by entity. */
   queryEntities: QueryEntities;
   /** Requests that were sent in this run, by key. */
   queryRecords: Record<string, QueryRecord>;
@@ -41,23 +41,23 @@ export type RootState = {
   /** Items by id. */
   basket: { clothingItems?: Record<string, ClothingItem> };
   filters: Filters;
-  /** The current sign-in. `isUnread`: there is one, but the phone's secure store doesn't hand it out yet. */
+  /** The current sign-in. `isUnread` means that there is one, but the phone's secure store can't be read yet. */
   authInformation: { token?: string; userId?: string; isUnread?: true };
   /** Written after each sign-in and kept, but nothing reads it yet. */
   figureParams: { figureParams?: FigureParams };
   language: { language?: string };
   lastGeneration: { lastGeneration?: LastGeneration };
   terms: { agree?: true };
-  /** The anonymous account's token; an empty text once the server has refused it. */
+  /** The anonymous account's token, or "" once the server has refused it. */
   token: { token?: string };
-  /** How often things were done that the app counts. Kept, but nothing reads it yet. */
+  /** How often the user has done things that the app counts. Kept, but nothing reads it yet. */
   limitedActions: Record<string, number>;
   developerMode: boolean;
   /** The backend's address; the developer menu changes it. */
   apiHost: string;
   flowParams: FlowParams;
   editPalette: EditPalette;
-  /** "NO_CODE_PROVIDED" until install attribution has settled the launch, then null. */
+  /** "NO_CODE_PROVIDED" until the attribution service has told how this launch came about, then null. */
   refCode: string | null;
   /** The push token; "NO_TOKEN_PROVIDED" until one is known. */
   FCMToken: string;
@@ -86,9 +86,12 @@ export const initialState: RootState = {
   isProfileNavBarVisible: false,
 };
 
-/** `kept`: written to the device and restored at the next start. `atSignOut`: whether the next user finds it empty. */
+/**
+ * `kept` slices are written to the device and restored at the next start. `atSignOut` says whether the next user finds
+ * a slice empty.
+ */
 export const sliceRules = {
-  queryEntities: { kept: true, atSignOut: 'clear' }, // but for its reference data
+  queryEntities: { kept: true, atSignOut: 'clear' }, // except for its reference data
   queryRecords: { kept: false, atSignOut: 'clear' },
   queryErrors: { kept: false, atSignOut: 'clear' },
   basket: { kept: true, atSignOut: 'clear' },
@@ -104,7 +107,7 @@ export const sliceRules = {
   apiHost: { kept: true, atSignOut: 'keep' },
   flowParams: { kept: false, atSignOut: 'clear' },
   editPalette: { kept: true, atSignOut: 'clear' },
-  refCode: { kept: false, atSignOut: 'clear' }, // but to null: the launch was settled long ago
+  refCode: { kept: false, atSignOut: 'clear' }, // to null, not to its first value: the launch was settled long ago
   FCMToken: { kept: true, atSignOut: 'keep' },
   isProfileNavBarVisible: { kept: false, atSignOut: 'clear' },
 } satisfies Record<keyof RootState, { kept: boolean; atSignOut: 'clear' | 'keep' }>;

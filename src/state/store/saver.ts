@@ -3,7 +3,10 @@ import { sleep, withTimeLimit } from '@/general/retries';
 const limitMs = 10_000;
 const pauseMs = 5_000;
 
-/** Saves the newest value it was given: one write at a time, again after a pause when one failed or hangs. */
+/**
+ * Returns a function that saves the newest value. Only one write runs at a time. After a write that fails or hangs, it
+ * pauses and tries again.
+ */
 export function saver<Value>(write: (value: Value) => Promise<unknown>) {
   let waiting: Value | undefined;
   let isBusy = false;

@@ -1,8 +1,8 @@
 import { initialState, type RootState, sliceRules } from './rootState';
 
 /**
- * The sign-in and all other tokens of the state. They are kept apart from it, in the phone's secure store: a stored
- * state that is lost or too old then never takes the account with it.
+ * The sign-in and all other tokens of the state. They are stored separately, in the phone's secure store, so that
+ * users stay signed in even if the stored state is lost or too old.
  */
 export type Secrets = Pick<RootState, 'authInformation' | 'token'> & {
   accessToken?: string;
@@ -24,7 +24,10 @@ const secretNames = ['token', 'access_token', 'ephemeral_token'];
 export const withoutTokens = (record: object) =>
   JSON.stringify(record, (name, value) => (secretNames.includes(name) ? undefined : value));
 
-/** Puts the tokens back in their places. The sign-in decides whose state it is: another user's is left out. */
+/**
+ * Puts the tokens back into the state. If the state belongs to another user than the sign-in, that user's data is left
+ * out.
+ */
 export function withTokens(kept: Partial<RootState>, secrets: Secrets): Partial<RootState> {
   const owner = kept.authInformation?.userId;
   const state = !owner || owner === secrets.authInformation.userId ? kept : withoutUser(kept);

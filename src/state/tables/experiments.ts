@@ -1,8 +1,8 @@
 /**
- * All experiments: the field of `useExperiments` that tells the result, and the remote key that holds it.
+ * All experiments, by their names in `useExperiments`. `key` is the key in the remote configuration.
  * - `onOff`: on for every group but "baseline"; `ab`: tells the group; `data`: on or off, with settings of its own.
- * - `only`: on any other phone the value reads as off.
- * Analytics lists the user's groups in this order. An experiment ends by deleting its line and what `tsc` then points at.
+ * - `only`: on all other phones the value is off.
+ * Analytics lists the user's groups in this order. To end an experiment, delete its line and what `tsc` then reports.
  */
 export const experiments = {
   androidWebOnboarding: { key: 'android_web_onboarding', kind: 'onOff', only: 'android' },
