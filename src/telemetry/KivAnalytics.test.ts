@@ -19,7 +19,7 @@ beforeEach(() => {
   });
 });
 
-/** What has been reported so far: without waiting for a quiet moment. */
+/** Returns what has been reported so far, without waiting for an idle moment. */
 function reports() {
   void sendReports();
   return sent;

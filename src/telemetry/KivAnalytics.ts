@@ -13,11 +13,11 @@ import type { UserProperty } from './userProperties';
 type Params = Record<string, unknown>;
 type UserProperties = { email_verified?: boolean | null; figure_type_id?: number | null };
 
-/** What goes with every event to app analytics. */
+/** Sent with every event to app analytics. */
 export const user_properties: UserProperties = {};
 export const setUserProps = (changes: UserProperties) => void Object.assign(user_properties, changes);
 
-/** Calls an outside service at once. Whatever goes wrong there is no concern of the caller's: no answer then. */
+/** Calls an outside service at once. Resolves to undefined if the call fails, as no failure may reach the caller. */
 async function attempt<Answer>(call: () => Answer): Promise<Awaited<Answer> | undefined> {
   try {
     return await call();
@@ -26,7 +26,10 @@ async function attempt<Answer>(call: () => Answer): Promise<Awaited<Answer> | un
   }
 }
 
-/** Sends an event to product analytics; if it isn't taken, once more after a pause, unless it would count for another user. */
+/**
+ * Sends an event to product analytics. If it isn't accepted, sends it once more after a pause, unless it would then
+ * count for another user.
+ */
 export async function trackAmplitudeEvent(name: string, params?: Params, isSecondAttempt = false) {
   const isSameUser = rememberUser();
   const receipt = await attempt(() => productAnalytics.track(name, params));
@@ -34,7 +37,7 @@ export async function trackAmplitudeEvent(name: string, params?: Params, isSecon
   afterwards(() => isSameUser() && void trackAmplitudeEvent(name, params, true), RETRY_TIMEOUT);
 }
 
-/** Tells both analytics services a fact about the user. */
+/** Reports something about the user to both analytics services. */
 export async function setAnalyticsUserProperty(name: UserProperty, value: unknown, isSecondAttempt = false) {
   const isSameUser = rememberUser();
   const [receipt] = await Promise.all([
@@ -54,22 +57,25 @@ function setCurrentScreen(screen: { screen_class: string; screen_name: string })
   void attempt(() => appAnalytics.screen(screen));
 }
 
-/** Where the app reports what the user does. Nothing here fails or keeps its caller waiting. */
+/** Reports what the user does. Nothing here rejects or holds up its caller. */
 export const KivAnalytics = {
   sendEvent: (name: string, params: Params = {}) => send(name, params),
   _sendEvent: send,
 
-  /** A screen view named by its event: "onboarding_q3_view" is the screen "q3" of "onboarding". */
+  /** Reports a screen view, named by its event: "onboarding_q3_view" is the screen "q3" of "onboarding". */
   logScreenView(name?: string) {
     if (!name) return;
     send(name, {});
     const [screen_class, screen_name = screen_class] = name.split('_');
     if (screen_class) setCurrentScreen({ screen_class, screen_name });
   },
-  /** A screen view without an event. */
+  /** Reports a screen view without an event. */
   _setCurrentScreen: setCurrentScreen,
 
-  /** Tells the outside services who the user is: each on its own, so that one that fails doesn't keep it from the rest. */
+  /**
+   * Tells the outside services who the user is. Each is called by itself, so that one failure doesn't affect the
+   * others.
+   */
   _setUserId(id?: string) {
     void attempt(() => sessionRecording.setUserId(id));
     void attempt(() => attribution.setUserId(id));

@@ -2,5 +2,5 @@ import { View, type ViewProps } from 'react-native';
 
 const mark = { dataSet: { recording: 'off' } };
 
-/** The session recording leaves out what carries this mark: faces, mostly. */
+/** Hides what is inside from the session recording: faces, mostly. */
 export const Unrecorded = (props: ViewProps) => <View {...props} {...mark} />;

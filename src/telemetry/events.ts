@@ -1,6 +1,6 @@
 /**
- * Names of the analytics events, and of some of their parameters. Reports rest on them: they stay as they are, misspelt
- * ones too. A value that ends in "_" is completed by its sender.
+ * Names of the analytics events, and of some of their parameters. Reports depend on them, so they must not change, not
+ * even misspelt ones. If a value ends in "_", the code that sends it appends the rest.
  */
 export const AnalyticsEventsEnum = {
   // General, errors and diagnostics

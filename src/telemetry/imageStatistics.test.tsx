@@ -14,7 +14,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 
-/** Loads pictures side by side, each in so many milliseconds. */
+/** Loads pictures side by side. Each takes this many milliseconds. */
 async function loadPictures(...times: number[]) {
   for (const ms of times) {
     const picture = renderHook(() => useLoadImageTimeCalc(ImageSource.catalog)).result.current;

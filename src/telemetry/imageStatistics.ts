@@ -4,7 +4,7 @@ import { randomUuid } from '@/device/uuid';
 import { createStorage } from '@/state/keyValue';
 import { useInterval } from '@/general/timers';
 
-/** Where a picture whose loading is measured comes from. */
+/** The places where the loading time of pictures is measured. */
 export const ImageSource = {
   googleSearch: 'google_search_item_from_google',
   catalogSearch: 'google_search_item_from_catalog',
@@ -12,7 +12,7 @@ export const ImageSource = {
 } as const;
 type Source = (typeof ImageSource)[keyof typeof ImageSource];
 
-/** For each source: seconds, to one decimal place → how many pictures took that long. */
+/** For each place: how many pictures took how long, by seconds with one decimal. */
 type Statistics = Record<Source, Record<string, number>>;
 
 const storage = createStorage('imageLoadStatistics');
@@ -22,7 +22,7 @@ const empty = (): Statistics => ({
   catalog_view: {},
 });
 
-/** Load handlers for a picture: they count how long it takes. */
+/** Returns load handlers for a picture that measure how long it takes to load. */
 export function useLoadImageTimeCalc(source: Source) {
   const startedAt = useRef<number>(undefined);
   return {
@@ -35,7 +35,10 @@ export function useLoadImageTimeCalc(source: Source) {
   };
 }
 
-/** Sends the counts to the backend at this interval, while its component exists. They go out once, received or not. */
+/**
+ * Sends the counts to the backend every `ms` milliseconds while the component is mounted. Each count is sent only
+ * once, even if it doesn't arrive.
+ */
 export function useSendImageStatisticsInterval(ms: number) {
   useInterval(() => void send(), ms);
 }
@@ -57,7 +60,10 @@ async function send() {
 
 let changes: Promise<void> = Promise.resolve();
 
-/** Changes the stored counts, one change after the other, so that none is lost. Without any left the key goes. */
+/**
+ * Changes the stored counts, one change after the other, so that none is lost. Deletes the key when no counts are
+ * left.
+ */
 function change(update: (statistics?: Statistics) => Statistics | undefined): Promise<void> {
   changes = changes
     .then(async () => {

@@ -3,7 +3,7 @@ import { createStorage } from '@/state/keyValue';
 import { setAnalyticsUserProperty } from './KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from './userProperties';
 
-/** Tells analytics when the user has changed the permission in the phone's settings. Never fails. */
+/** Reports to analytics if the user has changed the permission in the phone's settings. Never rejects. */
 export async function notePushPermission() {
   try {
     const isAllowed = String((await checkPermission('notifications')) === 'granted');
@@ -12,6 +12,6 @@ export async function notePushPermission() {
     await noted.setItem(isAllowed);
     await setAnalyticsUserProperty(KivAmplitudeAnalyticsPropertiesEnum.push_enabled, isAllowed);
   } catch {
-    // it is told next time
+    // it is reported next time
   }
 }

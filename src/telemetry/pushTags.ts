@@ -4,7 +4,7 @@ import { tagPushUser } from '@/device/pushTags';
 import { retrieveData, storeData } from '@/state/keyValue';
 import { checkIsTheSameDay, getToday } from '@/general/time';
 
-/** What the push service knows of a user, to pick who gets a message. */
+/** What the push service knows about a user, to choose who gets a message. */
 export const OneSignalTags = {
   lastOpenAIStylist: 'lastOpenAIStylist',
   lastOpenItemView: 'lastOpenItemView',
@@ -35,10 +35,10 @@ export const OneSignalTags = {
 
 export type OneSignalTag = (typeof OneSignalTags)[keyof typeof OneSignalTags];
 
-/** Hands a tag to the push service. It may go out any number of times; a failure is no concern of the caller's. */
+/** Sends a tag to the push service. Sending it again does no harm, and a failure doesn't reach the caller. */
 export const OneSignalSendTag = (tag: OneSignalTag, value: string) => void tagPushUser(tag, value);
 
-/** Gives an operation that sends the tag, with the time as its value, unless that happened today. */
+/** Returns a function that sends the tag, with the current time as its value, unless it was already sent today. */
 export const useSendTagOncePerDay = (tag: OneSignalTag) => () => void sendTagOncePerDay(tag);
 
 /** Sends the tag, if there is one, the first time each day that the screen is shown. */

@@ -20,7 +20,7 @@ async function startRecording() {
   }
 }
 
-/** Gives the operation that counts this launch. */
+/** Returns a function that counts this launch. */
 export const useCountSessionStart = () => countLaunch;
 
 async function countLaunch() {

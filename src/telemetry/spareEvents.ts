@@ -1,6 +1,6 @@
 /**
- * Agreed names of analytics events that nothing reports yet: they don't come with the app. What begins to report one moves
- * it to events.ts.
+ * Agreed names of analytics events that nothing reports yet. They don't ship with the app. Code that begins to report
+ * one moves it to events.ts.
  */
 export const spareEvents = {
   // General, errors and diagnostics

@@ -17,7 +17,7 @@ const sendEvent = jest.spyOn(KivAnalytics, 'sendEvent').mockReturnValue();
 jest.spyOn(global, 'fetch').mockResolvedValue({ ok: true, json: async () => ({ code: 200 }) } as Response);
 jest.spyOn(productAnalytics, 'userId').mockReturnValue('u1');
 
-/** Asks for permission; tells what was kept, and what had been reported when the flow went on. */
+/** Asks for permission. Returns what was stored, and how many events had been reported when `onContinue` was called. */
 async function ask() {
   const reportedBefore: number[] = [];
   const { store } = initStore();

@@ -10,14 +10,14 @@ import { KivAnalytics, setAnalyticsUserProperty } from './KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from './userProperties';
 
 type Prompt = {
-  /** Called once, whatever the user answers: the caller goes on there, while the outcome is still being recorded. */
+  /** Called once, whatever the user answers. The outcome is still being recorded then. */
   onContinue?: () => void;
   /** The screen that asks. */
   fromScreen?: string;
   onStatusReceived?: (check: { status: PermissionStatus }) => void;
 };
 
-/** Gives the operation that asks for permission to show notifications and hands the push token to the store. */
+/** Returns a function that asks for permission to show notifications, and puts the push token into the store. */
 export function useRequestNotificationPermission() {
   const dispatch = useAppDispatch();
   return async (prompt: Prompt = {}) => {

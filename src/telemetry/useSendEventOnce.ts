@@ -4,7 +4,7 @@ import { KivAnalytics } from './KivAnalytics';
 
 const underWay = new Set<string>();
 
-/** Gives an operation that sends the event, unless this install has sent it before. */
+/** Returns a function that sends the event, unless it was already sent for this user: signing out clears the marks. */
 export function useSendEventOnce({ event }: { event: string }) {
   return () => sendOnce(event);
 }
@@ -18,7 +18,8 @@ async function sendOnce(event: string) {
     KivAnalytics.sendEvent(event);
     await marker.setItem('true');
   } catch {
-    // unread marker: better not sent than sent twice; unwritten one: it may go out again
+    // a mark that can't be read: better not sent than sent twice; one that can't be written: the event may be sent
+    // again
   } finally {
     underWay.delete(event);
   }

@@ -1,5 +1,5 @@
 import { sendReports } from '@/device/reports';
 import { useAppState } from '@/general/activity';
 
-/** Sends the reports that still wait for a quiet moment when the user leaves: an app in the background may be closed. */
+/** Sends all waiting reports when the user leaves the app, as the phone may end an app in the background. */
 export const useSendReportsOnLeaving = () => useAppState((state) => state === 'background' && void sendReports());

@@ -1,4 +1,4 @@
-/** What analytics knows of a user: names for `setAnalyticsUserProperty`. */
+/** What analytics knows about a user: names for `setAnalyticsUserProperty`. */
 export const KivAmplitudeAnalyticsPropertiesEnum = {
   first_app_launch_at: 'first_app_launch_at',
   appsflyer_media_source: 'appsflyer_media_source',
