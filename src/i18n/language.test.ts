@@ -1,4 +1,4 @@
-/** Starts the app's language anew on a device that speaks `tag`. */
+/** Sets the language as an app start would, on a device with the language `tag`. */
 async function startOn(tag: string, { preferred, stored }: { preferred?: string; stored?: string } = {}) {
   jest.resetModules();
   jest.doMock('@/device/locale', () => ({ deviceLocale: { tag } }));

@@ -5,8 +5,9 @@ import { languageKeys, strings, switchTexts } from './strings';
 import { detectLanguage, languageOfDevice } from './translator';
 
 /**
- * Chooses the interface language, once while the app starts: that of the app's own setting, else the device's. One
- * without texts gives English. Wait for it before the first screen; it never fails.
+ * Sets the interface language, once while the app starts: the one chosen for this app in the phone's settings, or else
+ * the device's. If there are no texts in it, the app stays English. Wait for this before the first screen; it never
+ * rejects.
  */
 export async function initLocalizataion() {
   void detectLanguage();

@@ -1,12 +1,15 @@
 import { deviceLocale } from '@/device/locale';
 
-/** The device's locale, as "es_MX". */
+/** The device's locale, such as "es_MX". */
 export const locale = deviceLocale.tag.replaceAll('-', '_');
 
-/** Its language, as "es": picks date forms and content tables, also where the interface has no texts in it. */
+/**
+ * Only its language, such as "es". Dates and content tables use it, even if the interface has no texts in that
+ * language.
+ */
 export const shortLocaleName = locale.split('_')[0];
 
 const regions: Record<string, string> = { en: 'US', es: '419' };
 
-/** Language and region as the backend wants them, as "es_419": the region follows from the language alone. */
+/** Language and region as the backend expects them, such as "es_419". The region depends on the language alone. */
 export const longLocaleName = `${shortLocaleName}_${regions[shortLocaleName] ?? shortLocaleName.toUpperCase()}`;

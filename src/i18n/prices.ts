@@ -1,4 +1,4 @@
-/** What a catalog item says about its price in the shop's own currency. */
+/** The fields of a catalog item that hold its price in the shop's own currency. */
 type Priced = {
   local_price?: number | null;
   local_old_price?: number | null;
@@ -19,7 +19,7 @@ const currencies: Record<number, Currency | undefined> = {
   9: { symbol: '\u0421$' }, // a Cyrillic Es
 };
 
-/** The price as product cards show it, the same in every language: "$49.50", "2999₽"; "" without a price. */
+/** Returns the price as product cards show it, the same in every language: "$49.50", "2999₽"; "" without a price. */
 export function formatItemLocalCurrencyPrice(item: Priced, oldPrice = false): string {
   const price = oldPrice ? item.local_old_price : item.local_price;
   if (typeof price !== 'number') return '';

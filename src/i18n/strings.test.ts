@@ -2,7 +2,7 @@ import { createLocalizaedString, fill, hasText, type LanguageKey, strings, switc
 
 beforeEach(() => void jest.useFakeTimers());
 
-/** Switches; what can't be loaded has been tried anew. */
+/** Switches the language. The time is enough for all attempts to load texts. */
 async function speak(language: LanguageKey) {
   void switchTexts(language);
   await jest.advanceTimersByTimeAsync(3_000);

@@ -5,22 +5,23 @@ import { englishStrings, type TextKey } from './texts/en_US';
 export const languageKeys = ['en_US', 'es_419', 'fr_FR', 'it_IT', 'de_DE'] as const;
 export type LanguageKey = (typeof languageKeys)[number];
 
-/** English comes with the app's start; the others are loaded when the device asks for them. */
+/** English is part of the app's start. The other languages load when the device needs them. */
 type Tables<Texts> = { en_US: Texts } & Record<Exclude<LanguageKey, 'en_US'>, () => Promise<Texts>>;
 
 const waiting: ((language: LanguageKey) => Promise<void>)[] = [];
 let chosen: LanguageKey | undefined;
 
 /**
- * Texts that read English at first and switch to the device's language once, while the app starts; those of a screen
- * that loads later switch as it loads.
+ * Returns texts that are English at first and switch to the device's language once, while the app starts. The texts of
+ * a screen that loads later switch when they load.
  */
 export function createLocalizaedString<Texts extends object>(tables: Tables<Texts>) {
   let language: LanguageKey = 'en_US';
   const texts = Object.assign(Object.create({ getLanguage: () => language }), tables.en_US);
   async function switchTo(to: LanguageKey) {
     if (to === 'en_US') return;
-    Object.assign(texts, await persistently(tables[to])); // laid over English: a missing text reads English, an empty one stays
+    // merged over English: a missing text stays English, an empty one stays empty
+    Object.assign(texts, await persistently(tables[to]));
     language = to;
   }
   waiting.push(switchTo);
@@ -29,8 +30,8 @@ export function createLocalizaedString<Texts extends object>(tables: Tables<Text
 }
 
 /**
- * The interface texts: `strings.cancel`. Read them while drawing, never while a file loads: the language is not known
- * yet then, and English would stay.
+ * The interface texts: `strings.cancel`. Read them while rendering, never while a module loads: the language isn't
+ * known then, and the text would stay English.
  */
 export const strings = createLocalizaedString<Record<TextKey, string>>({
   en_US: englishStrings,
@@ -40,24 +41,27 @@ export const strings = createLocalizaedString<Record<TextKey, string>>({
   de_DE: async () => (await import('./texts/de_DE')).deutchStrings,
 });
 
-/** Ends when the texts read in that language. Those that can't be loaded stay English. */
+/** Resolves when the texts are in that language. Texts that can't be loaded stay English. */
 export async function switchTexts(language: LanguageKey) {
   chosen = language;
   await Promise.allSettled(waiting.map((switchTo) => switchTo(language)));
 }
 
-/** Whether a name that came from outside is the key of a text. */
+/** Whether a name from outside is the key of a text. */
 export const hasText = (key: string): key is TextKey => Object.hasOwn(strings, key);
 
-/** Puts the values in the places of %0, %1 and %2, the first of each. What a value itself contains stays as it is. */
+/**
+ * Replaces %0, %1 and %2 by the values, each only where it first appears. Placeholders inside a value stay as they
+ * are.
+ */
 export const fill = (text: string, ...values: (string | number)[]): string =>
   text.replace(/%([0-2])/g, (place, i, at) => (i in values && text.indexOf(place) === at ? String(values[i]) : place));
 
-/** "1 item", "2 items". French counts none as one, too. */
+/** Returns "1 item" or "2 items". In French, 0 takes the singular, too. */
 export const counted = (count: number, one: string, many: string): string =>
   `${count} ${count === 1 || (count === 0 && strings.getLanguage() === 'fr_FR') ? one : many}`;
 
-/** Ends a text in an exclamation mark as its language sets it: "Done!", "¡Listo!", "Terminé !". */
+/** Adds an exclamation mark as the language requires it: "Done!", "¡Listo!", "Terminé !". */
 export function exclaim(text: string): string {
   const language = strings.getLanguage();
   if (language === 'es_419') return `${text.startsWith('¡') ? '' : '¡'}${text}!`;

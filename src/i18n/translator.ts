@@ -32,17 +32,17 @@ const resources: Record<string, Record<TranslatorKey, string> | undefined> = {
 };
 
 /**
- * A second, small text system with a language of its own: the one stored by the language screen ("en-US" or "es"), else
- * the device's. `strings` never follows it.
+ * A second, small text system with a language of its own: the one that the language screen has stored ("en-US" or
+ * "es"), or else the device's. `strings` doesn't follow it.
  */
 export const translator: { language: string | undefined } = { language: undefined };
 
-/** Finds the translator's language, once while the app starts. Until it has ended, `language` is unset. */
+/** Sets the translator's language, once while the app starts. Until then, `language` is undefined. */
 export async function detectLanguage() {
   translator.language = (await retrieveData('appLanguage')) || languageOfDevice();
 }
 
-/** The known language that the device speaks, whatever its region. */
+/** Returns the known language that the device uses, whatever its region. */
 export const languageOfDevice = () =>
   availableLanguages.find((key) => key.split('_')[0] === shortLocaleName) ?? defaultLang;
 
