@@ -4,7 +4,7 @@
  */
 const page = globalThis.location?.origin || 'http://localhost:8600';
 const apiHost = process.env.EXPO_PUBLIC_API_HOST ?? `${page}/api/`;
-/** Serves all whose address is left open, as the local backend does. */
+/** The local backend serves everything whose address isn't set. */
 const backend = apiHost.replace(/\/api\/?$/, '');
 
 export const settings = {
@@ -12,7 +12,7 @@ export const settings = {
   apiHost,
   /** Instruction films, illustrations and other fixed media. */
   staticMediaUrl: process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${backend}/static`,
-  /** The same media as the other languages' style advice names them: their delivery network. */
+  /** The same media, at the address that the style advice in the other languages uses: a delivery network. */
   staticMediaCdnUrl:
     process.env.EXPO_PUBLIC_STATIC_MEDIA_CDN_URL ?? process.env.EXPO_PUBLIC_STATIC_MEDIA_URL ?? `${backend}/static`,
   /** Analytics, crash reports, attribution, remote configuration and sign-in windows; an empty text turns them off. */
@@ -41,7 +41,7 @@ export const settings = {
   prodApiHost: process.env.EXPO_PUBLIC_PROD_API_HOST ?? apiHost,
   /** "1" shows the developer menu. */
   showDevMenu: process.env.EXPO_PUBLIC_SHOW_DEV_MENU === '1',
-  /** Sent as feedback, it turns the developer mode on and off; an empty one does nothing. */
+  /** Sent as feedback, this text turns the developer mode on and off. Without it, no text does. */
   developerCode: process.env.EXPO_PUBLIC_DEVELOPER_CODE ?? '',
   /** "1" adds the gallery of controls and screens to a production build, for tests. */
   showGallery: process.env.EXPO_PUBLIC_GALLERY === '1',
