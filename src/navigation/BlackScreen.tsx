@@ -3,7 +3,7 @@ import { ImageBackground, StyleSheet } from 'react-native';
 import { basicColors } from '@/ui/colors';
 import { splashPicture } from './splashPicture';
 
-/** The splash picture over the whole screen. It stands alone while nobody knows yet which screen comes first. */
+/** The splash picture over the whole screen. It shows alone until the first screen is known. */
 export const BlackScreen = ({ children }: { children?: ReactNode }) => (
   <ImageBackground source={splashPicture} style={styles.page}>
     {children}

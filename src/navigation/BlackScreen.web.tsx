@@ -4,7 +4,10 @@ import { basicColors } from '@/ui/colors';
 import { Image } from '@/ui/Image';
 import { splashPicture } from './splashPicture';
 
-/** As on phones. There the platform's own picture follows the launch picture without a gap; here it would only weigh on the start. */
+/**
+ * The same without `ImageBackground`. On phones that lets the splash picture follow the launch picture without a gap;
+ * in browsers it would only slow down the start.
+ */
 export const BlackScreen = ({ children }: { children?: ReactNode }) => (
   <View style={styles.page}>
     <Image source={splashPicture} loading="eager" style={StyleSheet.absoluteFill} />

@@ -10,14 +10,14 @@ afterEach(() => pass(2000)); // the next start call may go out
 
 const home = 'servicesTab > services';
 
-// comes first: the configuration is fetched once in a run
+// must be the first test: the configuration is fetched only once per run
 test('a backend and a configuration that never answer hold the first screen back for 5 seconds', async () => {
   await startTestApp({ replies: { 'POST app_start': null, 'GET outside/remote_config': null } });
   await pass(3_000);
   expect(navigationRef.isReady()).toBe(false);
   await pass(2_000);
   expect(openScreens()).toBe(home);
-  await pass(20_000); // then the call is given up, and the next one may go out
+  await pass(20_000); // then the call ends without an answer, and the next one may go out
 });
 
 test.each([

@@ -15,7 +15,7 @@ import { navigationRef } from './navigate';
 import { ScreenNames, TabsEnum } from './screenNames';
 import { useInitialScreen } from './useInitialScreen';
 
-/** Holds all screens. What is inside exists only once it is known which of them the app opens with. */
+/** Contains all screens. Its children render only when it is known with which screen the app opens. */
 export function KivNavigationContainer({ children }: { children: ReactNode }) {
   const { initialRoute } = useInitialScreen();
   const postAppStart = useAppStartCall();
@@ -41,14 +41,14 @@ export function KivNavigationContainer({ children }: { children: ReactNode }) {
   );
 }
 
-/** False when there is nothing to go back to. */
+/** Goes back one screen. Returns false if there is nothing to go back to. */
 function goBack() {
   const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
   if (canGoBack) navigationRef.goBack();
   return canGoBack;
 }
 
-/** Tells analytics that the app was opened, once it knows by whom, and again when that is someone else. */
+/** Reports to analytics that the app was opened, as soon as the user is known, and again when the user changes. */
 function useReportOpening() {
   const told = useRef<string>(undefined);
   useEffect(() => {

@@ -98,7 +98,7 @@ const links: [link: string, open: string, params?: object][] = [
   ['kivapp://makeup', `${home} | newCatalogFlatList`],
 ];
 
-/** Follows a link in an app that is at its first screen. */
+/** Follows a link while the app shows its first screen. Returns what is open afterwards. */
 async function openFromHome(link: string) {
   await act(async () => navigationRef.dispatch(CommonActions.reset({ routes: [{ name: 'Root' }] })));
   follow(link);

@@ -13,14 +13,14 @@ import { useParseUrlData } from './links/useParseUrlData';
 const pauseMs = 500;
 
 /**
- * Opens what app links and pressed notifications ask for, also those that started the app. Of several that come at once
- * only the last is followed; one that comes before there are screens waits for them.
+ * Opens what app links and pressed notifications ask for, including those that started the app. If several come at
+ * once, only the last one is followed. One that comes before there are screens waits for them.
  */
 export function LinkingOperator({ children }: { children: ReactNode }) {
   const { hideSplashScreen } = useSplash();
   const { setModalVisible } = useModal();
   const parseUrlData = useParseUrlData();
-  const uncover = useEffectEvent(() => setModalVisible(false)); // a sheet would lie over the screen that opens
+  const uncover = useEffectEvent(() => setModalVisible(false)); // a sheet would cover the screen that opens
   const followPath = useEffectEvent((path: string) => {
     hideSplashScreen();
     parseUrlData(path);

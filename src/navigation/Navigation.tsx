@@ -5,7 +5,7 @@ import { stackScreens } from './stackScreens';
 import { rootStack } from './stacks';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 
-/** All screens of the app: the tab bar, and above it what covers it. */
+/** All screens of the app: the tab bar, and the screens that open above it. */
 export const Navigation = () => (
   <>
     <StackNavigator>{screens}</StackNavigator>

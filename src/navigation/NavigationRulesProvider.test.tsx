@@ -6,7 +6,10 @@ import { NavigationRulesProvider, useNavigationRules } from './NavigationRulesPr
 
 type Rules = ReturnType<typeof useNavigationRules>;
 
-/** Gives an operation that counts a use, and tells whether the goal is reached and whether registration opened. */
+/**
+ * Returns a function that counts one use, and resolves to whether the goal is reached and whether registration has
+ * opened.
+ */
 async function startRun(account?: Partial<Account>) {
   let rules!: Rules;
   const Reader = () => {

@@ -5,7 +5,10 @@ import { retrieveData, storeData } from '@/state/keyValue';
 import { navigateByName } from './navigate';
 import { ScreenNames } from './screenNames';
 
-/** After how many uses of a feature an anonymous user is asked to register: once on this phone, or again and again. */
+/**
+ * After how many uses of a feature anonymous users are asked to register. With `once` each user is asked only once,
+ * otherwise again after as many more uses.
+ */
 const rules = {
   suits_me_closed: { goal: 1, once: true },
   try_another_suits_me: { goal: 4, once: false },
@@ -20,7 +23,7 @@ type RuleKey = keyof typeof rules;
 
 const NavigationRulesContext = createContext({ handleNavRules: (_key: RuleKey): boolean => false });
 
-/** `handleNavRules` counts one use and tells whether the rule's goal is reached with it. */
+/** `handleNavRules` counts one use, and returns whether this one reaches the rule's goal. */
 export const useNavigationRules = () => useContext(NavigationRulesContext);
 
 export function NavigationRulesProvider({ children }: { children: ReactNode }) {
@@ -50,7 +53,7 @@ async function askToRegister(key: RuleKey) {
   navigateByName(ScreenNames.registration);
 }
 
-/** Counts one use when it is first shown. */
+/** Counts one use when it first renders. */
 export function EffectNavigationRules({ ruleKey }: { ruleKey: RuleKey }) {
   const { handleNavRules } = useNavigationRules();
   const count = useEffectEvent(() => handleNavRules(ruleKey));

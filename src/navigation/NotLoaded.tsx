@@ -10,7 +10,10 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useTypedNavigation } from './navigate';
 
-/** Stands in for a screen whose code is on its way, once that takes long, or can't be fetched. It gives way by itself. */
+/**
+ * Stands in for a screen whose code hasn't loaded after a second, or can't be fetched. The screen replaces it as soon
+ * as the code is there.
+ */
 export function NotLoaded({ isMissing }: StandInProps) {
   const [isLate, setIsLate] = useState(false);
   useTimer(() => setIsLate(true), 1000);

@@ -5,12 +5,12 @@ import { getRouteInFront } from './navigate';
 import { container } from './open';
 import { TabsEnum } from './screenNames';
 
-/** As long as a screen moves in or out. */
+/** Milliseconds in which a screen moves in or out. */
 const movementMs = 350;
 
 /**
- * Takes the second press of a double one. Else Android, and iPhones since iOS 26, hand it to the screen that has just come to
- * the front.
+ * Catches the second press of a double one. Otherwise Android, and iPhones since iOS 26, pass it on to the screen that
+ * has just opened.
  */
 export function PressGuard(): ReactNode {
   const [isOn, setIsOn] = useState(false);
@@ -20,7 +20,7 @@ export function PressGuard(): ReactNode {
   const follow = useEffectEvent(() => {
     const [before, now] = [front.current, inFront()];
     front.current = now;
-    if (isSwipe.current) return; // it is told of once the screen has moved out
+    if (isSwipe.current) return; // the phone reports a swipe back only when the screen has moved out
     const isOtherTab = before.tab && now.tab && before.tab !== now.tab; // tabs don't move
     if (!before.screen || before.screen === now.screen || isOtherTab) return;
     setIsOn(true);

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** The browser's stack sees to it itself. */
+/** Needed on phones only: the browser's stack has a guard of its own. */
 export const PressGuard = (): ReactNode => null;

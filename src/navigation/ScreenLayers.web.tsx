@@ -5,8 +5,9 @@ import { useStartIsOver } from './useStartIsOver';
 type Layer = { key: string; screen: ReactElement; options: StackOptions };
 
 /**
- * A stack's screens, one above the other. Those below stay in the page, so that they keep their scroll position, but are
- * hidden from eye, finger and screen reader, except under a transparent one. A new screen moves in, a closed one out.
+ * A stack's screens, one above the other. Covered screens stay in the page, to keep their scroll position, but can't
+ * be seen, touched or read by screen readers, except below a transparent screen. A new screen moves in, a closed one
+ * moves out.
  */
 export function ScreenLayers({ layers }: { layers: Layer[] }) {
   const top = layers[layers.length - 1];
@@ -21,7 +22,7 @@ export function ScreenLayers({ layers }: { layers: Layer[] }) {
     if (!has(layers, last)) setClosed({ ...last, replaced: !has(before, top) });
   }
 
-  // what lies under the app's first screen waits until that one can be used
+  // what lies under the app's first screen renders later, when the first one can be used
   const open = startIsOver || top.key !== first ? layers : [top];
   const drawn = !closed ? open : closed.replaced ? [...open.slice(0, -1), closed, top] : [...open, closed];
   const lowestShown = layers.findLastIndex(({ options }) => options.presentation !== 'transparentModal');
@@ -47,10 +48,10 @@ const has = (layers: Layer[], { key }: Layer) => layers.some((layer) => layer.ke
 
 interface MovingLayerProps {
   options: StackOptions;
-  /** It doesn't move, neither in nor out. */
+  /** It moves neither in nor out. */
   still: boolean;
   hidden: boolean;
-  /** Given once the screen is closed: called when it has moved out. */
+  /** Given when the screen has been closed. Called when it has moved out. */
   onClosed?: () => void;
   children: ReactElement;
 }
@@ -72,7 +73,10 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
   });
   useLayoutEffect(() => move(), [closing]);
 
-  /** What led to the screen above has the keyboard's focus again once that one is closed. */
+  /**
+   * The element that had the keyboard's focus when the next screen opened. It gets the focus back when that screen
+   * closes.
+   */
   const leftAt = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const at = document.activeElement as HTMLElement;
@@ -88,7 +92,10 @@ function MovingLayer({ options, still, hidden, onClosed, children }: MovingLayer
   );
 }
 
-/** Takes the second press of a double one: it was meant for the screen before, not for what has come in its place. */
+/**
+ * Catches the second press of a double one: it was meant for the last screen, not for the one that has taken its
+ * place.
+ */
 function PressGuard({ front }: { front: string }) {
   const guard = useRef<HTMLDivElement>(null);
   const before = useRef(front); // the first screen can be used at once
@@ -96,14 +103,14 @@ function PressGuard({ front }: { front: string }) {
     if (front === before.current) return;
     before.current = front;
     const up = { visibility: 'visible' };
-    guard.current!.animate([up, up], 350); // as long as phones take no presses then
+    guard.current!.animate([up, up], 350); // as long as phones ignore presses
   }, [front]);
   return <div ref={guard} style={{ ...filling, visibility: 'hidden' }} />;
 }
 
 const movementMs = 250;
 
-/** Where a screen comes from and goes to. */
+/** Where a screen comes from when it opens, and goes to when it closes. */
 function offStage({ animation, presentation }: StackOptions): Keyframe | undefined {
   if (animation === 'none') return undefined;
   if (animation === 'fade' || presentation === 'transparentModal') return { opacity: 0 };
@@ -112,7 +119,7 @@ function offStage({ animation, presentation }: StackOptions): Keyframe | undefin
   return { transform: 'translateX(100%)' };
 }
 
-/** What reaches beyond the edge, as touch areas do, must not make the page wider. */
+/** Touch areas can reach beyond the edge, which must not make the page wider: hence `clip`. */
 const filling: CSSProperties = {
   position: 'absolute',
   inset: 0,
@@ -121,5 +128,5 @@ const filling: CSSProperties = {
   overflow: 'clip',
 };
 
-/** Seen until the screen above has moved in. */
+/** Keeps a covered screen visible until the screen above it has moved in. */
 const hiddenOnceCovered: CSSProperties = { visibility: 'hidden', transition: `visibility 0s ${movementMs}ms` };

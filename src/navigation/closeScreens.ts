@@ -2,7 +2,7 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { container } from './open';
 import { ScreenNames } from './screenNames';
 
-/** Who signs in goes on from one of these. */
+/** After a sign-in, the user goes on from one of these screens. */
 const signInForms: string[] = [
   ScreenNames.intro,
   ScreenNames.introAnimated,
@@ -14,8 +14,8 @@ const signInForms: string[] = [
 ];
 
 /**
- * What is open was opened for the user before, and holds what it has shown of them. After a sign-out only the intro is
- * left; another sign-in finds the tabs as after a start, with the tab in front that was there.
+ * Closes all open screens when the user changes, as they show the previous user's data. After a sign-out only the
+ * intro is left. After another sign-in the tabs start anew, with the same tab in front as before.
  */
 export function closeScreens({ hasSignedOut }: { hasSignedOut: boolean }) {
   const root = container.isReady() && container.getRootState();

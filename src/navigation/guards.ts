@@ -6,13 +6,13 @@ import { strings } from '@/i18n/strings';
 import { getCurrentRoute, navigationRef, rememberPlace, rememberWayBack, useTypedNavigation } from './navigate';
 import { ScreenNames } from './screenNames';
 
-/** For what needs the user's color type and style type: without them it offers the selfie instead. */
+/** For what needs the user's color type and style type. Users without them are offered the selfie instead. */
 export function usePSCompleted() {
   const { archetype_id, color_type_id } = useAccountContext();
   const navigation = useTypedNavigation();
   const isPSCompleted = Boolean(archetype_id && color_type_id);
 
-  /** It finds out the types, and leads back here. */
+  /** Opens the selfie, which finds out the types and leads back here. */
   const takeSelfie = () =>
     navigation.navigate(ScreenNames.takePhotoInstructionNew, {
       onContinue: rememberWayBack(),
@@ -28,7 +28,9 @@ export function usePSCompleted() {
   return { isPSCompleted, takeSelfie, ifPSCompleted };
 }
 
-/** For screens that show the personal style: who has none yet takes the selfie first and gets there afterwards. */
+/**
+ * For screens that show the personal style. Users without one take the selfie first, and get to the screen afterwards.
+ */
 export function usePersonalStyle() {
   const { accuracy } = useAccountContext();
   const navigation = useTypedNavigation();
@@ -46,7 +48,9 @@ export function usePersonalStyle() {
 export function useClothingItem() {
   const navigation = useTypedNavigation();
 
-  /** Opens a catalog item's page; nothing when there is no such item or the user has gone on meanwhile. */
+  /**
+   * Opens a catalog item's page. Does nothing if there is no such item, or if the user has left the screen meanwhile.
+   */
   async function openClothingItem(id: number) {
     const isStillHere = rememberPlace();
     const clothingItem = await fetchClothingItem({ id });
@@ -56,7 +60,7 @@ export function useClothingItem() {
   return { openClothingItem };
 }
 
-/** Opens a look's page; nothing when there is no such look or the user has gone on meanwhile. */
+/** Opens a look's page. Does nothing if there is no such look, or if the user has left the screen meanwhile. */
 export async function openLook(lookId: number) {
   const isStillHere = rememberPlace();
   const look = await looksAPI.getLook({ lookId });

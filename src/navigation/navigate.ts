@@ -12,7 +12,7 @@ import { container, open } from './open';
 import type { ScreenParams } from './registry';
 import type { ScreenKey, ScreenName, ScreenNames, TabName } from './screenNames';
 
-/** What each screen takes. A name that no stack has can't be opened. */
+/** The parameters of each screen. A screen that no stack has can't be opened. */
 export type RouteParams = {
   [Key in ScreenKey as (typeof ScreenNames)[Key]]: Key extends 'Root'
     ? { screen: TabName } | undefined
@@ -26,31 +26,31 @@ type Opening<Name extends ScreenName> = undefined extends RouteParams[Name]
   : [name: Name, params: RouteParams[Name]];
 
 /**
- * Opens a screen by its name, from anywhere. The stack in front takes it if it has a screen of that name, else the stack
- * above the tab bar, else the first tab that has one, and that tab comes to the front. A screen that is open already is
- * gone back to and gets the new parameters. A name that no stack has does nothing. `Root` shows a tab.
+ * Opens a screen by its name, from anywhere. It opens in the current stack if that has a screen of this name, else
+ * above the tab bar, else in the first tab that has one, which then comes to the front. If the screen is already open,
+ * goes back to it and passes it the new parameters. A name that no stack has does nothing. `Root` shows a tab.
  */
 export function navigateByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
   open('navigate', name, params);
 }
 
-/** As `navigateByName`, but always a further screen on top, also when one of that name is open already. */
+/** Like `navigateByName`, but always opens a further screen on top, even if one of that name is already open. */
 export function pushByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
   open('push', name, params);
 }
 
-/** Puts a screen in the place of the one in front: for callbacks that outlive the screen that gave them away. */
+/** Replaces the current screen. For callbacks that may run after the screen that created them has closed. */
 export function replaceByName<Name extends ScreenName>(...[name, params]: Opening<Name>) {
   if (container.isReady()) container.dispatch(StackActions.replace(name, params));
 }
 
-/** The navigation as a whole, for code outside any screen. Before the first screen is known it is not ready. */
+/** The navigation as a whole, for code outside of screens. It isn't ready until the first screen is known. */
 export const navigationRef = Object.assign(container, {
   navigate: navigateByName,
   getState: () => (container.isReady() ? container.getRootState() : undefined),
 });
 
-/** The navigation of the screen around the caller; outside of screens, that of the whole app. */
+/** Returns the navigation of the screen around the component or, outside of screens, that of the whole app. */
 export function useTypedNavigation() {
   const screen = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
@@ -59,7 +59,10 @@ export function useTypedNavigation() {
 
 type Navigation = NavigationProp<ParamListBase>;
 
-/** `key`: of the screen's route. Once that is closed, a late call closes no other screen. */
+/**
+ * `key` is the key of the screen's route. Once that screen is closed, late calls do nothing, so that they close no
+ * other screen.
+ */
 function typed(navigation: Navigation, key?: string) {
   const { canGoBack, isFocused, dispatch, getState, addListener } = navigation;
   const isOpen = () => !key || getState().routes.some((route) => route.key === key);
@@ -69,7 +72,7 @@ function typed(navigation: Navigation, key?: string) {
   return {
     navigate: navigateByName,
     push: pushByName,
-    /** Puts a screen in the place of this one. One that lies in another stack opens there, and this one closes. */
+    /** Replaces this screen. If the new one belongs to another stack, it opens there, and this one closes. */
     replace<Name extends ScreenName>(...[name, params]: Opening<Name>) {
       if (!isOpen()) return;
       if (getState().routeNames.includes(name)) return onOwnStack(StackActions.replace(name, params));
@@ -91,27 +94,36 @@ function typed(navigation: Navigation, key?: string) {
 
 type Located = { getState: () => NavigationState | undefined };
 
-/** The screen in front in that navigator alone: for the whole app `Root`, whatever tab and screen the tab bar shows. */
+/**
+ * Returns the current screen of this navigator alone. For the whole app that is `Root`, whatever tab and screen the
+ * tab bar shows.
+ */
 export function getCurrentRoute(navigation?: Located) {
   const state = navigation?.getState();
   return state?.routes[state.index];
 }
 
-/** The tab in front, or the screen above the tab bar. */
+/** Returns the current tab, or the screen above the tab bar. */
 export function getRouteInFront() {
   const route = getCurrentRoute(navigationRef);
   const { routes, index = 0 } = route?.state ?? { routes: [] };
   return routes[index] ?? route;
 }
 
-/** Remembers where the user is and tells later whether they still are: what took long to load opens over no other screen. */
+/**
+ * Call it before something that takes long to load. The function that it returns tells whether the user is still on
+ * the same screen: if not, open nothing.
+ */
 export function rememberPlace(): () => boolean {
   const here = () => (container.isReady() ? container.getCurrentRoute()?.key : undefined);
   const place = here();
   return () => here() === place;
 }
 
-/** Remembers where a road of screens begins. The way back closes all that lies above that screen by then, if it is still there. */
+/**
+ * Call it where a series of screens begins. The function that it returns closes all screens above that one, if that
+ * one is still open.
+ */
 export function rememberWayBack(): () => void {
   const start = getCurrentRoute(navigationRef)?.key;
   return () => {

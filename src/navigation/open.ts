@@ -13,8 +13,8 @@ export const container = createNavigationContainerRef<ParamListBase>();
 type How = 'navigate' | 'push';
 
 /**
- * Finds the stack that has a screen of that name and opens it there: the stack in front first, then the one above the
- * tab bar, then those of the tabs, opened before or not. React Navigation by itself doesn't look into other tabs.
+ * Opens a screen in the first stack that has one of this name: the current stack, then the one above the tab bar, then
+ * those of the tabs, even of tabs that were never open. React Navigation itself doesn't look into other tabs.
  */
 export function open(how: How, name: string, params?: object) {
   const root = container.isReady() && container.getRootState();
@@ -29,10 +29,10 @@ export function open(how: How, name: string, params?: object) {
   if (tab) openInTab(tab, how, name, params);
 }
 
-/** Closes what lies above the tab bar and brings a tab to the front: the one that `screen` names or the last one. */
+/** Closes all screens above the tab bar and shows a tab: the one that `screen` names, or else the last one. */
 function showRoot(params?: { screen?: string; params?: object }) {
   const tabs = tabsOf();
-  // a tab that is switched to at once is in front for whatever is opened next
+  // with a direct switch, the tab is already the current one for whatever opens next
   if (tabs && params?.screen && !params.params) {
     container.dispatch({ ...CommonActions.navigate(params.screen), target: tabs.key });
   } else container.dispatch(CommonActions.navigate(ScreenNames.Root, params, { pop: true }));
@@ -40,7 +40,7 @@ function showRoot(params?: { screen?: string; params?: object }) {
 
 function openInTab(tab: TabName, how: How, name: string, params?: object) {
   const stack = tabsOf()?.routes.find((route) => route.name === tab)?.state;
-  // a tab that was never open has no stack yet: it takes the screen along when it is first drawn
+  // a tab that was never open has no stack yet: it gets the screen as a parameter when it first renders
   if (!stack?.key) return showRoot({ screen: tab, params: { screen: name, params, initial: false } });
   showRoot({ screen: tab });
   container.dispatch({ ...opening(how, name, params), target: stack.key });
@@ -49,7 +49,7 @@ function openInTab(tab: TabName, how: How, name: string, params?: object) {
 const opening = (how: How, name: string, params?: object) =>
   how === 'push' ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: true });
 
-/** The tab bar's state; none before it is first drawn. */
+/** Returns the tab bar's state, or undefined before it first renders. */
 const tabsOf = (root = container.getRootState()) =>
   root?.routes.find(({ name }) => name === ScreenNames.Root)?.state as NavigationState | undefined;
 

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 const profile = 'profileTab > profileScreenV2';
-/** Fetched once in a run. */
+/** The app fetches these only once per run. */
 const replies = {
   'GET outside/remote_config': { wardrobe_challenge: 'true', adding_item_to_closet: 'true' },
 };

@@ -28,8 +28,8 @@ import type { rootStack, tabStacks } from './stacks';
  *
  * 2. Here, one line imports that list and one adds it to `screens`.
  *
- * The screen is the default export of its file and takes `ScreenProps<LookViewParams>`. In which stack it opens and how
- * it moves in stands in stacks.ts. Whoever opens it with wrong parameters fails in the type check.
+ * The screen is the default export of its file and takes `ScreenProps<LookViewParams>`. stacks.ts says in which stack
+ * it opens and how it moves in. Opening it with wrong parameters fails in the type check.
  */
 export const screens = {
   ...analysisScreens,
@@ -48,7 +48,7 @@ export const screens = {
 } satisfies Record<Stacked, unknown>;
 
 type Tabs = typeof tabStacks;
-/** The screens that some stack holds. */
+/** The screens that are in some stack. */
 type Stacked = keyof typeof rootStack | { [Tab in keyof Tabs]: keyof Tabs[Tab] }[keyof Tabs];
 
 /** A feature's screens by their keys in `ScreenNames`. */
@@ -58,7 +58,7 @@ export interface Screen<Params> {
   load: () => Promise<{ default: ComponentType<ScreenProps<Params>> }>;
 }
 
-/** What a screen gets from the navigation. */
+/** The properties that a screen gets from the navigation. */
 export type ScreenProps<Params = undefined> = { route: { key: string; name: string; params: Params } };
 
 /** The parameters of each screen. */

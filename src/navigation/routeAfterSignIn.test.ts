@@ -19,17 +19,17 @@ const open = [{ client_answer: null }];
 
 type Case = {
   profile?: Profile | null;
-  /** null: the backend fails. */
+  /** null means that the backend fails. */
   quiz?: object[] | null;
   params?: { onContinue?: () => void; skipDisabled?: boolean; questionToJump?: string };
   canGoBack?: boolean;
-  /** The screen in front once the sign-in has closed. */
+  /** The current screen once the sign-in has closed. */
   front?: string;
   isWebOnboarding?: boolean;
   handles?: boolean;
 };
 
-/** What happens, in order, after a sign-in. */
+/** Resolves to what happens after a sign-in, in order. */
 async function route({
   profile = complete,
   quiz = answered,

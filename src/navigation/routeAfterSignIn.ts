@@ -13,7 +13,7 @@ import { ScreenNames } from './screenNames';
 type SignedIn = {
   setIsLoading?: (isLoading: boolean) => void;
   dispatch: AppDispatch;
-  /** Of the screen that signed the user in. */
+  /** The properties of the screen that signed the user in. */
   ownProps: {
     navigation: Pick<ReturnType<typeof useTypedNavigation>, 'canGoBack' | 'goBack' | 'popToTop' | 'replace'>;
     route?: {
@@ -21,14 +21,20 @@ type SignedIn = {
     };
     isWebOnboarding?: boolean;
   };
-  /** Takes over when the profile is incomplete and no question waits; the loading indicator is its own then. */
+  /**
+   * Called instead when the profile is incomplete and no question waits. It must then hide the loading indicator
+   * itself.
+   */
   handleQuizNotComplete?: () => void;
 };
 
-/** Who signs out meanwhile is led nowhere. */
+/** Keeps a user who signs out meanwhile from being led anywhere. */
 const signIns = latest();
 
-/** After every sign-in: back into the app with a complete profile, into the onboarding without one. */
+/**
+ * Call it after every sign-in. Leads users with a complete profile back into the app, and all others into the
+ * onboarding.
+ */
 export async function updateUser(signedIn: SignedIn) {
   const { setIsLoading, dispatch, ownProps } = signedIn;
   loggedIn(dispatch);
@@ -44,7 +50,7 @@ export async function updateUser(signedIn: SignedIn) {
   setIsLoading?.(false);
 }
 
-/** What the sign-in itself has told. */
+/** The profile that came with the sign-in's reply. */
 const profileOfSignIn = (_: AppDispatch, getState: () => RootState) => getState().queryEntities.account ?? null;
 
 function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account: Account | null, hasAnswers: boolean) {
@@ -54,14 +60,14 @@ function leadOn({ dispatch, ownProps, handleQuizNotComplete }: SignedIn, account
   if (skipDisabled) agree(null);
   void dispatch(storeFigureParams());
 
-  if (isWebOnboarding) return; // the browser goes on
+  if (isWebOnboarding) return; // the user goes on in the browser
   if (isComplete(account)) {
     void storeData('isOnboardPassed', 'true');
     void storeData('onboardingV3Passed', 'true');
     if (onContinue) return onContinue(account);
     agree();
     if (navigation.canGoBack()) navigation.popToTop();
-    else navigation.replace(ScreenNames.Root); // no way leads back to the sign-in
+    else navigation.replace(ScreenNames.Root); // so that nothing leads back to the sign-in
     const front = getCurrentRoute(navigationRef)?.name;
     if (front === ScreenNames.intro || front === ScreenNames.introAnimated) replaceByName(ScreenNames.Root);
   } else if (questionToJump) {

@@ -1,6 +1,6 @@
 /**
- * The route name of every screen. Screens are opened by these names and never imported. Where a value differs from its
- * key (the last one ends in a blank), the value is what links, analytics and stored data know: keep it.
+ * The route name of every screen. Screens are opened by these names and never imported. Some values differ from their
+ * keys (the last one even ends in a blank). Never change them: links, analytics and stored data use them.
  */
 export const ScreenNames = {
   addColor: 'addColor',

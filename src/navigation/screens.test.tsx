@@ -10,7 +10,7 @@ import { keysOf, rootStack } from './stacks';
 jest.mock('@/device/WebPage', () => ({ WebPage: () => null }));
 jest.mock('expo-intent-launcher', () => ({}));
 
-/** What some screens can't be drawn without. */
+/** Parameters without which some screens can't render. */
 const params: Partial<Record<ScreenKey, object>> = {
   archetypeRecommendation: { atd: { title: 'Necklines', description: ['Choose a V.'] } },
   catCategories: { data: [] },

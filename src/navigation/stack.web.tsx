@@ -19,7 +19,7 @@ import type { TabEvents } from './tabs/BottomTabNavigator';
 type Helpers = StackActionHelpers<ParamListBase>;
 type TabNavigation = NavigationProp<ParamListBase, string, undefined, NavigationState, object, TabEvents>;
 
-/** A stack of screens for the browser. The phones' own costs a third of the start there. */
+/** A stack of screens for browsers. The phones' stack would take a third of the start there. */
 function StackNavigator({ children }: { children: ReactNode }) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
@@ -32,7 +32,7 @@ function StackNavigator({ children }: { children: ReactNode }) {
   const tab = useContext(NavigationContext) as TabNavigation | undefined;
   useEffect(
     () =>
-      // pressing the tab in front leads back to its first screen
+      // pressing the current tab leads back to its first screen
       tab?.addListener('tabPress', () => {
         if (tab.isFocused()) navigation.dispatch({ ...StackActions.popToTop(), target: navigation.getState().key });
       }),

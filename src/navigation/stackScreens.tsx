@@ -8,23 +8,23 @@ import { keysOf, type Stack } from './stacks';
 
 type Rows = Partial<Record<ScreenKey, { load: () => Promise<any> }>>;
 
-/** What the app can open with is asked for at once; the registry of all screens comes later. */
+/** The screens with which the app can open load directly. All others load by the registry, which comes later. */
 const firstScreens: Rows = { ...firstOnboardingScreens, ...firstStylistScreens };
 const allScreens = async (): Promise<Rows> => (await import('./registry')).screens;
 const load = async (key: ScreenKey) => (await (firstScreens[key] ?? (await allScreens())[key])!.load()).default;
 
-/** One component for each screen, however many stacks hold it: its code loads once. */
+/** One component per screen, even if several stacks have it, so that its code loads only once. */
 const components: Partial<Record<ScreenKey, ReturnType<typeof latePart<any>>>> = {};
 const componentOf = (key: ScreenKey) => (components[key] ??= latePart<any>(() => load(key), NotLoaded));
 
-/** Fetches the code of a screen that will open soon. */
+/** Fetches the code of a screen that will probably open soon. */
 export function preloadScreen(key: ScreenKey) {
   componentOf(key)
     .preload()
-    .catch(() => {}); // opening asks anew
+    .catch(() => {}); // opening the screen tries again
 }
 
-/** The screens of one stack, for its navigator. */
+/** Returns the screens of one stack, for its navigator. */
 export const stackScreens = (stack: Stack) =>
   keysOf(stack).map((key) => {
     const { initialParams, ...options } = stack[key]!;

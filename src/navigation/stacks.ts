@@ -1,12 +1,18 @@
 import { type ScreenKey, ScreenNames, type TabName } from './screenNames';
 
-/** How a screen opens, where that differs from a push from the right that the back gesture takes back. */
+/** How a screen opens, if it isn't the usual way: it moves in from the right, and the back gesture closes it. */
 export type StackOptions = {
   gestureEnabled?: boolean;
-  /** Newer iPhones go back by a swipe anywhere. Where fingers move something sideways themselves, only one from the edge may. */
+  /**
+   * On newer iPhones a swipe anywhere goes back. Set this to false for screens with something that fingers move
+   * sideways: then only a swipe from the edge goes back.
+   */
   fullScreenGestureEnabled?: false;
   animation?: 'none' | 'fade' | 'fade_from_bottom' | 'slide_from_bottom';
-  /** An iPhone makes windows of such a screen and of all that follow it: no sheet of the app's can open over them. */
+  /**
+   * iPhones open such a screen, and all that follow it, as windows of their own: none of the app's sheets can open
+   * over them.
+   */
   presentation?: 'modal' | 'fullScreenModal' | 'transparentModal';
 };
 
@@ -173,7 +179,7 @@ export const rootStack = {
   dezovUrCard: { animation: 'slide_from_bottom', gestureEnabled: false },
 } satisfies Stack;
 
-/** The screens inside each tab: the first one is where the tab opens. */
+/** The screens inside each tab. A tab opens with the first one. */
 export const tabStacks = {
   servicesTab: {
     services: { animation: 'none' },

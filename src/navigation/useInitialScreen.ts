@@ -10,10 +10,13 @@ import { getToday } from '@/general/time';
 import { ScreenNames } from './screenNames';
 import { preloadScreen } from './stackScreens';
 
-/** Opens above the home tab. null: the home tab alone; undefined: not decided yet. */
+/** The screen that opens above the home tab. null: only the home tab; undefined: not decided yet. */
 type InitialRoute = { name: 'intro' | 'onboarding' } | null | undefined;
 
-/** Decides what the app opens with, as soon as the backend and the experiments are heard, and counts the launch. */
+/**
+ * Decides with which screen the app opens, as soon as the backend has replied and the experiments are known. Also
+ * counts the launch.
+ */
 export function useInitialScreen(): { initialRoute: InitialRoute } {
   const { appStartReady } = useAppStartCalled();
   const { updatedRegistration } = useExperiments();
@@ -27,14 +30,16 @@ export function useInitialScreen(): { initialRoute: InitialRoute } {
   return { initialRoute: name && { name } };
 }
 
-/** Fetches the code of the first screen as soon as the state is restored, while the backend is still being heard. */
+/**
+ * Fetches the code of the first screen as soon as the state is restored, while the backend's reply is still to come.
+ */
 export const preloadFirstScreen = ({ terms, queryEntities: { account } }: RootState) =>
   preloadScreen(firstAboveHome(terms.agree, { ...defaultAccount, ...account }) ?? ScreenNames.services);
 
 const firstAboveHome = (hasAgreed: boolean | undefined, account: Account) =>
   !hasAgreed ? ScreenNames.intro : account.gender && !isComplete(account) ? ScreenNames.onboarding : null;
 
-/** The first launch counts as 0, and its date is kept. */
+/** Counts the first launch as 0, and stores its date. */
 async function countLaunch() {
   const launches = createStorage('amountOfLaunches');
   const amount = await launches.getItem();

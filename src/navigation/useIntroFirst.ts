@@ -4,7 +4,10 @@ import { useAppSelector } from '@/state/hooks';
 import { navigateByName } from './navigate';
 import { ScreenNames } from './screenNames';
 
-/** For the home screen: nothing of it shows without the consent to the terms. Whoever gets there all the same is led to the intro. */
+/**
+ * For the home screen, which must stay hidden until the user has agreed to the terms. Users who get there without are
+ * led to the intro.
+ */
 export function useIntroFirst(): { hasAgreed: boolean } {
   const hasAgreed = useAppSelector(({ terms }) => Boolean(terms.agree));
   useFocusEffect(

@@ -2,7 +2,7 @@ import { startTransition, useEffect, useState } from 'react';
 
 const startMs = 1000;
 
-/** False in the first second, which belongs to the first screen. What nobody sees yet is drawn after that. */
+/** False in the first second, which belongs to the first screen. Render later what the user can't see yet. */
 export function useStartIsOver(): boolean {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { settings } from '@/settings';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 
-/** The page where users can become shareholders, in the phone's browser. */
+/** Opens the page where users can become shareholders, in the phone's browser. */
 export async function openCrowdfundingPage() {
   const url = settings.crowdfundingUrl;
   if (await openUrl(url)) KivAnalytics.sendEvent(AnalyticsEventsEnum.crowdcubeWebviewView, { from: 'push' });

@@ -7,9 +7,9 @@ import { navigateByName, pushByName, rememberPlace } from '../navigate';
 import { ScreenNames, type TabName, TabsEnum } from '../screenNames';
 import { onboardingQuestions } from './onboardingQuestions';
 
-/** What a link may need to know or use beside its path. */
+/** What links need besides their path. */
 export type LinkContext = {
-  /** The base color of the user's eyes, "#RRGGBB"; nothing without a color analysis. */
+  /** Resolves to the base color of the user's eyes, as "#RRGGBB", or to undefined without a color analysis. */
   getEyeColor: () => Promise<string | undefined>;
   partners: Partner[];
   MLCategoryGroups: MLCategoryGroup[];
@@ -17,11 +17,11 @@ export type LinkContext = {
   ifPSCompleted: (action: () => void) => void;
   openClothingItem: (id: number) => void;
   openMakeup: (only?: { filter: string }) => void;
-  /** Offers the ways to add a garment. */
+  /** Shows the ways to add a garment. */
   addItem: (from: { sourcePath: string }) => void;
 };
 
-/** Where the user came from, for the screens that ask. */
+/** Tells screens that the user came by a link. */
 export const fromScreen = 'linking';
 
 export const showTab = (screen: TabName) => navigateByName(ScreenNames.Root, { screen });
@@ -31,7 +31,7 @@ export function openOnboardingQuestion(path: string) {
   if (onboardingQuestions.includes(questionName)) navigateByName(ScreenNames.intro, { questionName });
 }
 
-/** The home tab at its first screen: other stacks have a home screen too. */
+/** Shows the home tab at its first screen. The tab has to be named, as other stacks have a home screen, too. */
 export function openHome(params?: { scrollToOutfits: boolean }) {
   showTab(TabsEnum.servicesTab);
   navigateByName(ScreenNames.services, params);
@@ -41,7 +41,7 @@ export const openFigureAndFit = () => navigateByName(ScreenNames.figureAndFit, {
 
 export const openOutfits = (filter: LooksFilters) => pushByName(ScreenNames.subscriptionLooks, { filter, fromScreen });
 
-/** For the list of the user's garments: those that they keep. */
+/** Filters the list of the user's garments: only those that they keep. */
 export const isKept = ({ item }: { item: UserClothingItem }) => item.is_liked;
 
 export async function openFirstOutfit() {
@@ -52,7 +52,7 @@ export async function openFirstOutfit() {
   navigateByName(ScreenNames.lookView, { look, title: strings.dailyOutfit, setLookItem: () => {} });
 }
 
-/** Items in the color of the user's eyes. Going back leads to the color profile, then home. */
+/** Shows items in the color of the user's eyes. Going back leads to the color profile, then home. */
 export async function openEyeColorCatalog({ getEyeColor }: LinkContext) {
   const isStillHere = rememberPlace();
   const eyeColor = await getEyeColor();
@@ -74,7 +74,7 @@ export const openNewArrivals = () =>
     catalogType: CatalogType.basic,
   });
 
-/** A list of the shops' items over whatever the user sees. */
+/** Opens a list of shop items over the current screen. */
 export const openCatalog = (title: string, filtersForExactCatalogType?: object) =>
   navigateByName(ScreenNames.newCatalogFlatList, {
     title,
@@ -88,7 +88,10 @@ export function openInCatalogTab(title: string, filters?: object) {
   openCatalog(title, filters);
 }
 
-/** The items of one shop, named in the link with "_" for blanks; of all shops when it isn't one of ours. */
+/**
+ * Opens the items of one shop, or of all shops if we don't have that one. In the link, "_" stands for blanks in its
+ * name.
+ */
 export function openShop(name: string, partners: Partner[]) {
   const key = name.toLowerCase().replaceAll('_', '');
   const shop = partners.find(

@@ -29,7 +29,7 @@ const is = (whole: string) => (path: string) => path === whole;
 const begins = (start: string) => (path: string) => path.startsWith(start);
 const has = (part: string) => (path: string) => path.includes(part);
 
-/** The profile tab comes to the front first: going back leads there. */
+/** Shows the profile tab first, so that going back leads there. */
 const overProfile =
   (open: Opener): Opener =>
   (path, context) => {
@@ -37,19 +37,19 @@ const overProfile =
     open(path, context);
   };
 
-/** Users without a personal style take the selfie first and get there afterwards. */
+/** Users without a personal style take the selfie first, and get to the screen afterwards. */
 const styled =
   (open: () => void): Opener =>
   (_, { navigateToRouteIfPSPassed }) =>
     navigateToRouteIfPSPassed(open);
 
-/** Where links lead that everybody may follow. The first row that matches counts. */
+/** Links that every user may follow. The first row that matches counts. */
 export const linksForAll: Link[] = [
   [is('/wardrobe-challenge-photo'), () => navigateByName(ScreenNames.takeOutfitPhoto)],
   [begins('/onboarding'), openOnboardingQuestion],
 ];
 
-/** Where those lead that need the user's color type and style type. */
+/** Links that need the user's color type and style type. */
 export const linksForAnalyzed: Link[] = [
   [is('/'), () => showTab(TabsEnum.servicesTab)],
   [has('/look/'), (path) => withId(path, 2, openLook)],

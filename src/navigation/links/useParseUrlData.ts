@@ -11,7 +11,7 @@ import { useClothingItem, usePersonalStyle, usePSCompleted } from '../guards';
 import type { LinkContext } from './linkOpeners';
 import { linksForAll, linksForAnalyzed } from './linkTable';
 
-/** Gives the operation that opens what the path of an app link asks for, if there is such a thing. */
+/** Returns a function that opens what an app link's path asks for. Unknown paths do nothing. */
 export function useParseUrlData() {
   const { archetype_id, color_type_id, favorite_ct_task_id, selectedColorTypeTask } = useAccountContext();
   const { partners, MLCategoryGroups } = useHandbooksContext();
@@ -19,7 +19,7 @@ export function useParseUrlData() {
   const { setModalVisible } = useModal();
 
   async function getEyeColor() {
-    // a link that starts the app comes before the analysis is loaded
+    // a link that starts the app comes before the analysis has loaded
     const loading = selectedColorTypeTask ?? (favorite_ct_task_id ? getTaskFromServer(favorite_ct_task_id) : null);
     const task = await Promise.resolve(loading).catch(() => null);
     return task?.ml_color_palette?.eyes?.base?.[0];
@@ -43,7 +43,8 @@ export function useParseUrlData() {
     OneSignalSendTag(OneSignalTags.deeplinkOpen, path);
     const [, open] = links.find(([matches]) => matches(path)) ?? [];
     if (!open) return;
-    setModalVisible(false); // a sheet would lie over the screen that opens; the link may show one of its own
+    // a sheet would cover the screen that opens; closed first, as the link may open a sheet itself
+    setModalVisible(false);
     open(path, context);
   };
 }

@@ -21,7 +21,10 @@ import { useTellActiveTab } from './useTellActiveTab';
 
 export type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
 
-/** The tab bar with a stack of screens behind each tab. A tab is drawn on its first visit and then keeps its place. */
+/**
+ * The tab bar, with a stack of screens behind each tab. A tab first renders when it is opened, and then keeps its
+ * state.
+ */
 function TabNavigator({ children }: { children: ReactNode }) {
   const { state, descriptors, navigation, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,

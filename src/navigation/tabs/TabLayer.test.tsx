@@ -32,12 +32,12 @@ test('a tab leaves the window, however quickly the user goes on to another one',
   await press('home');
   await pause();
 
-  jest.useFakeTimers(); // the phone still draws the profile when the next press comes
+  jest.useFakeTimers(); // the phone is still rendering the profile when the next press comes
   await press('profile');
   await press('home');
   jest.useRealTimers();
   await pause();
-  // 2 is in front, 0 is taken off the window
+  // 2 means in front, 0 means removed from the window
   const layers = app.UNSAFE_getAllByType(TabLayer).map((layer) => layer.findByType('RNSScreen' as never));
   expect(layers.map(({ props }) => props.activityState)).toEqual([2, 0]);
 });

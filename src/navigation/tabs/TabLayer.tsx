@@ -8,7 +8,7 @@ export const TabLayers = ({ children }: { children: ReactNode }) => (
   </ScreenContainer>
 );
 
-/** A tab's screens. Hidden ones are taken off the window. */
+/** A tab's screens. Hidden tabs are removed from the window. */
 export const TabLayer = ({ shown, children }: { shown: boolean; children: ReactNode }) => (
   <Screen style={StyleSheet.absoluteFill} activityState={shown ? 2 : 0}>
     {children}

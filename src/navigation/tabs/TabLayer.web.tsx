@@ -4,7 +4,7 @@ export const TabLayers = ({ children }: { children: ReactNode }) => (
   <div style={{ position: 'relative', flex: 1 }}>{children}</div>
 );
 
-/** A tab's screens. Hidden ones stay in the page and keep their scroll position. */
+/** A tab's screens. Hidden tabs stay in the page, to keep their scroll position. */
 export const TabLayer = ({ shown, children }: { shown: boolean; children: ReactNode }) => (
   <div style={{ ...filling, visibility: shown ? undefined : 'hidden' }}>{children}</div>
 );

@@ -9,7 +9,7 @@ type Tab = {
   /** For users in the experiment with the chat in the middle. */
   newIcon: StartIconName;
   activeTab: ActiveTab;
-  /** Drawn as soon as the first screen is seen, before anyone opens it. */
+  /** Renders as soon as the first screen is visible, before the user opens the tab. */
   isDrawnAtOnce?: boolean;
 };
 

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isAndroid } from '@/device/platform';
 
-/** On Android the tab bar is gone while someone writes to the stylist: the keyboard would only lie over it. */
+/**
+ * Whether to hide the tab bar: on Android, while the user writes to the stylist, as the keyboard would cover it
+ * anyway.
+ */
 export function useKeyboardHidesTabBar(isWriting: boolean): boolean {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
