@@ -5,7 +5,7 @@ import { openScreens, pass, startTestApp } from './testApp';
 
 beforeEach(() => jest.useFakeTimers());
 
-/** What install attribution says of this launch. */
+/** The attribution service's reply about this launch. */
 const launch = (isFirst: boolean, deep_link: object = { deepLinkStatus: 'NOT_FOUND' }) => ({
   'GET outside/attribution': { id: 'af', conversion: { data: { is_first_launch: isFirst } }, deep_link },
 });

@@ -16,10 +16,12 @@ import { useSentry } from './services/useSentry';
 import { useSplash, useSplashTimer } from './SplashProvider';
 import { SplashScreenWithStatus } from './SplashScreenWithStatus';
 
-/** All screens, and what lies over them at first: the splash picture, then perhaps the word that there is no network. */
+/**
+ * All screens, and what covers them at first: the splash picture, and perhaps the page that says there is no network.
+ */
 export function App() {
   const { showSplashScreen } = useSplash();
-  const [isSettled] = useState(attribution.leadsNowhere); // then nobody needs to see the picture
+  const [isSettled] = useState(attribution.leadsNowhere); // if no link leads elsewhere, the picture isn't needed
   useSentry();
   useAppsFlyer();
   useAmplitude();

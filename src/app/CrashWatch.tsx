@@ -5,7 +5,10 @@ import { womenLightTheme } from '@/ui/theme';
 import { ThemeContext } from '@/ui/UserThemeProvider';
 import { ErrorPage } from './ErrorPage';
 
-/** Around the whole app: reports what fails outside the screens, such as a sheet, and shows the way out there too. */
+/**
+ * Surrounds the whole app. Reports failures outside of the screens, for example in a sheet, and then shows the error
+ * page, too.
+ */
 export class CrashWatch extends Component<{ children: ReactNode }> {
   state = { hasFailed: false };
 

@@ -3,7 +3,7 @@ import { crashReports } from '@/device/crashReports';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorPage } from './ErrorPage';
 
-/** Shows a page with a way out when a screen fails while it is drawn. */
+/** Shows the error page when a screen fails while it renders. */
 export class ErrorBoundary extends Component<{ children: ReactNode }> {
   state = { hasError: false };
 

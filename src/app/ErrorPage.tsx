@@ -13,9 +13,9 @@ import { textSize } from '@/ui/typography';
 
 const patienceMs = 2000;
 
-/** Stands in place of all screens after a failure; only a restart leads on. */
+/** Replaces all screens after a failure. The only way on is a restart. */
 export function ErrorPage() {
-  useEffect(() => void hideAsync().catch(() => {}), []); // the launch picture, if the first screen failed
+  useEffect(() => void hideAsync().catch(() => {}), []); // hides the launch picture, if the first screen has failed
   function reset() {
     KivAnalytics.errorBoundaryResetPress();
     const forgetting = withTimeLimit(forgetCopies(), patienceMs);

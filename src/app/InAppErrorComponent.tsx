@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { subscribeToErrors, subscribeToNewAttempts } from '@/state/events';
 import { useNotification } from '@/ui/NotificationHost';
 
-/** Shows what `showError` says, over any screen, until `hideError` or its time is over. */
+/** Shows the messages of `showError` over any screen, until `hideError` is called or their time is over. */
 export function InAppErrorComponent({ children }: { children: ReactNode }) {
   const { showNotification } = useNotification();
   const hide = useRef<() => void>(undefined);

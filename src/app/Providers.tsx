@@ -12,7 +12,7 @@ import { store } from './start';
 
 preloadFirstScreen(store.getState());
 
-/** The app-wide sheet, with the contents that come by themselves. */
+/** The app-wide sheet, and the contents of the sheets that open by themselves. */
 function Sheets({ children }: { children: ReactNode }) {
   return <ModalProvider prompts={prompts}>{children}</ModalProvider>;
 }
@@ -23,7 +23,7 @@ const prompts = {
 
 const providers = [
   ...outerProviders,
-  KivNavigationContainer, // what follows waits for the first screen to be known
+  KivNavigationContainer, // those below render only when the first screen is known
   Sheets,
   LinkingOperator,
   NavigationRulesProvider,
@@ -31,5 +31,5 @@ const providers = [
   InAppErrorComponent,
 ];
 
-/** All that exists only once the app has started. */
+/** Everything that exists only after the app has started. */
 export const Providers = () => nest(providers, <App />);

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 
 const SplashContext = createContext({ showSplashScreen: false, hideSplashScreen: () => {} });
 
-/** The picture over the first screen. Whoever hides it first does so for the whole run. */
+/** The picture over the first screen. Once hidden, it stays hidden for the whole run. */
 export const useSplash = () => useContext(SplashContext);
 
 export function SplashProvider({ children }: { children: ReactNode }) {
@@ -11,7 +11,7 @@ export function SplashProvider({ children }: { children: ReactNode }) {
   return <SplashContext value={{ showSplashScreen, hideSplashScreen }}>{children}</SplashContext>;
 }
 
-/** The splash goes with the given time at the latest, and with the component that counts it. */
+/** Hides the splash picture after `ms` milliseconds, or earlier if the component unmounts. */
 export function useSplashTimer(ms: number) {
   const hide = useEffectEvent(useSplash().hideSplashScreen);
   useEffect(() => {

@@ -15,9 +15,9 @@ import { answered, started, store } from './start';
 import { useReloadTasks } from './useReloadTasks';
 
 LogBox.ignoreAllLogs();
-preventAutoHideAsync().catch(() => {}); // the phone's own launch picture stays until there is something to see
+preventAutoHideAsync().catch(() => {}); // keeps the phone's own launch picture until there is something to see
 
-/** The larger part of the code: it is read while the backend answers the first requests. */
+/** The larger part of the code. It is read while the backend answers the first requests. */
 export const Providers = latePart(async () => {
   await started;
   // eslint-disable-next-line @typescript-eslint/no-require-imports -- import() would make a file of its own, to be fetched
@@ -26,7 +26,7 @@ export const Providers = latePart(async () => {
   return read.Providers;
 });
 
-/** A browser tells its safe area only after something is drawn: until then all of the window is taken as safe. */
+/** Browsers report their safe area only after the first render. Until then the whole window counts as safe. */
 const wholeWindow = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
   frame: { x: 0, y: 0, ...Dimensions.get('window') },

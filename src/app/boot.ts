@@ -2,6 +2,6 @@ import { registerRootComponent } from 'expo';
 import { askAhead } from './start';
 import { TmpApp } from './TmpApp';
 
-/** A phone wants to know at once what to draw, and shows the launch picture until there is something to see. */
+/** A phone has to know at once what to render. Until there is something to see, it shows its launch picture. */
 askAhead();
 registerRootComponent(TmpApp);

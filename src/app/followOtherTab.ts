@@ -6,8 +6,9 @@ import { ownerOf, stateKey, stopKeeping } from '@/state/persistence';
 import type { Store } from '@/state/store';
 
 /**
- * For browsers: another tab has signed the user out, or somebody else in. Here, too, nobody is left then, and nothing of
- * them is written back. The page begins anew as soon as it finds the next account, which the other tab is making.
+ * For browsers: follows a sign-out, or the sign-in of another user, in another tab. The user is signed out here, too,
+ * and nothing of theirs is stored any more. The page reloads as soon as there is a next account, which the other tab
+ * is creating.
  */
 export const followOtherTab = (store: Store) =>
   onOtherTab((key, record) => {

@@ -6,9 +6,9 @@ import { UserThemeProvider } from '@/ui/UserThemeProvider';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 
-/** Around the navigation, in the app as in the tests of its screens. */
+/** The providers around the navigation, in the app as well as in tests of its screens. */
 export const outerProviders: Provider[] = [AccountProvider, UserThemeProvider, HandbooksProvider, ToastProvider];
 
-/** From the outside in: each provider may read what stands before it in the list. */
+/** Nests the providers, the first one outermost. Each may read those before it in the list. */
 export const nest = (providers: Provider[], inside: ReactElement) =>
   providers.reduceRight((content, Provider) => <Provider>{content}</Provider>, inside);

@@ -13,25 +13,28 @@ import { followOtherTab } from './followOtherTab';
 
 const { store, ready } = initStore();
 
-/** The app's one store. Its state is there once `started` has ended. */
+/** The app's one store. Its state is there once `started` has resolved. */
 export { store };
 
-/** Ends when the screens may be drawn: the state is restored, the texts speak the user's language, the sign-in is under way. */
+/**
+ * Resolves when the screens may render: the state is restored, the texts are in the user's language, and the sign-in
+ * has begun.
+ */
 export const started = Promise.allSettled([ready, initLocalizataion()]).then(() => {
   try {
     ApiAuth.setStore(store);
     followOtherTab(store);
     onPushToken((token) => store.dispatch(setFCMToken(token)));
   } catch {
-    // the app opens all the same
+    // the app opens even so
   }
 });
 
 let answers: Promise<unknown> | undefined;
 
-/** Asks for all that decides on the first screen, while the larger part of the code is still to be read. */
+/** Requests everything that decides on the first screen, while the larger part of the code is still to be read. */
 export function askAhead() {
-  preloadPicture(splashPicture); // first: it is wanted just when the others are slow
+  preloadPicture(splashPicture); // first, because it is needed exactly when the others are slow
   attribution.prepare();
   const configuration = readExperiments();
   const asked = started.then(() => Promise.all([callAppStartEarly(), configuration]));
@@ -39,5 +42,5 @@ export function askAhead() {
 }
 const patienceMs = 300;
 
-/** Ends with those answers, or when they keep the user waiting: then the splash picture is to be drawn. */
+/** Resolves when the answers are there, but after 300 ms at the latest: then the splash picture has to show. */
 export const answered = () => answers;

@@ -16,17 +16,17 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@/device/screenshots', () => ({ onScreenshot: () => () => {} }));
 
 type Start = {
-  /** What the signed-in user differs in from `makeAccount()`. */
+  /** How the signed-in user differs from `makeAccount()`. */
   account?: Partial<Account>;
   hasAgreed?: boolean;
-  /** What the device's key-value store holds. */
+  /** The content of the device's key-value store. */
   storage?: Record<string, string>;
   replies?: Replies;
 };
 
 const window = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-/** Starts the whole app for a user who was there before. Needs fake timers. */
+/** Starts the whole app for a user who has used it before. Needs fake timers. */
 export async function startTestApp({ account, hasAgreed = true, storage = {}, replies }: Start = {}) {
   const profile = makeAccount(account);
   const backend = fakeBackend({ 'GET profiles/me': profile, 'POST app_start': {}, ...replies });
@@ -53,7 +53,7 @@ export async function startTestApp({ account, hasAgreed = true, storage = {}, re
 
 export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** What is open: the tab in front with its screens, then the screens above the tab bar. */
+/** Returns what is open: the current tab with its screens, then the screens above the tab bar. */
 export function openScreens(): string {
   const root = navigationRef.getRootState()!;
   const tabs = root.routes[0].state as NavigationState;

@@ -2,7 +2,7 @@ import { Queries, readQuery } from '@/api/storeQueries';
 import { useInterval } from '@/general/timers';
 import type { Store } from '@/state/store';
 
-/** Keeps the user's analysis tasks up to date while one of them is being worked on. */
+/** Reloads the user's analysis tasks every five seconds while the backend is working on one of them. */
 export function useReloadTasks({ getState, dispatch }: Store) {
   useInterval(() => {
     const { authInformation, tasks } = getState().queryEntities;

@@ -24,7 +24,7 @@ export type LinkTarget = {
   hideSplashScreen: () => void;
 };
 
-/** Does what an attribution link asks for; one with an unknown value asks for nothing. */
+/** Does what an attribution link asks for. Links with an unknown value do nothing. */
 export async function followLink(value: string, secret: string | undefined, target: LinkTarget) {
   if (value === 'login_by_code' && secret) return signInByCode(secret, target);
   if (value === 'token_auth' && secret) return signInByToken(secret, target);
@@ -48,7 +48,10 @@ async function signInByToken(token: string, target: LinkTarget) {
   if (status === 200) await enter(target);
 }
 
-/** Sent again after a hiccup of the line: nothing on the screen tells that it has failed. */
+/**
+ * Sends the request once more if the connection or the server fails: nothing on the screen would tell the user of the
+ * failure.
+ */
 async function signIn(config: QueryConfig<SignIn>, { dispatch }: LinkTarget) {
   const { status } = await dispatch(writeQuery(config, anyone));
   if (status > 0 && status < 500) return status;
@@ -68,7 +71,7 @@ function agree({ dispatch, postAppStart }: LinkTarget) {
   void postAppStart(true);
 }
 
-/** The onboarding alone above the home tab. */
+/** Opens the onboarding directly above the home tab. */
 function openOnboarding() {
   navigateByName(ScreenNames.Root, { screen: TabsEnum.servicesTab });
   navigateByName(ScreenNames.onboarding, { onContinue: undefined });
@@ -79,7 +82,7 @@ function openQuestion(questionName: string, { hideSplashScreen }: LinkTarget) {
   navigateByName(ScreenNames.onboarding, { questionName });
 }
 
-/** Who has begun on the web signs in by e-mail. */
+/** Users who began on the web sign in by e-mail. */
 async function welcomeWebUser() {
   void appAnalytics.userProperty('web_user', 'true');
   OneSignalSendTag(OneSignalTags.webUser, 'true');

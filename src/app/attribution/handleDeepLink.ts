@@ -8,7 +8,7 @@ import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum as properties } from '@/telemetry/userProperties';
 import { followLink, type LinkTarget } from './followLink';
 
-/** Takes what attribution knows of the link behind this launch: for analytics, and to lead the user where it points. */
+/** Reports what the attribution service knows about the link behind this launch, and follows the link. */
 export function handleDeepLink(link: DeepLink, target: LinkTarget) {
   const { deepLinkStatus, status, data } = link;
   void postArbitraryData({ type: 'deep_link_open', data: withoutSecrets(link) }, anyone);
@@ -31,13 +31,13 @@ export function handleDeepLink(link: DeepLink, target: LinkTarget) {
   if (campaign_id) void setAnalyticsUserProperty(properties.appsflyer_campaign_id, campaign_id);
 }
 
-/** The link's code or token would let anyone in who reads the diagnostics. */
+/** Leaves out the link's code or token: anyone who reads the diagnostics could sign in with it. */
 function withoutSecrets({ deepLinkStatus, status, data }: DeepLink) {
   const { deep_link_value, media_source, campaign } = data ?? {};
   return { deepLinkStatus, status, data: { deep_link_value, media_source, campaign } };
 }
 
-/** As "2026-02-03 07:05:09". */
+/** Returns the local time, such as "2026-02-03 07:05:09". */
 function localTime() {
   const now = new Date();
   now.setMinutes(now.getMinutes() - now.getTimezoneOffset());

@@ -11,7 +11,9 @@ import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties'
 import { useSplash } from '../SplashProvider';
 import { handleDeepLink } from './handleDeepLink';
 
-/** Asks install attribution how this launch came about, and follows the link that led to it or back to the app. */
+/**
+ * Asks the attribution service how this launch came about. Follows the link that started the app, or led back to it.
+ */
 export function useAppsFlyer() {
   const dispatch = useAppDispatch();
   const navigation = useTypedNavigation();
@@ -21,7 +23,7 @@ export function useAppsFlyer() {
 
   const hearConversion = useEffectEvent(({ data }: Conversion) => {
     if (!isIdKnown.current) void reportId().then((id) => (isIdKnown.current = isIdKnown.current || Boolean(id)));
-    // at the very first launch a link may still lead elsewhere: no screen shows until that is settled
+    // at the very first launch a link may still lead elsewhere, so the splash picture stays until that is known
     if (String(data?.is_first_launch) !== 'true') hideSplashScreen();
   });
   const hearLink = useEffectEvent((link: Parameters<typeof handleDeepLink>[0]) =>

@@ -6,14 +6,14 @@ import { type Asked, onAsked } from './asked';
 
 const Gallery = latePart(async () => (await import('./Gallery')).default);
 
-/** Opens any screen by its name; an unknown one does nothing. */
+/** Opens any screen by its name. An unknown name does nothing. */
 export function openScreen({ screen, params }: Asked) {
   const name = ScreenNames[screen as keyof typeof ScreenNames];
   // the parameters come from the engineer at the keyboard, not from the code
   if (name) (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
 }
 
-/** For engineers: the gallery over the app, and a way into every screen. Only development and test builds have it. */
+/** For engineers: shows the gallery over the app, and opens any screen. Only development and test builds have it. */
 export function GalleryHost() {
   const [open, setOpen] = useState(false);
   useEffect(() => onAsked((asked) => (asked.screen === 'gallery' ? setOpen(true) : openScreen(asked))), []);

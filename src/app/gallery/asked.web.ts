@@ -1,8 +1,8 @@
 export type Asked = { screen: string; params?: object };
 
 /**
- * In the browser the address opens the gallery or any screen: `?screen=gallery`, `?screen=intro&params={"hideClose":true}`.
- * Further screens come as "screen" events of the window.
+ * In browsers, the page's address opens the gallery or any screen: `?screen=gallery`,
+ * `?screen=intro&params={"hideClose":true}`. While the app runs, "screen" events of the window do the same.
  */
 export function onAsked(open: (asked: Asked) => void) {
   const query = new URLSearchParams(location.search);

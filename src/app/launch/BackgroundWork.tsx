@@ -15,7 +15,7 @@ import { usePrefetchStaticImages } from './usePrefetchStaticImages';
 import { useRefreshWhenBack } from './useRefreshWhenBack';
 import { useTrackBadSelfieAndSendEvent } from './useTrackBadSelfieAndSendEvent';
 
-/** What goes on beside all screens and can wait. It begins a second after the start, with code of its own. */
+/** Work that belongs to no screen and can wait. It begins a second after the start, and its code loads only then. */
 export function BackgroundWork() {
   useEffect(() => void loadLateParts().then(fetchRestOfCode), []);
   useTrackTakeScreenshot();

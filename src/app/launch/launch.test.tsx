@@ -11,10 +11,10 @@ beforeEach(() => jest.useFakeTimers());
 
 type Report = { service: string; kind: string; name: string; params?: unknown };
 
-/** What the outside services heard of the launch under that name. */
+/** Starts the app, and resolves to the launch's reports to outside services that contain this name. */
 async function launch(name: string, start?: Parameters<typeof startTestApp>[0]) {
   const { backend } = await startTestApp(start);
-  await pass(1000); // these wait until the start is over
+  await pass(1000); // this work waits until the start is over
   await act(async () => void sendReports());
   const reports = backend.bodiesOf('POST outside/events').flat() as Report[];
   return reports.filter((report) => JSON.stringify(report).includes(name));

@@ -4,7 +4,7 @@ import { checkPermission } from '@/device/permissions';
 import { isAndroid } from '@/device/platform';
 import { clearBadge } from '@/device/push';
 
-/** Clears the number on the app's icon whenever the user comes back. Android does that by itself. */
+/** Clears the number on the app's icon whenever the user comes back to the app. Android does that by itself. */
 export function useClearNotificationsBadgeCounter() {
   const { isRecentlyWentFromBackground } = useNetworkProviderContext();
   useEffect(() => {

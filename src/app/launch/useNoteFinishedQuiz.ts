@@ -6,7 +6,7 @@ import { type StyleFormulaQuiz, styleFormulaQuizPath } from '@/api/quizAPI';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 
-/** Notes on the phone that the style formula's quiz has a result: the app invites to it only without one. */
+/** Stores on the phone that the style formula's quiz has a result, as the app invites only users without one. */
 export function useNoteFinishedQuiz() {
   const { user_id } = useAccountContext();
   useEffect(() => {

@@ -8,7 +8,7 @@ import { settings } from '@/settings';
 import { sleep } from '@/general/retries';
 import { styleCourseImages } from '@/styleformula/styleCourseImages';
 
-/** Fetches the pictures that the user will meet, once the style type is known and again when it changes. */
+/** Fetches pictures that the user will soon see: when the style type is known, and again when it changes. */
 export function usePrefetchStaticImages() {
   useKeepPortrait();
   const { archetype_id, gender } = useAccountContext();
@@ -30,17 +30,18 @@ export function usePrefetchStaticImages() {
   }, [archetype_id]);
 }
 
-/** All at once would keep the user waiting for the screen that they are opening. */
+/** Fetches one picture after the other: all at once would slow down the screen that the user is opening. */
 async function prefetchInTurn(pictures: (string | undefined)[]) {
-  const { Image } = await import('expo-image'); // no part of the start
-  for (const uri of pictures) if (uri) await Image.prefetch(uri).catch(() => {}); // then it loads when it is shown
+  const { Image } = await import('expo-image'); // not loaded with the start
+  // after a failure, a picture loads when it is shown
+  for (const uri of pictures) if (uri) await Image.prefetch(uri).catch(() => {});
 }
 
 /** Cuts the user's portrait out of the newest selfie, for the color pages. */
 function useKeepPortrait() {
   const { archetype_id, color_type_id, favorite_ct_task_id } = useAccountContext();
   useEffect(() => {
-    if (archetype_id && color_type_id) keepPortrait().catch(() => {}); // the one before stays
+    if (archetype_id && color_type_id) keepPortrait().catch(() => {}); // the last portrait stays
   }, [archetype_id, color_type_id, favorite_ct_task_id]);
 }
 

@@ -7,7 +7,7 @@ import { updateLooks } from '@/state/events';
 import { useAppDispatch } from '@/state/hooks';
 import { notePushPermission } from '@/telemetry/notePushPermission';
 
-/** Who comes back on another day finds the newest outfits, and after more than two hours the newest shops. */
+/** Reloads the outfits for users who come back on another day, and the shops after more than two hours. */
 export function useRefreshWhenBack() {
   const { refreshPartnersDynamic } = useHandbooksContext();
   useNoteLeaving();

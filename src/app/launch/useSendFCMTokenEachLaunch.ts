@@ -4,7 +4,7 @@ import { pushToken } from '@/device/push';
 import { setFCMToken } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 
-/** Reads the push token and stores it; from the store it goes to the backend. */
+/** Reads the push token and puts it into the store, from which it is sent to the backend. */
 export function useSendFCMTokenEachLaunch() {
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useSendFCMTokenEachLaunch() {
   }, [dispatch]);
 }
 
-/** App analytics takes a hundred characters a value. */
+/** Sends the token in two parts, as app analytics takes at most a hundred characters per value. */
 async function sendPushTokenForNGrow(token: string) {
   await appAnalytics.event('push_token', { push_token_0: token.slice(0, 100), push_token_1: token.slice(100) });
 }

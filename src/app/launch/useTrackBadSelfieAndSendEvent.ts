@@ -5,7 +5,7 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 
-/** Tells analytics whether the user's selfie is a bad one: when that is first known, and when it changes. */
+/** Reports to analytics whether the user's selfie is a bad one: when that is first known, and when it changes. */
 export function useTrackBadSelfieAndSendEvent() {
   const { accuracy } = useAccountContext();
   useEffect(() => {

@@ -3,12 +3,12 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { productAnalytics } from '@/device/productAnalytics';
 import { initUser } from '@/state/store';
 
-/** Starts product analytics with the user of the last run and tells it of every new one. */
+/** Starts product analytics with the last run's user, and reports every new user to it. */
 export function useAmplitude() {
   const { user_id } = useAccountContext();
   useEffect(() => productAnalytics.start(initUser.user_id || undefined), []);
   useEffect(() => {
-    // after a sign-out the old user stands until the next account has its id
+    // after a sign-out the last user stays until the next account has its id
     if (user_id && user_id !== productAnalytics.userId()) productAnalytics.setUserId(user_id);
   }, [user_id]);
 }

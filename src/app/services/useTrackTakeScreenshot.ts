@@ -6,7 +6,7 @@ import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
-/** Reports which screen the user takes a picture of. Android doesn't tell. */
+/** Reports on which screen the user takes a screenshot. Android doesn't tell. */
 export function useTrackTakeScreenshot() {
   useEffect(() => {
     if (isAndroid) return;
@@ -16,7 +16,7 @@ export function useTrackTakeScreenshot() {
   }, []);
 }
 
-/** The tab in front, or the screen above the tab bar. */
+/** Returns the current tab, or the screen above the tab bar. */
 function screenOnTop(): string | undefined {
   const name = getRouteInFront()?.name;
   return name === ScreenNames.Root ? TabsEnum.servicesTab : name; // the tab bar isn't drawn yet
