@@ -13,7 +13,7 @@ const { store } = initStore();
 openOutbox(store);
 setCredentials({ accessToken: 'token', userId: 'ann' });
 const requests: [request: string, body: unknown][] = [];
-/** Replies by "METHOD path"; everything else fails. */
+/** Replies by "METHOD path". Every other request fails. */
 let replies: Record<string, object>;
 
 beforeEach(() => {
@@ -33,7 +33,7 @@ beforeEach(() => {
 
 const ann = { user_id: 'ann', gender: 'FEMALE', email: 'ann@example.com', favorite_ct_task_id: null } as Profile;
 
-/** As every profile reply does. */
+/** Puts a profile into the store, as each reply with a profile does. */
 const receive = (account: Partial<Profile>) =>
   act(async () => store.dispatch({ type: 'queryAnswered', key: 'me', status: 200, entities: { account } }));
 

@@ -20,25 +20,28 @@ import { useFavoriteTask } from './useFavoriteTask';
 import { useSendPushToken } from './useSendPushToken';
 import { unknownStyleCourse, useStyleCourse } from './useStyleCourse';
 
-/** What became of a change to the profile: only a saved one may be shown as done. */
+/** The result of a change to the profile. Only a saved change may be shown as done. */
 export type PatchResult = { saved: true; account: Account } | { saved: false };
 
 export type PatchOptions = {
-  /** For what no screen tries again: it goes out, also after a restart, until the backend has taken or refused it. */
+  /**
+   * For changes that the user can't try again on any screen: they are sent until the backend has taken or refused
+   * them, even after a restart.
+   */
   isPatient?: boolean;
 };
 type PatchProfile = (patch: ProfilePatch, options?: PatchOptions) => Promise<PatchResult>;
 
 type AccountContextValue = Account & {
-  /** Changes the profile on the server; never fails, but tells whether it was saved. */
+  /** Changes the profile on the server. Never rejects; the result tells whether the change was saved. */
   profilePatchAsync: PatchProfile;
-  /** The same operation. */
+  /** The same function. */
   profilePatch: PatchProfile;
-  /** Shows at once what the server has stored already. */
+  /** Shows at once what the server has already stored. */
   setAccount: (partial: Partial<Account>) => void;
   /** False for an anonymous user. */
   isLoggedIn: () => boolean;
-  /** The color analysis whose result the user keeps; null until it is loaded. */
+  /** The color analysis whose result the user keeps, or null until it has loaded. */
   selectedColorTypeTask: ColortypeTask | null;
   styleCourse: StyleCourse;
   fetchStyleCourse: () => Promise<void>;
@@ -57,10 +60,13 @@ const AccountContext = createContext<AccountContextValue>({
   styleCourseCompleted: false,
 });
 
-/** The user's profile and what changes it. */
+/** The user's profile, and the functions that change it. */
 export const useAccountContext = () => useContext(AccountContext);
 
-/** The same without what still has to be sent: the backend judges a selfie by what it has. */
+/**
+ * The profile as the backend has it, without changes that are still to be sent: the backend judges a selfie by this
+ * one.
+ */
 export const useProfileOfBackend = (): Partial<Account> =>
   useAppSelector(({ queryEntities }) => queryEntities.account) ?? defaultAccount;
 
@@ -84,7 +90,7 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   useAppState(() => void sendWaiting());
 
   const user = useShared(currentUser);
-  /** For this user alone: what a flow of the one before saves late changes nobody else's profile. */
+  /** Saves only for this user: late saves for the previous user must not change the next one's profile. */
   const profilePatchAsync = useCallback(
     async (patch: ProfilePatch, { isPatient = false }: PatchOptions = {}): Promise<PatchResult> => {
       if (user !== currentUser.get()) return { saved: false };
@@ -118,15 +124,21 @@ export function AccountProvider({ children }: { children: ReactNode }) {
   return <AccountContext value={value}>{children}</AccountContext>;
 }
 
-/** The profile as the user has left it, though the backend may not know yet. What a page tries again itself is the page's. */
+/**
+ * Returns the profile as the user has left it, including changes that the backend hasn't taken yet. Changes sent with
+ * `once` are left out: their page shows them, and tries again itself.
+ */
 function withUnsent(account: Account, changes: readonly (Change & { once?: boolean })[]): Account {
   const own = changes.filter(({ path, once }) => path === ownProfile && !once);
   return own.length > 0 ? readAccount(own.reduce((now, { body = {} }) => mergeBodies(now, body), account)) : account;
 }
 
-/** Another user's profile starts from the defaults, so that nothing of the one before shines through. */
+/**
+ * Merges a new profile into the last one. Another user's profile is merged into the defaults, so that nothing of the
+ * last user remains.
+ */
 function merge(held: Account, profile: Profile | undefined): Account {
-  if (!profile) return defaultAccount; // the user has signed out, and is gone
+  if (!profile) return defaultAccount; // the user has signed out
   const { ephemeral_token: _secret, ...fields } = profile;
   return readAccount({ ...(held.user_id === fields.user_id ? held : defaultAccount), ...fields });
 }

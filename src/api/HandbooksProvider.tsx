@@ -10,7 +10,7 @@ import { useStoredReply } from './useStoredReply';
 export type BodyMeasurement = { title: string; resource_name: keyof BodyMeasurements };
 
 type HandbooksContextValue = Handbooks & {
-  /** Average age and name of each age group, the last one first. */
+  /** The average age and the name of each age group, the last group first. */
   ageGroups: [averageAge: number, name: string][];
   /** The ten measurements in their order. */
   bodyMeasurements: BodyMeasurement[];
@@ -18,7 +18,7 @@ type HandbooksContextValue = Handbooks & {
   partnersDynamicIcons: Partner[];
   /** Shops that open inside the app. */
   widgetStores: WidgetStore[];
-  /** Calls `then` once the refresh has ended, whether it succeeded or not. */
+  /** Calls `then` when the refresh has ended, whether or not it has succeeded. */
   refreshHandbooks: (then?: () => void) => void;
   refreshPartnersDynamic: () => Promise<void>;
   fetchWidgetStores: () => Promise<void>;
@@ -48,7 +48,7 @@ export function HandbooksProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => void fetchWidgetStores(), [fetchWidgetStores]);
 
-  // the backend picks the partners by these three; they are all there once the server's profile is
+  // the backend chooses the partners by these three filters; all are defined once the server's profile has loaded
   const { age_group_id, plus_size, price_tier_group_id } = profileFilters;
   const filters = [age_group_id, plus_size, price_tier_group_id];
   const pickedBy = filters.includes(undefined) ? '' : filters.join();

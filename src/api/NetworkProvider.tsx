@@ -9,19 +9,20 @@ import { connectNetworkFlags } from './networkFlags';
 
 export { setIsPoorNetworkRef, setIsSlowStaticRef } from './networkFlags';
 
-NetInfo.configure({ reachabilityShouldRun: () => false }); // it would ask a server each minute for what nobody reads
+// otherwise it would call a server each minute, for a result that nothing reads
+NetInfo.configure({ reachabilityShouldRun: () => false });
 
 type Network = {
-  /** Requests are being sent again. */
+  /** True while requests are being repeated. */
   isPoorNetwork: boolean;
   isSlowStaticLoading: boolean;
   setIsPoorNetwork: (isPoor: boolean) => void;
   setSlowStaticLoading: (isSlow: boolean) => void;
-  /** The app started offline and hasn't been online since. */
+  /** True if the app started offline and hasn't been online since. */
   isLaunchedWithoutNetwork: boolean;
-  /** Tells the answer of a check: a line that is there again ends `isLaunchedWithoutNetwork`. */
+  /** Call it with the result of a connection check. True ends `isLaunchedWithoutNetwork`. */
   setIsNetworkAvailable: (isAvailable: boolean) => void;
-  /** The user came back to the app within the last three seconds. */
+  /** True if the user came back to the app within the last three seconds. */
   isRecentlyWentFromBackground: boolean;
 };
 
@@ -65,7 +66,7 @@ export function NetworkProvider({ children }: { children: ReactNode }) {
         reportOffline('net_info_refreshed', isConnected);
         setIsLaunchedWithoutNetwork(true);
       },
-      () => {}, // nothing is known of the line: the app goes on as if it were there
+      () => {}, // the connection is unknown, so the app goes on as if there were one
     );
     return stop;
   }, []);
@@ -95,5 +96,5 @@ const problemsPopUp = {
   showNetworkNotAvailablePopUp: () => showError(strings.badConnection),
 };
 
-/** Messages over any screen, for failures that a screen has no text of its own for. */
+/** Shows a message over any screen, for failures for which the screen has no text of its own. */
 export const useShowNetworkProblemsPopUp = () => problemsPopUp;

@@ -5,7 +5,7 @@ import defaults from './tables/account.json';
 export type Picture = { slices_info: PictureSlice[] };
 export type PictureSlice = { url: string; width: number; height: number; title: string };
 
-/** The steps of the style course that are done; null while not known. */
+/** The steps of the style course that are done. null while that isn't known. */
 export type StyleCourse = {
   guide_discover_ct: boolean | null;
   guide_sq_and_outfits: boolean | null;
@@ -45,7 +45,7 @@ export type ProfileFilters = {
 export type ProfileSettings = Partial<StyleCourse> & {
   wardrobe_look_type: '' | 'personal' | 'basic';
   user_3d_look_id: string | number | null;
-  /** Place of each favourite shop in its list, by id. */
+  /** The place of each favorite shop in its list, by id. */
   favorite_partner_ids: Record<string, number>;
   favorite_widget_store_ids: Record<string, number>;
   wardrobe_challenge?: { day_count: number; notification_time: { hour: number; minute: number } } | null;
@@ -69,7 +69,7 @@ export type Account = {
   figure_type_id: number | null;
   archetype_id: number | null;
   color_type_id: number | null;
-  /** The colour analysis whose result the user keeps. */
+  /** The color analysis whose result the user keeps. */
   favorite_ct_task_id: number | null;
   /** Centimetres. */
   height: number | null;
@@ -82,7 +82,7 @@ export type Account = {
   filters: ProfileFilters;
   settings: ProfileSettings;
   accuracy: {
-    /** Percent; 100 = the profile is complete. */
+    /** Percent. At 100 the profile is complete. */
     score: number;
     personal_style: boolean;
     color_analysis: boolean;
@@ -94,39 +94,39 @@ export type Account = {
   avatar: Picture | null;
 };
 
-/** What a profile patch may carry: any part of it, records in part too. */
+/** What a change to the profile may contain: any fields, and of records any part. */
 export type ProfilePatch = {
   [Field in keyof Account]?: Account[Field] extends object ? Partial<Account[Field]> : Account[Field];
 } & {
-  /** Keeps a change of the colour type out of the user's analysis history. */
+  /** Keeps a change of the color type out of the user's analysis history. */
   do_not_log_at_ct_change?: boolean;
 };
 
-/** Stands in until the server's profile is known. */
+/** Used until the server's profile is known. */
 export const defaultAccount = defaults as unknown as Account;
 
-/** What the app counts on beyond the defaults; a mark that the server doesn't send is not known. */
+/** The fields that the app needs beyond the defaults. A `bad_selfie` that the server doesn't send stays undefined. */
 const example = {
   ...defaultAccount,
   settings: { ...defaultAccount.settings, favorite_partner_ids: {}, favorite_widget_store_ids: {} },
   accuracy: { ...defaultAccount.accuracy, bad_selfie: undefined },
 };
 
-/** The user's own record. An anonymous user signs in again by the token in it. */
+/** The user's own record. The token in it signs an anonymous user in again. */
 export type Profile = Account & { ephemeral_token?: string };
 
-/** What a sign-in answers; one that was refused has an `error_code`. */
+/** The reply to a sign-in. If the sign-in was refused, it has an `error_code`. */
 export type SignIn = {
   access_token: string;
   user_id: string;
   user: Profile;
-  /** The web onboarding goes on by e-mail. */
+  /** True if the web onboarding has sent an e-mail with which the user goes on. */
   sent_email_for_web?: boolean;
   error_code?: number;
   error_message?: string;
 };
 
-/** The server's profile as screens count on it. */
+/** Completes the server's profile with all that screens need. */
 export function readAccount<Profile extends Partial<Account>>(profile: Profile): Profile & Account {
   const account = inShape<object>(profile, example) as Profile & Account;
   const hasPicture = Array.isArray(Object(account.avatar).slices_info);
@@ -137,7 +137,7 @@ export function readAccount<Profile extends Partial<Account>>(profile: Profile):
   };
 }
 
-/** Whether the onboarding has asked for all that it asks for. A height of 0 is none. */
+/** Whether the profile has all that the onboarding asks for. A height of 0 doesn't count. */
 export function isComplete(account: Account | null): account is Account {
   const { body_measurements, figure_type_id, color_type_id, archetype_id } = account ?? {};
   return Boolean(body_measurements?.height && figure_type_id && color_type_id && archetype_id);

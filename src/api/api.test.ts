@@ -4,7 +4,7 @@ import { connectNetworkFlags } from './networkFlags';
 type Answer = number | 'dead line' | 'no answer';
 
 const fetched = jest.fn();
-/** The backend answers these, in turn; the last one for ever. */
+/** The backend's answers, in order. The last one is repeated forever. */
 let answers: Answer[];
 const poorNetwork = jest.fn();
 const user = anyone;
@@ -23,7 +23,7 @@ beforeEach(() => {
   };
 });
 
-/** How the request ends, and how often it was sent. */
+/** Resolves to how the request ended, and how often it was sent. */
 async function outcome(request: Promise<unknown>, ms = 300_000) {
   const end = request.then(
     () => 'ok',

@@ -13,7 +13,7 @@ import { NetworkErrorDebugger } from './networkReports';
 
 /** Milliseconds that one request to the backend may take. */
 export const DEFAULT_TIMEOUT = 24_000;
-/** The same for one that is answered only when its work is done. */
+/** Milliseconds for a request that the backend answers only when its work is done. */
 export const ANALYSIS_TIMEOUT = 60_000;
 /** Milliseconds before a failed request or report is sent again. */
 export const RETRY_TIMEOUT = 2_000;
@@ -21,28 +21,30 @@ const maxRetries = 10;
 
 type Headers = Record<string, string | undefined>;
 type Options = RequestOptions & {
-  /** Milliseconds after which the caller gives up, further attempts included. */
+  /** Milliseconds after which the caller gives up, including all attempts. */
   abortAfter?: number;
-  /** Milliseconds in place of `DEFAULT_TIMEOUT`. */
+  /** Milliseconds for one attempt, in place of `DEFAULT_TIMEOUT`. */
   timeout?: number;
-  /** Fails at once on a poor network, so that the user soon hears of it. */
+  /** Fails at once if the network is poor, so that the user soon learns of it. */
   isSentOnce?: boolean;
 };
-/** In whose name something is changed: `thisUser()` of credentials.ts, or `anyone`. */
+/** The user for whom something is changed: `thisUser()` from credentials.ts, or `anyone`. */
 export type User = { isHere: () => boolean };
-/** For requests that change nothing of a user's: sign-ins, searches, reports. */
+/** For requests that change nothing of the user's: sign-ins, searches, reports. */
 export const anyone: User = { isHere: () => true };
 
 type ChangeOptions = Options & {
-  /** Once they are gone the request fails unsent, like a cancelled one: it would be made in the name of the next user. */
+  /**
+   * If this user has gone, the request isn't sent and fails as if cancelled: it would be made in the next user's name.
+   */
   user: User;
 };
 
 const defaults: { baseURL: string; headers: Headers } = { baseURL: settings.apiHost, headers: {} };
 
 /**
- * The backend. Every call carries the headers of the current account and has its time limit. All but POST are sent again
- * while the network is poor. A failure is a `RequestError`, with the server's answer in `response` if there was one.
+ * The backend. Every request has the current account's headers and a time limit. All but POST are repeated while the
+ * network is poor. A failure is a `RequestError`, whose `response` holds the server's answer if there was one.
  */
 export const api = {
   get: <Data>(path: string, options?: Options) => send<Data>('GET', path, undefined, options),
@@ -50,14 +52,17 @@ export const api = {
   post: <Data>(path: string, body: unknown, options: ChangeOptions) => send<Data>('POST', path, body, options),
   patch: <Data>(path: string, body: unknown, options: ChangeOptions) => send<Data>('PATCH', path, body, options),
   put: <Data>(path: string, body: unknown, options: ChangeOptions) => send<Data>('PUT', path, body, options),
-  /** Lays `headers` over the default ones (one without a value is sent no more); an empty base URL changes nothing. */
+  /**
+   * Merges `headers` into the default ones; a header without a value is no longer sent. An empty base URL changes
+   * nothing.
+   */
   update({ headers, baseURL }: { headers?: Headers; baseURL?: string }) {
     defaults.headers = { ...defaults.headers, ...headers };
     defaults.baseURL = baseURL || defaults.baseURL;
   },
 };
 
-/** The weather service: no headers of ours, no time limit and no second attempt. */
+/** The weather service. Its requests have none of the app's headers, no time limit and only one attempt. */
 export const weatherApi = {
   get: <Data>(path: string, options?: RequestOptions) =>
     sendRequest<Data>({ ...options, method: 'GET', url: joinUrl(`${settings.weatherUrl}/data/2.5`, path) }),
@@ -68,11 +73,11 @@ export const networkErrorDebugger = new NetworkErrorDebugger(
   RETRY_TIMEOUT,
 );
 
-/** The `error_code` of a request whose token the backend doesn't take. */
+/** The `error_code` of a request whose token the backend rejects. */
 export const rejectedToken = 7;
 let hearOfRejection = () => {};
 
-/** Calls at every request of `api` that went out with a token and was rejected. */
+/** Calls the listener each time that `api` has sent a token and the backend has rejected it. */
 export function onRejectedToken(listener: () => void) {
   hearOfRejection = listener;
 }
@@ -89,7 +94,7 @@ async function send<Data>(
     method,
     url: joinUrl(defaults.baseURL, path),
     params: options.params,
-    // The account may change before the last attempt: what was asked with one token is never sent with another.
+    // The account may change before the last attempt, but a request must never be repeated with another user's token.
     headers: { ...defaults.headers, ...options.headers },
     body,
     signal: limit.signal,
@@ -139,7 +144,7 @@ const comesFromPoorNetwork = (error: unknown) =>
   error instanceof RequestError &&
   (error.response ? error.response.status === 502 : error.code === 'ERR_NETWORK' || error.code === 'ECONNABORTED');
 
-/** Ends early when the request is cancelled meanwhile. */
+/** Waits. Ends early if the request is cancelled. */
 async function pause(ms: number, signal: AbortSignal | undefined) {
   const limit = limited(signal, ms);
   if (!limit.signal.aborted) await new Promise((end) => limit.signal.addEventListener('abort', end));

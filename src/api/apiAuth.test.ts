@@ -10,7 +10,10 @@ type Handler = (request: Request) => Answer | undefined | Promise<Answer | undef
 const rejected: Answer = { status: 401, body: { error_code: 7 } };
 const broken: Answer = { status: 500, body: {} };
 
-/** All but anon1, anon2 … are registered. Tokens are "token of <id>"; "key of <id>" enters an account once more. */
+/**
+ * All users but anon1, anon2 … are registered. "token of <id>" is the token of a sign-in; "key of <id>" signs an
+ * anonymous user in again.
+ */
 const profile = (user_id: string) => {
   const email = user_id.startsWith('anon') ? null : `${user_id}@example.com`;
   return { user_id, email, gender: 'MALE', ephemeral_token: `key of ${user_id}` } as unknown as Account;
@@ -25,7 +28,7 @@ let handler: Handler;
 const sent = (path: string) => requests.filter((request) => request.path === path);
 const registrations = () => sent('authorize/register').length;
 
-/** What the backend does unless a test says otherwise: it makes accounts anon1, anon2 … and knows every token. */
+/** The backend's answers unless a test gives others: it creates the accounts anon1, anon2 … and accepts every token. */
 function answer(request: Request): Answer {
   if (request.path === 'authorize/register') return signIn(`anon${registrations()}`);
   if (request.path === 'authorize/auth') return signIn(request.body.credentials.email);
@@ -52,7 +55,7 @@ beforeEach(() => {
 
 type Kept = { user?: string; isSettled?: boolean; authInformation?: RootState['authInformation'] };
 
-/** A start of the app with what the last run kept. */
+/** Starts the app with what the last run has stored. */
 async function start({ user, isSettled = true, authInformation }: Kept = {}) {
   const { initStore } = await import('@/state/store');
   const { ApiAuth, loggedIn } = await import('./apiAuth');
@@ -192,7 +195,7 @@ describe('the sign-in of the last run', () => {
 
   test('gives way to nobody while the phone does not hand it out', async () => {
     const { ApiAuth, state, restore } = await start({ authInformation: { isUnread: true } });
-    ApiAuth.abortEphemeralCreation(); // a link signs in, and fails
+    ApiAuth.abortEphemeralCreation(); // as when a sign-in by link fails
     ApiAuth.useTokenEngine = false;
     await pass(60_000);
     expect(requests).toEqual([]);
@@ -283,7 +286,7 @@ describe('an expired session', () => {
 });
 
 describe('late replies', () => {
-  /** Holds the replies of one path back until it is called. */
+  /** Holds back the replies for one path. Returns a function that releases them. */
   function hold(path: string) {
     let release = () => {};
     const released = new Promise<void>((resolve) => {

@@ -16,27 +16,29 @@ import { watchSession } from './sessionWatch';
 import { Queries, type QueryConfig, readQuery, writeQuery } from './storeQueries';
 import { isJudged, subscribeToStore } from './storeQueries/query';
 
-/** Milliseconds before a request that found no server is sent again. */
+/** Milliseconds until a request that didn't reach the server is sent again. */
 const accountRetryTime = 3000;
-/** Milliseconds between two looks at whether an account can be created. */
+/** Milliseconds between two checks whether an account can be created. */
 const retestTime = 250;
 
 let store: Store;
-/** The work on the sign-in: what began last counts. */
+/** Work on the sign-in. Only what was started last counts. */
 const work = latest();
-/** How often a new account still waits for the referral code and the push token; counted over the whole run. */
+/** How often a new account still waits for the referral code and the push token, for the whole run. */
 let patience = 9;
 
 /**
  * Every user has an account from the first start: an anonymous one, which a later registration or sign-in takes over.
- * ApiAuth resumes the sign-in of the last run, creates the anonymous account, and creates the next one after a sign-out.
- * Only a token that the server rejects ends a sign-in: no dead line and no broken server does.
+ * ApiAuth resumes the last run's sign-in, creates the anonymous account, and creates the next one after a sign-out. A
+ * sign-in ends only when the server rejects its token, never because of a lost connection or a broken server.
  */
 export const ApiAuth = {
-  /** Holds new accounts back while a link signs the user in. Clear it when the link has failed. */
+  /**
+   * True while a link signs the user in: meanwhile no new account is created. Set it to false if the link has failed.
+   */
   useTokenEngine: false,
 
-  /** Once, when the stored state is restored. */
+  /** Call it once, when the stored state has been restored. */
   setStore(restored: Store) {
     store = restored;
     subscribeToStore(store);
@@ -46,20 +48,20 @@ export const ApiAuth = {
     void resume();
   },
 
-  /** Forgets the user, on every screen and on the phone, and creates the next anonymous account. */
+  /** Removes the user's data from all screens and from the phone, and creates the next anonymous account. */
   logout() {
-    void forgetUser(); // first: what the next user does is stored after it
+    void forgetUser(); // must come first, or it would delete what the next user stores
     beginAnew();
   },
 
-  /** Stops the creation of an account, and holds it back until `useTokenEngine` is cleared. */
+  /** Stops creating an account, and waits with it until `useTokenEngine` is false. */
   abortEphemeralCreation() {
     ApiAuth.useTokenEngine = true;
     if (!credentials.userId && !isSignInUnread()) void createAccount();
   },
 };
 
-/** Makes the current sign-in the one that the next start resumes. */
+/** Stores the current sign-in, so that the next start resumes it. */
 export function loggedIn(dispatch: AppDispatch) {
   const { accessToken, userId } = credentials;
   if (accessToken && userId) dispatch(setAuthInformation(accessToken, userId));
@@ -72,20 +74,23 @@ function beginAnew() {
   void createAccount();
 }
 
-/** A guest takes along what the phone keeps of them. Whoever signs in over a registered user finds nothing of that one. */
+/**
+ * Clears the phone's data when somebody signs in while a registered user is signed in. Guests keep their data when
+ * they sign in.
+ */
 function forgetRegistered({ hasSignedOut }: { hasSignedOut: boolean }) {
   if (hasSignedOut || !isRegistered(store.getState().queryEntities.account)) return;
   void forgetUser();
   store.dispatch({ type: 'USER_LOGOUT' });
 }
 
-/** Takes up the sign-in of the last run; while the phone holds it back, nobody else is signed in instead. */
+/** Resumes the last run's sign-in. While the phone's secure store can't be read, no other user is signed in instead. */
 async function resume() {
   const turn = work.start();
   while (isSignInUnread()) await sleep(retestTime);
   if (!turn.isCurrent()) return; // the user has signed out meanwhile
   const { token, userId } = store.getState().authInformation;
-  if (userId && !token) return ApiAuth.logout(); // restored from a backup, and not all of them hold secrets
+  if (userId && !token) return ApiAuth.logout(); // the phone was restored from a backup without the secure store
   if (!userId || !token) return beginAnew();
   setCredentials({ accessToken: token, userId });
   await readProfile();
@@ -93,7 +98,7 @@ async function resume() {
 
 const isSignInUnread = () => store.getState().authInformation.isUnread;
 
-/** The work that one tab of a browser does for all. */
+/** The name of the work that one browser tab does for all tabs. */
 export const makingAccount = 'account';
 
 function createAccount() {
@@ -101,7 +106,7 @@ function createAccount() {
   return oneTabAtATime(makingAccount, () => askForAccount(turn));
 }
 
-/** Asks for an account until there is one: this one, or the user has signed in meanwhile. */
+/** Requests an account until there is one: this one, or that of a user who has signed in meanwhile. */
 async function askForAccount(turn: Turn) {
   while (turn.isCurrent() && !credentials.userId) {
     if (isTimeToCreate()) {
@@ -131,7 +136,7 @@ function adopt({ ephemeral_token = '' }: Profile) {
 async function readProfile() {
   const answer = await untilAnswered(Queries.me, readQuery);
   if (answer?.status === 200) void tellInstall();
-  else await sleep(accountRetryTime); // it may be the server that rejects what it has just given
+  else await sleep(accountRetryTime); // the server may be at fault if it rejects a token that it has just given
 }
 
 async function tellInstall() {
@@ -141,8 +146,8 @@ async function tellInstall() {
 }
 
 /**
- * The server no longer takes the token. A registered user can sign in again. Nobody could do that for an anonymous one:
- * the app enters that account once more, with the account's own token.
+ * Called when the server no longer accepts the token. A registered user is signed out, and can sign in again. An
+ * anonymous user couldn't, so the app signs them in again with their account's own token.
  */
 async function renewSignIn() {
   const { token, queryEntities } = store.getState();
@@ -157,7 +162,7 @@ async function renewSignIn() {
   await readProfile();
 }
 
-/** As a sign-out by hand, with a word why. The next rejection counts after a while: it can't be about this user. */
+/** Signs the user out and tells them why. Waits a while, as further rejections still concern the old sign-in. */
 function endSession() {
   const wasInUse = store.getState().terms.agree;
   ApiAuth.logout();
@@ -165,7 +170,10 @@ function endSession() {
   return sleep(accountRetryTime);
 }
 
-/** Asks again and again until the backend has judged; nothing once other work on the sign-in has begun. */
+/**
+ * Repeats a request until the backend has accepted or refused it. Resolves to undefined if other work on the sign-in
+ * has begun.
+ */
 async function untilAnswered<Body>(request: () => QueryConfig<Body>, run: typeof readQuery) {
   const turn = work.start();
   while (turn.isCurrent()) {

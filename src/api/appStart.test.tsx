@@ -21,7 +21,7 @@ beforeEach(async () => {
   await AsyncStorage.clear();
   post.mockReset().mockResolvedValue(reply());
 });
-afterEach(() => pass(2000)); // the next call may go out
+afterEach(() => pass(2000)); // so that the next test can send a call
 
 test('says when the user was here, and hands the answer to all who wait for it', async () => {
   const readers = [renderHook(useAppStartResponse), renderHook(useAppStartResponse)];

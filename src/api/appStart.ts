@@ -10,20 +10,20 @@ import { anyone, api } from './api';
 import { credentials } from './credentials';
 import { latest } from './latest';
 
-/** Milliseconds after a reply in which no further call goes out. */
+/** Milliseconds after a reply in which no further call is sent. */
 const restMs = 1000;
-/** Milliseconds that the first screen waits for the launch's call: on a line that carries nothing it takes 24 seconds to fail. */
+/** Milliseconds that the first screen waits for the call at launch. On a dead line it would take 24 seconds to fail. */
 const patienceMs = 5000;
 
-/** The call that is under way or has just been answered. One for the user before keeps nobody else's back. */
+/** The call that is on its way or was just answered. A call for the previous user doesn't hold back the next user's. */
 let last: { token: string | undefined } | undefined;
 const isBusy = () => last !== undefined && last.token === credentials.accessToken;
 const calls = latest();
 const lastCall = createStorage(AsyncStorageKeys.appStartCall);
 
 /**
- * Tells the backend that the app is in use, at most once an hour unless forced. Answers nothing when no call went out or
- * it failed; whoever shows what the backend says reads `useAppStartResponse`.
+ * Tells the backend that the app is in use, at most once an hour unless `force` is set. Resolves to undefined if no
+ * call was sent or if it failed. Components that show the reply read it with `useAppStartResponse`.
  */
 async function postAppStart(force = false): Promise<AppStartReply | undefined> {
   try {
@@ -41,7 +41,10 @@ export const useAppStartCall = () => postAppStart;
 
 let launchCall: Promise<unknown> | undefined;
 let isLaunchAnswered = false;
-/** Sends the launch's call before anything is drawn, as the first screen waits for it. Ends with its answer or failure. */
+/**
+ * Sends the call at launch before anything renders, as the first screen waits for it. Resolves when it has been
+ * answered or has failed.
+ */
 export function callAppStartEarly() {
   launchCall = withTimeLimit(send(), patienceMs).catch(() => {});
   return launchCall.then(() => {
@@ -49,7 +52,10 @@ export function callAppStartEarly() {
   });
 }
 
-/** The call of the launch and of each further sign-in. Ready once the first has ended, also after a failure. */
+/**
+ * Sends the call at launch and after each further sign-in. `appStartReady` becomes true when the first call has ended,
+ * even if it failed.
+ */
 export function useAppStartCalled() {
   const token = useAppSelector(({ authInformation }) => authInformation.token);
   const [appStartReady, setAppStartReady] = useState(isLaunchAnswered);
@@ -61,7 +67,7 @@ export function useAppStartCalled() {
   return { appStartReady };
 }
 
-/** The newest reply since the component was first drawn. */
+/** Returns the newest reply since the component first rendered. */
 export function useAppStartResponse() {
   const [response, setResponse] = useState<AppStartReply>();
   useEffect(() => {
@@ -81,7 +87,7 @@ async function send(): Promise<AppStartReply | undefined> {
   try {
     const reply: AppStartReply = await api.post('/app_start', { local_timestamp: localTimestamp() }, { user: anyone });
     afterwards(rest, restMs);
-    if (!turn.isCurrent()) return undefined; // the user before was meant
+    if (!turn.isCurrent()) return undefined; // the reply is for the previous user
     updateAppStartResponse(reply);
     const looksTime = reply.data?.result?.personal_looks?.last_look_time_created;
     if (looksTime) void storeData(AsyncStorageKeys.looksGeneratedDate, JSON.stringify(looksTime));
@@ -92,7 +98,7 @@ async function send(): Promise<AppStartReply | undefined> {
   }
 }
 
-/** As "03.02.2026, 07:05:09". */
+/** Returns the local time, such as "03.02.2026, 07:05:09". */
 function localTimestamp() {
   const now = new Date();
   const two = (part: number) => String(part).padStart(2, '0');

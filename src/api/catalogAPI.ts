@@ -8,10 +8,10 @@ import { bodyOrNull, hasStatus, RequestError } from './httpClient';
 import { itemPath, like, unlike } from './likes';
 import type { ClothingItem } from './records';
 
-/** What a list of the catalog can be narrowed by. One without a value doesn't narrow. */
+/** The filters of a catalog list. A filter without a value has no effect. */
 export type CatalogFilters = {
   gender?: Account['gender'] | null;
-  /** Places of the price tiers, 0 to 3. */
+  /** Positions of the price tiers, from 0 to 3. */
   price_tiers?: number[] | null;
   plus_size?: boolean | null;
   /** The average age of an age group. */
@@ -27,7 +27,7 @@ export type CatalogFilters = {
   sport?: boolean | null;
   look_gen_available?: boolean | null;
   use_style_formula?: boolean | null;
-  /** Only what goes with the user's own garments. */
+  /** Only items that go with the user's own garments. */
   wardrobe_match?: boolean | null;
   similar_item_id?: number | null;
   similar_image_id?: number | null;
@@ -38,7 +38,7 @@ export type CatalogFilters = {
   color_filter?: string | null;
   /** Six hexadecimal digits. */
   color_target?: string | null;
-  /** At most so many items that differ in their color alone. */
+  /** The largest number of items that differ only in color. */
   catalog_item_group_size?: number | null;
   search_text?: string | null;
 };

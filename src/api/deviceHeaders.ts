@@ -9,13 +9,13 @@ deviceInfo.installer().then(
     installer = name;
     if (name === 'TestFlight') networkErrorDebugger.turnOn();
   },
-  () => {}, // the backend is told that it isn't known
+  () => {}, // the backend learns that the installer is unknown
 );
 
-/** Android sends no request at all with other signs in a header, and some makers' names have them: "乐1s", "AIR®". */
+/** Android can't send headers with other characters, and some makers' device names have them: "乐1s", "AIR®". */
 const inAscii = (name: string) => name.replace(/[^ -~]/g, '?');
 
-/** What every request tells the backend about the phone. */
+/** The headers that tell the backend about the phone. Every request has them. */
 export const deviceHeaders = () => ({
   'X-Pell-Device-Family': inAscii(deviceInfo.model),
   'X-Pell-Device-Platform': platform,

@@ -5,13 +5,16 @@ import { withoutSecrets } from './secrets';
 
 export type Feedback = { content: string; email: string; isContactMeSelected: boolean };
 
-/** Answers whether the backend has taken it. */
+/** Resolves to whether the backend has taken the feedback. */
 export async function sendFeedback({ content, email, isContactMeSelected }: Feedback): Promise<boolean> {
   const feedback = { content, email, is_contact_requested: isContactMeSelected };
   return (await bodyOrNull(api.post('/feedback/', feedback, { user: anyone }))) !== null;
 }
 
-/** Answers whether it stands in our group chat, if there is one. The messaging service gets none of the app's headers. */
+/**
+ * Resolves to whether the text is in our group chat; true if there is no chat. Sent without the app's headers, which
+ * don't concern the messaging service.
+ */
 export async function sendFeedbackToTelegram(text: string): Promise<boolean> {
   if (!settings.feedbackBotUrl) return true;
   const url = joinUrl(settings.feedbackBotUrl, 'sendMessage');
@@ -19,6 +22,6 @@ export async function sendFeedbackToTelegram(text: string): Promise<boolean> {
   return (await bodyOrNull(sendRequest<{ ok: boolean }>({ method: 'POST', url, body })))?.ok === true;
 }
 
-/** Diagnostics in free form. Name the fields one by one: whatever may hold a link or a login stays on the phone. */
+/** Sends diagnostics in free form. Name each field: anything that may hold a link or a login must stay on the phone. */
 export const postArbitraryData = (record: Record<string, unknown>, user: User) =>
   bodyOrNull(api.post('/arbitrary_data/', withoutSecrets(record), { user }));

@@ -5,8 +5,8 @@ import { rememberUser } from './credentials';
 import { getFigureProblems } from './profileAPI';
 
 /**
- * Lays the user's measurements, as they are shown, and the problems of their figure into the store, where nothing reads
- * them yet. Never fails.
+ * Puts the user's measurements, as they are shown, and the problems of their figure into the store. Nothing reads them
+ * there yet. Never rejects.
  */
 export const storeFigureParams = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const body = getState().queryEntities.account?.body_measurements;

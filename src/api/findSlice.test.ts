@@ -9,7 +9,7 @@ test.each([
   [2000, 900],
 ])('for %i points the size of %i', (wanted, found) => {
   expect(findSlice(slices, wanted)?.width).toBe(found);
-  expect(slices[0].width).toBe(900); // the record itself stays as it was
+  expect(slices[0].width).toBe(900); // the list itself isn't sorted
 });
 
 test('no picture, no size', () => {

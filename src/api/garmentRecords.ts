@@ -2,14 +2,14 @@ import type { PictureSlice } from './account';
 import { readClothingItem } from './catalogAPI';
 import type { Shot, UserClothingItem, WardrobeStat } from './records';
 
-type Loose = Record<string, any>; // from outside: checked here
+type Loose = Record<string, any>; // data from outside, checked in this file
 const record = (value: unknown): Loose => (value && typeof value === 'object' ? value : {});
 const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const isThere = <Value>(value: Value | null): value is Value => value !== null;
 
 /**
- * A garment as the backend sent it, made whole: what all screens read is there, whatever the answer lacked. Null for
- * what is no garment at all, like an error's record.
+ * Completes a garment from the backend with all fields that screens need. Returns null for anything that isn't a
+ * garment, such as an error.
  */
 export function readItem(value: unknown): UserClothingItem | null {
   const item = record(value);
@@ -31,7 +31,7 @@ function readInfo(value: unknown): UserClothingItem['additional_info'] {
 
 export const readItems = (value: unknown) => list(value).map(readItem).filter(isThere);
 
-/** As `readItem`, for a garment with what belongs to it. */
+/** Like `readItem`, for a garment with the data around it. */
 export function readShot(value: unknown): Shot | null {
   const shot = record(value);
   const item = readItem(shot.item);

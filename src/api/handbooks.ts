@@ -3,14 +3,14 @@ import type { FigureProblem } from './records';
 
 type Gender = 'FEMALE' | 'MALE';
 type Resource = { uri: string };
-/** Records by name, apart for the two genders. */
+/** Records by name, separately for women and men. */
 type ByGender<Entry> = { female: Record<string, Entry>; male: Record<string, Entry> };
 
 export type ArcheType = { archetype_id: number; gender: Gender; code: string; title: string; resource_name: string };
 export type ColorType = {
   color_type_id: number;
   title: string;
-  /** Colours are six hexadecimal digits without "#". */
+  /** Colors are six hexadecimal digits without "#". */
   brief_color_palette?: string[];
   color_palette?: string[];
 };
@@ -86,11 +86,11 @@ export type StaticResources = {
   clothing_subcategories: ByGender<{ icons: Resource[] }>;
   color_types: ByGender<{ color_type_id: number; icons: Resource[] }>;
   archetypes: ByGender<{ archetype_id: number; icons: Resource[] }>;
-  /** By the style type's `resource_name`, then numbered. */
+  /** By the style type's `resource_name`, then by number. */
   archetype_illustrations: ByGender<Record<string, { icons: Resource[] }>>;
 };
 
-/** The reference data as screens read it. */
+/** The reference data in the form that screens need. */
 export type Handbooks = {
   archeTypes: ArcheType[];
   colorTypes: ColorType[];
@@ -119,7 +119,7 @@ export const staticResourcesInitialValue: StaticResources = {
   archetype_illustrations: forBoth(),
 };
 
-/** Where each handbook stands in the backend's reply, and what stands in while it is missing there. */
+/** For each handbook: its name in the backend's reply, and the value to use if it is missing there. */
 const members: { [Name in keyof Handbooks]: [member: string, initial: Handbooks[Name]] } = {
   archeTypes: ['archetypes', []],
   colorTypes: ['color_types', []],
@@ -137,7 +137,7 @@ const members: { [Name in keyof Handbooks]: [member: string, initial: Handbooks[
   lookStyles: ['look_style', []],
 };
 
-/** Reads the reply of "v2/handbooks"; without one every list is empty. */
+/** Reads the reply of "v2/handbooks". Without a reply, every list is empty. */
 export function readHandbooks(body: Record<string, unknown> | null | undefined): Handbooks {
   const fields = Object.entries(members).map(([name, [member, initial]]) => {
     const book: unknown = inShape(body?.[member], initial);
@@ -147,7 +147,7 @@ export function readHandbooks(body: Record<string, unknown> | null | undefined):
   return { ...handbooks, staticResources: withIcons(handbooks.staticResources) };
 }
 
-/** Every entry has a list of icons, if only an empty one. */
+/** Gives every entry a list of icons, even if it is empty. */
 function withIcons({ archetype_illustrations: numbered, ...named }: StaticResources) {
   const each = (read: (entry: unknown) => unknown) => (entries: unknown) =>
     Object.fromEntries(Object.entries(Object(entries)).map(([name, entry]) => [name, read(entry)]));
@@ -155,6 +155,6 @@ function withIcons({ archetype_illustrations: numbered, ...named }: StaticResour
   return { ...read(named), archetype_illustrations: read(numbered) } as StaticResources;
 }
 
-/** Whether an answer holds any of the reference data at all: else the copy before is worth more. */
+/** Whether a reply holds any reference data at all. If not, the stored copy is better. */
 export const isHandbooks = (body: unknown): body is Record<string, unknown> =>
   Object.values(members).some(([member]) => Array.isArray(Object(body)[member]));

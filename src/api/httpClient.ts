@@ -1,6 +1,6 @@
-/** A small HTTP client over fetch: JSON in and out, a time limit, and failures that tell what went wrong. */
+/** A small HTTP client over fetch: it sends and reads JSON, has a time limit, and its errors say what went wrong. */
 export type RequestOptions = {
-  /** Query parameters: absent values are left out, a list is sent as `key[]=a&key[]=b`. */
+  /** Query parameters. Values that are null or undefined are left out; a list is sent as `key[]=a&key[]=b`. */
   params?: Record<string, unknown>;
   /** For this request only. */
   headers?: Record<string, string | undefined>;
@@ -10,7 +10,7 @@ export type RequestOptions = {
 export type HttpRequest = RequestOptions & {
   method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
   url: string;
-  /** A record is sent as JSON, a form as it is. */
+  /** A record is sent as JSON, a form unchanged. */
   body?: unknown;
   /** Milliseconds for the whole request. */
   timeout?: number;
@@ -25,7 +25,7 @@ const messages = {
   ERR_BAD_RESPONSE: 'bad answer',
 };
 
-/** Why a request gave no result. `response` is there when the server answered at all. */
+/** Why a request has failed. `response` is defined if the server answered at all. */
 export class RequestError extends Error {
   constructor(
     readonly code: keyof typeof messages,
@@ -49,7 +49,8 @@ export async function sendRequest<Data>({ signal, timeout, ...request }: HttpReq
       keepalive: request.method !== 'GET' && isSmall(body),
     });
     const text = await response.text();
-    if (limit.signal.aborted) throw new Error(); // an Android phone hands over what has come by then, as if it were all
+    // an Android phone returns what has arrived by then as if it were complete
+    if (limit.signal.aborted) throw new Error();
     return read<Data>(request.method, response.status, text);
   } catch (error) {
     if (error instanceof RequestError) throw error;
@@ -60,7 +61,9 @@ export async function sendRequest<Data>({ signal, timeout, ...request }: HttpReq
   }
 }
 
-/** A signal that fires with the given one or when the time is up. Release it when the work has ended. */
+/**
+ * Returns a signal that aborts with the given one, or after `ms` milliseconds. Call `release` when the work has ended.
+ */
 export function limited(signal: AbortSignal | undefined, ms: number | undefined) {
   const ended = new AbortController();
   const end = () => ended.abort();
@@ -74,13 +77,17 @@ export function limited(signal: AbortSignal | undefined, ms: number | undefined)
   return { signal: ended.signal, release };
 }
 
-/** A success has a JSON body or none; anything else, like the page of a hotel's network, is a failure. */
+/**
+ * Reads a response. A success has a JSON body or none. Anything else is a failure, such as the sign-in page of a
+ * hotel's network.
+ */
 function read<Data>(method: HttpRequest['method'], status: number, text: string): Reply<Data> {
   const [data, isJson] = parse(text);
   const reply = { status, data };
   if (status < 200 || status > 299) throw new RequestError('ERR_BAD_RESPONSE', reply);
   const isCutOff = text ? !isJson && /^\s*["[{]/.test(text) : method === 'GET' && status !== 204;
-  if (isCutOff) throw new RequestError('ERR_NETWORK'); // Android's fetch doesn't tell of a line that breaks within the answer
+  // Android's fetch doesn't report a connection that breaks in the middle of a response
+  if (isCutOff) throw new RequestError('ERR_NETWORK');
   if (!isJson) throw new RequestError('ERR_BAD_RESPONSE', reply);
   return reply as Reply<Data>;
 }
@@ -94,21 +101,21 @@ function parse(text: string): [data: unknown, isJson: boolean] {
   }
 }
 
-/** The body of a reply; null after any failure, for callers that need no more. */
+/** Resolves to a reply's body, or to null after any failure. For callers that need to know no more. */
 export const bodyOrNull = <Data>(reply: Promise<Reply<Data>>): Promise<Data | null> =>
   reply.then(
     ({ data }) => data,
     () => null,
   );
 
-/** For calls whose status alone tells that they worked. */
+/** Resolves to whether a reply has this status. For requests whose status alone tells that they have worked. */
 export const hasStatus = (status: number, reply: Promise<{ status: number }>) =>
   reply.then(
     (given) => given.status === status,
     () => false,
   );
 
-/** Joins with exactly one "/", however the two end and begin. */
+/** Joins two parts of an address with exactly one "/" between them. */
 export const joinUrl = (base: string, path: string) => `${base.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
 function withParams(url: string, params: Record<string, unknown> = {}) {
@@ -122,12 +129,15 @@ function withParams(url: string, params: Record<string, unknown> = {}) {
 
 const parameter = (key: string, value: unknown) => `${key}=${encodeURIComponent(String(value))}`;
 
-/** Browsers let a change reach the backend after its page has closed, but refuse more than 64 KB at a time. */
+/**
+ * Whether a body is small enough for `keepalive`. With it, browsers send a change even after the page has closed, but
+ * they refuse more than 64 KB at a time.
+ */
 const isSmall = (body?: string | FormData) => !body || (typeof body === 'string' && body.length < 2000);
 
 const isForm = (body: unknown) => typeof FormData === 'function' && body instanceof FormData;
 
-/** A form's type carries its boundary, which only the platform knows. */
+/** A form's content type contains its boundary, which only the platform knows. */
 const contentType = (body: unknown): Record<string, string> =>
   body === undefined || isForm(body) ? {} : { 'Content-Type': 'application/json' };
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * The guard against late replies. Whoever asks again, leaves the screen or changes the account no longer wants the
- * answer to the old question: each question takes a turn, and only the newest turn counts.
+ * Guards against late replies. When the user searches again, leaves the screen or signs out, the answer to the old
+ * request is no longer wanted. So each request takes a turn, and only the newest turn counts.
  *
  *     const search = useLatest(); // in a screen or provider; `const search = latest();` outside React
  *

@@ -1,23 +1,23 @@
 import type { User } from './api';
 import { type Change, send } from './outbox';
 
-/** Milliseconds without a further press on a heart after which the backend hears of it. */
+/** Milliseconds after the last press on a heart until the backend is told. */
 export const restMs = 1000;
 
-/** What can be liked, by its path. */
+/** The paths of what can be liked. */
 export const itemPath = (id: number) => `clothing_items/${id}`;
 export const lookPath = (id: number) => `profiles/me/looks/${id}`;
 const likesOf = (thing: string) => `${thing}/likes`;
 
-/** What the user's last press wants, as long as the backend hasn't taken it. */
+/** Returns what the user's last press on the heart wants, or undefined if the backend has already taken it. */
 export function wantedLike(thing: string, unsent: readonly Change[]): boolean | undefined {
   const last = unsent.findLast(({ path }) => path === likesOf(thing));
   return last && last.method === 'POST';
 }
 
-/** The reply means that the thing is liked. */
+/** Resolves to a reply if the thing is now liked, or to null if the backend refused. */
 export const like = (thing: string, user: User) => send({ method: 'POST', path: likesOf(thing) }, { user, restMs });
 
-/** Tells whether it is liked no more. */
+/** Resolves to whether the thing is no longer liked. */
 export const unlike = async (thing: string, user: User): Promise<boolean> =>
   (await send({ method: 'DELETE', path: likesOf(thing) }, { user, restMs })) !== null;

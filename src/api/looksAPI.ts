@@ -9,14 +9,14 @@ import type { Look, LookItem } from './records';
 
 export type LooksQuery = {
   mode?: LooksModes;
-  /** How far the looks are made. */
+  /** The state that the looks are in: finished, for example. */
   state?: Look['generate_context']['state'];
   look_filter?: LooksFilters;
   clothing_item_id?: number;
   image_id?: number;
   look_style_ids?: number[];
   look_ids?: number[];
-  /** Looks to skip, not pages. */
+  /** The number of looks to skip, not of pages. */
   offset?: number;
   limit?: number;
   successful_only?: boolean;
@@ -41,7 +41,10 @@ async function getPage(path: string, { offset = 0, limit = 10, ...query }: Looks
   return page;
 }
 
-/** What a list of the backend has of use: whatever an outfit lacks but its id is empty from here on. Null = no list. */
+/**
+ * Returns the usable looks of a list. Fields that a look lacks become empty; a look without an id is dropped. null if
+ * it is no list.
+ */
 const readLooks = (list: unknown): Look[] | null =>
   Array.isArray(list) ? list.map(readLook).filter((look) => look !== null) : null;
 
@@ -67,11 +70,11 @@ export const getLooks = ({ signal, ...query }: LooksQuery & Waiting) =>
 export const getLooksV3 = ({ signal, abortAfter, ...query }: LooksQuery & Waiting) =>
   getPage('/v3/profiles/me/looks/', query, { signal, abortAfter });
 
-/** This version knows no `successful_only`. */
+/** This version of the call has no `successful_only`. */
 export const getLooksV4 = ({ signal, successful_only: _, ...query }: LooksQuery & Waiting) =>
   getPage('/v4/profiles/me/looks/', query, { signal });
 
-/** Looks by id, several of them joined by commas; null after a failure. */
+/** Resolves to looks by id, or to null after a failure. `lookId` may be several ids, joined by commas. */
 export async function getLook(
   { lookId, signal }: { lookId: number | string; signal?: AbortSignal },
   path = '/profiles/me/looks/',
@@ -82,13 +85,13 @@ export async function getLook(
 
 export type LookChange = {
   lookId: number;
-  /** The item to replace; then one of the next two takes its place. */
+  /** The item to replace. One of the next two takes its place. */
   lookClothingItemId?: number;
   clothingItemId?: number;
   userClothingItemId?: number;
 };
 
-/** The changed look; null after a failure. */
+/** Resolves to the changed look, or to null after a failure. */
 export async function patchLook(change: LookChange, user: User): Promise<Look | null> {
   const body = {
     look_item_to_replace_id: change.lookClothingItemId,
@@ -99,29 +102,32 @@ export async function patchLook(change: LookChange, user: User): Promise<Look | 
   return readLook(await bodyOrNull(api.patch<Look>(`/${lookPath(change.lookId)}`, body, { user })));
 }
 
-/** Goes out until the backend has taken it; null if it refuses. */
+/** Sent until the backend has taken it. Resolves to null if the backend refuses it. */
 export const patchDislikeLook = (id: number, user: User) =>
   send({ method: 'PATCH', path: lookPath(id), body: { refresh: false, disliked_by_client: true } }, { user });
 
-/** One look, also one of another user that a link leads to. Other calls named `getLook` read the user's own. */
+/**
+ * Reads one look, even another user's, as links can lead there. The other functions called `getLook` read only the
+ * user's own.
+ */
 export const looksAPI = {
   getLook: async ({ lookId }: { lookId: number | string }) =>
     readLook(await bodyOrNull(api.get<Look>(`/looks/${encodeURIComponent(lookId)}`))),
 };
 
-/** Likes the look; a body means that it is liked. */
+/** Resolves to a reply if the look is now liked, or to null if the backend refused. */
 export const postLooksToFavorites = ({ id }: { id: number }, user: User) => like(lookPath(id), user);
 
 export const deleteFavoriteLook = ({ id }: { id: number }, user: User) => unlike(lookPath(id), user);
 
 export type LooksWish = {
-  /** The item of a shop, the user's own garment or the colors ("#RRGGBB") to make outfits with. */
+  /** Make outfits with this: a shop's item, a garment of the user's, or colors ("#RRGGBB"). */
   clothing_item_id?: number;
   user_clothing_item_id?: number;
   colors?: string[];
 };
 
-/** Has new outfits made. They come at once, most of them still to be finished; null after a failure. */
+/** Requests new outfits. They come at once, but most of them are still being made. Resolves to null after a failure. */
 export const generateLook = async ({ colors, ...item }: LooksWish, user: User) => {
   const mode = colors
     ? LooksModes.FREE_COLORS
@@ -133,17 +139,17 @@ export const generateLook = async ({ colors, ...item }: LooksWish, user: User) =
   return readLooks(await bodyOrNull(api.post('profiles/me/looks/', { ...body, colors: bare }, { user })));
 };
 
-/** As `generateLook`, with a form that may hold a photo. */
+/** Like `generateLook`, with a form that may contain a photo. */
 export const generateLookFromForm = async (form: FormData, user: User) =>
   readLooks(await bodyOrNull(api.post('profiles/me/looks/', form, { user })));
 
-/** What the user likes: ids of catalog items and of looks. */
+/** Resolves to the ids of all catalog items and looks that the user likes. */
 export const getAllLikedItemsIds = (signal?: AbortSignal) =>
   bodyOrNull(
     api.get<{ liked_clothing_item_ids: number[]; liked_look_ids: number[] }>('profiles/me/like_state/', { signal }),
   );
 
-/** Has up to five looks made with one of the user's garments; null after a failure. */
+/** Requests up to five looks with one of the user's garments. Resolves to null after a failure. */
 export async function generateLookByShot(user_clothing_item_id: number, user: User) {
   const body = { client_id: 'me', generate: true, mode: 'PHOTO_ITEM', user_clothing_item_id, limit: 5 };
   return readLooks(await bodyOrNull(api.post('profiles/me/looks/', body, { user })));
@@ -151,6 +157,6 @@ export async function generateLookByShot(user_clothing_item_id: number, user: Us
 
 const patienceMs = 5000;
 
-/** Has them begun for who waits for something else: not longer than a few seconds. */
+/** Requests looks for a caller that is about to do something else, and so waits only a few seconds. */
 export const beginLooksWithShot = (id: number, user: User) =>
   withTimeLimit(generateLookByShot(id, user), patienceMs).catch(() => null);

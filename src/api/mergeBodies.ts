@@ -1,4 +1,7 @@
-/** Lays a change over a record as the backend does: records within it are merged key by key, all else is replaced. */
+/**
+ * Merges a change into a record as the backend does: records inside it are merged key by key, everything else is
+ * replaced.
+ */
 export function mergeBodies<Body extends object>(older: Body | undefined, newer: object): Body {
   const merged: Record<string, unknown> = { ...older };
   for (const [name, value] of Object.entries(newer)) {

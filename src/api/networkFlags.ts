@@ -1,4 +1,7 @@
-/** Lets code outside any screen raise the flags of NetworkProvider. Before the provider shows, nothing happens. */
+/**
+ * Lets code outside of components set the flags of NetworkProvider. Until the provider has rendered, this does
+ * nothing.
+ */
 type Setter = (on: boolean) => void;
 const setters: { poor?: Setter; slowPictures?: Setter } = {};
 

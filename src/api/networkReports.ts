@@ -1,10 +1,10 @@
 import { withoutSecrets } from './secrets';
 
-/** What goes wrong in the network of test installs, told to the backend. */
+/** A network problem of a test install, reported to the backend. */
 export type NetworkReport = {
   state: 'request_retry' | 'net_info_refreshed' | 'net_info_listener' | 'static_loading';
   timestamp: number;
-  /** One report waits for each key. */
+  /** Only one report with the same key waits at a time. */
   request_key: number;
   url?: string;
   method?: string;
@@ -12,7 +12,7 @@ export type NetworkReport = {
   data?: unknown;
 };
 
-/** Posts reports one at a time, oldest first; a report that can't be posted now is tried again after a pause. */
+/** Posts reports one at a time, oldest first. A report that can't be posted is tried again after a pause. */
 export class NetworkErrorDebugger {
   private readonly queue: NetworkReport[] = [];
   private sending = false;
@@ -23,7 +23,7 @@ export class NetworkErrorDebugger {
     private readonly pauseMs: number,
   ) {}
 
-  /** Until then reports are dropped: only test installs send them. */
+  /** Reports are dropped until this is called: only test installs send them. */
   turnOn() {
     this.isOn = true;
   }

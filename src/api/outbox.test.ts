@@ -3,7 +3,7 @@ import FirstStorage from '@react-native-async-storage/async-storage';
 type Request = { request: string; body: unknown; token?: string };
 type Answer = { status: number; body?: object } | 'no answer';
 
-/** What the phone keeps. */
+/** What the phone has stored. */
 let storage = FirstStorage;
 let requests: Request[];
 let answer: (request: Request) => Answer | Promise<Answer>;
@@ -28,10 +28,10 @@ beforeEach(async () => {
   };
 });
 
-/** A start of the app on the same phone. */
+/** Starts the app again on the same phone. */
 async function start(user = 'ann') {
   const kept = (await storage.multiGet(await storage.getAllKeys())) as [string, string][];
-  jest.clearAllTimers(); // what the run before waits for ends with it
+  jest.clearAllTimers(); // ends the last run's timers
   jest.resetModules();
   storage = (await import('@react-native-async-storage/async-storage')).default;
   await storage.multiSet(kept);

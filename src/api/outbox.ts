@@ -12,37 +12,37 @@ import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
 import { forgetUnsent, keepUnsent, takeUnsent } from './unsentChanges';
 
-/** A request by which the user changes something. */
+/** A request that changes something for the user. */
 export type Change = {
   method: 'POST' | 'PATCH' | 'DELETE';
   path: string;
   body?: object;
-  /** What it changes, where the path alone doesn't tell. */
+  /** What is changed, if the path alone doesn't tell. */
   thing?: string;
 };
 
-/** Where the user's own profile is changed. */
+/** The path for changes to the user's own profile. */
 export const ownProfile = 'profiles/me';
 
 type Options = {
-  /** A change that comes when they are gone is dropped. */
+  /** If this user has gone, the change is dropped. */
   user: User;
-  /** One attempt: the caller tells the user of a failure, and they can try again. */
+  /** Makes only one attempt. The caller must tell the user of a failure, so that they can try again. */
   once?: boolean;
-  /** Milliseconds in which a newer change may still take its place. */
+  /** Milliseconds in which a newer change can still replace this one. */
   restMs?: number;
 };
 
 type Waiting = Change & Pick<Options, 'once'> & { hear: (reply: any) => void };
 
-/** One user's changes that the backend hasn't judged yet, oldest first. */
+/** One user's changes that the backend has neither taken nor refused yet, oldest first. */
 type Box = {
   changes: readonly Waiting[];
   /** In whose name they go out, also when somebody else has come. */
   sender?: { user?: string; headers: Record<string, string | undefined> };
   /** The things for which a request is under way. */
   busy: Set<string>;
-  /** What the last run has left is being taken up, and is among them. */
+  /** Resolves when the changes left by the last run have been added. */
   opening?: Promise<void>;
   isOpen?: true;
 };
@@ -51,11 +51,14 @@ const sender = () => ({ user: credentials.userId, headers: defaultHeaders() });
 
 const firstPauseMs = 2000;
 const longestPauseMs = 128_000;
-/** So long the changes of a user who has signed out still go out. */
+/** Milliseconds in which changes are still sent after their user has signed out. */
 const farewellMs = 30_000;
 let pauseMs = firstPauseMs;
 const nextTry = userTimer();
-/** Before the profile is read anew after a change that the page has given up: it may have got through all the same. */
+/**
+ * Milliseconds until the profile is read again after a page has given up a change, as the backend may have received it
+ * even so.
+ */
 const lookAgainMs = 10_000;
 const lookAgain = userTimer();
 
@@ -64,9 +67,9 @@ let box = newBox();
 /** What didn't get through for the last user who has left. In memory alone: it waits for them to sign in again. */
 let missed: { user?: string; changes: readonly Change[] } = { changes: [] };
 
-/** What the user wants and the backend hasn't taken yet, oldest first: screens show it as done. */
+/** What the user has changed and the backend hasn't taken yet, oldest first. Screens show it as done. */
 export const unsent = sharedState<readonly (Change & Pick<Options, 'once'>)[]>([], { outlastsUser: true });
-/** Counts what the backend has taken of the last run's changes: what was read before may not know of it. */
+/** Counts the last run's changes that the backend has taken in this run. Data that was read before may lack them. */
 export const lateArrivals = sharedState(0, { outlastsUser: true });
 
 whenUserChanges(() => {
@@ -75,12 +78,12 @@ whenUserChanges(() => {
   unsent.set([]);
   void forgetUnsent();
   for (const { hear } of left.changes) hear(null);
-  // a guest's token leads to the account that they have signed in to, which knows better
+  // a guest's token now leads to the account that they have signed in to, whose data is newer
   if (!isRegistered(store?.getState().queryEntities.account)) left.changes = [];
   for (const thing of thingsIn(left)) if (!left.busy.has(thing)) sendLast(left, thing);
 });
 
-/** Once the state is restored: from here on changes go out, first those that the last run has left. */
+/** Call it when the state has been restored. From then on changes are sent, those of the last run first. */
 export function openOutbox(restored: Store) {
   store = restored;
   currentUser.subscribe(sendWaiting);
@@ -88,12 +91,12 @@ export function openOutbox(restored: Store) {
 }
 
 /**
- * Sends what the user has changed. It resolves to the reply once the backend has taken it, to null once it has refused it.
- * Until then the change goes out again: after a pause, with the next change of the same thing, when the app starts anew.
- * The next user never gets it: who signs out has it sent in their own name.
+ * Sends a change. Resolves to the reply when the backend has taken it, or to null when the backend has refused it.
+ * Until then the change is sent again: after a pause, with the next change of the same thing, and when the app starts
+ * again. It never counts for the next user: after a sign-out it is still sent in the name of the user who made it.
  *
- * The changes of one thing go out one after the other: on a slow line the older one could arrive last. Those that have
- * gathered meanwhile become one request, with the newest value of each field.
+ * Changes of one thing are sent one after the other, as on a slow line the older one could arrive last. Those that
+ * have gathered meanwhile become one request, with the newest value of each field.
  */
 export function send<Body>(change: Change, { user, once, restMs = 0 }: Options): Promise<Body | null> {
   if (!user.isHere()) return Promise.resolve(null);
@@ -108,13 +111,13 @@ export function send<Body>(change: Change, { user, once, restMs = 0 }: Options):
   });
 }
 
-/** For moments in which the line may be back, or the app about to go. */
+/** Tries to send everything now. Call it when the connection may be back, or when the app may be about to close. */
 export function sendWaiting() {
   pauseMs = firstPauseMs;
   return tryAll();
 }
 
-/** Sends all now, and resolves once nothing waits any more, or the time is over. */
+/** Sends everything now. Resolves when nothing is waiting any more, or after `ms` milliseconds. */
 export async function sendWithin(ms: number): Promise<void> {
   void sendWaiting();
   for (const end = Date.now() + ms; unsent.get().length > 0 && Date.now() < end; ) await sleep(50);
@@ -129,12 +132,15 @@ const thingOf = ({ thing, path }: Change) => thing ?? path;
 const thingsIn = ({ changes }: Box) => new Set(changes.map(thingOf));
 const changesOf = ({ changes }: Box, thing: string) => changes.filter((one) => thingOf(one) === thing);
 
-/** One by one: after a refusal of several at once, for which perhaps a single one is to blame. */
+/**
+ * Sends the changes of one thing. `isOneByOne` is for the time after the backend has refused several at once, as
+ * perhaps only one of them is to blame.
+ */
 async function deliver(thing: string, isOneByOne = false) {
   const own = box;
   if (own.busy.has(thing)) return;
   own.busy.add(thing);
-  if (!own.isOpen) await open(own); // else it goes out at once: the page may be about to close
+  if (!own.isOpen) await open(own); // otherwise it is sent at once, as the page may be about to close
   if (own !== box) return sendLast(own, thing);
   const sent = changesOf(own, thing).slice(0, isOneByOne ? 1 : undefined);
   const newest = sent.reduce(merge);
@@ -186,7 +192,7 @@ function sendLast(left: Box, thing: string) {
 const merge = (older: Waiting, newer: Waiting): Waiting =>
   older.method === newer.method && newer.body ? { ...newer, body: mergeBodies(older.body, newer.body) } : newer;
 
-/** Takes up what the last run has left, once it is known who the user is. */
+/** Adds the changes left by the last run, as soon as the user is known. */
 const open = async (own: Box) => (credentials.userId ? (own.opening ??= takeUp(own, credentials.userId)) : undefined);
 
 async function takeUp(own: Box, user: string) {

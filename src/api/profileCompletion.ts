@@ -2,7 +2,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import type { Account } from './account';
 
-/** Reports the moment at which a user's profile becomes complete. Every profile reply passes through here. */
+/** Reports to analytics when a user's profile becomes complete. Called with every profile from the backend. */
 export function checkAccountFullfilled(previous: Account | undefined, next: Account | undefined) {
   if (!previous || !next || previous.user_id !== next.user_id) return;
   if (next.accuracy?.score === 100 && previous.accuracy?.score !== 100) {

@@ -8,11 +8,11 @@ import type { QuizAnswers, QuizQuestion } from './records';
 
 export const defaultOnboarding = QuizNames.onboarding_v1_12;
 
-/** The quiz with the user's stored answers; null after a failure. */
+/** Resolves to the quiz with the user's stored answers, or to null after a failure. */
 export const getQuizQuestions = async ({ quizName, signal }: { quizName: string; signal?: AbortSignal }) =>
   readQuestions(await bodyOrNull(api.get(`/profiles/me/quiz/${quizName}`, { signal })));
 
-/** null when it is no quiz. */
+/** Returns null for anything that isn't a quiz. */
 export const readQuestions = (list: unknown): QuizQuestion[] | null =>
   Array.isArray(list) ? inShape(list, []).map((question) => inShape(question, example)) : null;
 
@@ -25,7 +25,10 @@ const example = {
   outfits: [],
 } as unknown as QuizQuestion;
 
-/** Stores all answers of the quiz, however long that takes: nobody is asked twice. What comes back depends on the quiz. */
+/**
+ * Stores all answers of the quiz. Sent until the backend has taken them, so that no user is asked twice. The reply
+ * depends on the quiz.
+ */
 export const postQuizQuestions = <Answer = unknown>(
   { quizAnswers, quizName }: { quizAnswers: QuizAnswers; quizName?: string },
   user: User,
@@ -39,22 +42,25 @@ export const postQuizQuestions = <Answer = unknown>(
 export type StyleFormulaQuiz = { answers?: QuizQuestion[] | null; result?: number | null };
 export const styleFormulaQuizPath = `/profiles/me/quiz/${styleFormulaQuizName}`;
 
-/** Answers the style type that the quiz found. Fails when the answers weren't stored. */
+/** Resolves to the style type that the quiz has found. Rejects if the answers weren't stored. */
 export async function postStyleFormulaQuizResults(answers: QuizAnswers, user: User): Promise<number> {
   return (await api.post<{ result: number }>(styleFormulaQuizPath, answers, { user })).data.result;
 }
 
-/** By section, "1" to "8", the style type that the answer stands for and how much it counts; beside them what was found. */
+/**
+ * For each section, "1" to "8": the style type that the answer stands for, and how much it counts. `result` is the
+ * style type that was found.
+ */
 export type StyleTypeQuiz = { result?: { archetype_id: number } | null } & Record<string, unknown>;
 
-/** The stored answers of the style-type quiz; null after a failure. */
+/** Resolves to the stored answers of the style-type quiz, or to null after a failure. */
 export const getQuizResults = () => bodyOrNull(api.get<StyleTypeQuiz>('profiles/me/at_quiz_results'));
 
-/** Puts these answers in the place of the stored ones; null after a failure. */
+/** Replaces the stored answers by these. Resolves to null after a failure. */
 export const saveQuizResults = (answers: object, user: User, signal: AbortSignal) =>
   bodyOrNull(api.patch<StyleTypeQuiz>('profiles/me/at_quiz_results', answers, { user, signal }));
 
-/** What the user has answered on an earlier visit, or on another phone. */
+/** Returns the answers that the user has given earlier, or on another phone. */
 export function answersOfServer(questions: QuizQuestion[]): QuizAnswers {
   const answered = questions.map(({ quiz_question_id, client_answer }) => [
     quiz_question_id,
@@ -63,7 +69,10 @@ export function answersOfServer(questions: QuizQuestion[]): QuizAnswers {
   return Object.fromEntries(answered.filter(([, answer]) => answer !== null));
 }
 
-/** Asks until the backend has the quiz, waiting twice as long each time; cancelled through its signal, it gives null. */
+/**
+ * Repeats the request until the backend has the quiz, and waits twice as long each time. Resolves to null if `signal`
+ * cancels it.
+ */
 export async function awaitQuizQuestionsIsReady(
   wait = 1000,
   quizName: string = defaultOnboarding,
@@ -75,7 +84,7 @@ export async function awaitQuizQuestionsIsReady(
   return awaitQuizQuestionsIsReady(wait * 2, quizName, signal);
 }
 
-/** Puts the item right behind the "style_formula" question, in the list itself. */
+/** Inserts the item right after the "style_formula" question. Changes the list itself. */
 export function insertAfterStyleFormula<Item extends { name: string }>(list: Item[], item: Item): Item[] {
   const place = list.findIndex(({ name }) => name === 'style_formula');
   if (place >= 0) list.splice(place + 1, 0, item);

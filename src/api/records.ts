@@ -1,15 +1,18 @@
-/** The backend's records that several features share, under its names. The profile is in account.ts, the analysis task in tasksAPI.ts. */
+/**
+ * Records of the backend that several features share, under the backend's names. account.ts has the profile, and
+ * tasksAPI.ts the analysis task.
+ */
 import type { Picture, PictureSlice } from './account';
 
 /** How well an item suits the user. */
 export type Score = {
   /** Percent. */
   score: number;
-  /** Absent while not judged yet. */
+  /** Undefined until the item has been judged. */
   match?: boolean;
-  /** Percent, 100 together. */
+  /** Percent. Together they are 100. */
   weights: Record<StyleElement, number>;
-  /** null: not judged. */
+  /** null means not judged. */
   details: Record<StyleElement, boolean | null>;
   message_1: string;
   message_4: string;
@@ -35,7 +38,7 @@ export type ClothingItem = {
   in_wardrobe: boolean;
   is_in_trend: boolean;
   look_gen_available: boolean;
-  /** The user's own item made from this one. */
+  /** The id of the user's own garment that was made from this item. */
   shot_id?: number;
   partner_id: number;
   partner_side_url: string | null;
@@ -48,7 +51,7 @@ export type ClothingItem = {
 export type UserClothingItem = {
   image_id: number;
   slices_info: PictureSlice[];
-  /** Kept in the wardrobe. */
+  /** Whether the user keeps it in the wardrobe. */
   is_liked: boolean;
   ml_category: string;
   ml_category_group_id: number;
@@ -73,21 +76,24 @@ export type UserClothingItem = {
   };
 };
 
-/** A garment of the user's with what the backend says about it. Lists, the item's page and the store of garments hold these. */
+/**
+ * A garment of the user's, with what the backend says about it. Used in lists, on the item's page and in the store of
+ * garments.
+ */
 export type Shot = {
-  /** The same as the item's. */
+  /** The same as `item.image_id`. */
   image_id: number;
   item: UserClothingItem;
-  /** The shop's item that it was made from. */
+  /** The shop's item from which it was made. */
   clothing_item?: ClothingItem;
   compatibility: { score_compatibility_v2?: Score };
   /** How many garments of the wardrobe go with it. */
   compatible_wardrobe_count?: number;
-  /** Comes with a new garment. */
+  /** Only in the reply to a new garment. */
   wardrobe_stats?: WardrobeStat;
 };
 
-/** How many garments the user keeps of each group ("1": tops, "2": bottoms), and how many make outfits possible. */
+/** How many garments the user has in each group ("1": tops, "2": bottoms), and how many they need for outfits. */
 export type WardrobeStat = {
   current_counts: Record<string, number>;
   target_counts: Record<string, number>;
@@ -105,18 +111,18 @@ export type Look = {
   time_created: number;
   origin: string;
   generate_context: { state: 'PROCESSING' | 'SUCCESS' | 'FAILED'; mode?: string };
-  /** Without slices while the look is being made. */
+  /** Has no slices while the look is being made. */
   preview: Picture;
   items: LookItem[];
 };
 
 export type LookItem = {
   look_clothing_item_id: number;
-  /** Absent for the user's own garments. */
+  /** Undefined for the user's own garments. */
   clothing_item?: ClothingItem;
   /** Left, top, right and bottom as fractions of the picture. */
   coordinates: [number, number, number, number];
-  /** Empty: the item can't be replaced. */
+  /** Empty if the item can't be replaced. */
   replacement_subcategory_ids: number[];
   replacement_ml_category_group_type_id: number;
 };

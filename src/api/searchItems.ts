@@ -2,7 +2,7 @@ import { anyone, api } from './api';
 import { readClothingItem } from './catalogAPI';
 import type { ClothingItem } from './records';
 
-/** What a search by words finds: an item of a shop, or a picture of the web. */
+/** A result of a text search: a shop's item, or a picture from the web. */
 export type TextSearchResult = ClothingItem | WebPicture;
 export type WebPicture = { title: string; main_slice: string };
 
@@ -10,7 +10,7 @@ export const isShopItem = (found: TextSearchResult): found is ClothingItem => 'c
 
 type Query = { query: string; offset: number; limit?: number; signal?: AbortSignal };
 
-/** Finds pictures of a garment that the user describes. */
+/** Searches pictures of a garment by the user's description. */
 export async function searchItems({ query, offset, limit = 20, signal }: Query): Promise<TextSearchResult[]> {
   const { data } = await api.post<{ items?: unknown[] } | null>(
     'text_image_search/',

@@ -1,6 +1,6 @@
 const secretName = /password|token|code$|credentials/i;
 
-/** A copy for reports and diagnostics: fields that hold passwords, tokens or login codes are left out. */
+/** Returns a copy for reports and diagnostics, without the fields that hold passwords, tokens or login codes. */
 export function withoutSecrets(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withoutSecrets);
   if (typeof value !== 'object' || value === null) return value;

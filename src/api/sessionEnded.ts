@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** Told to a user whom the server has signed out. */
+/** The message for a user whom the server has signed out. */
 export const sessionEnded = createLocalizaedString({
   en_US: { title: 'Your session has ended', text: 'Please sign in again, or start anew.' },
   es_419: async () => ({

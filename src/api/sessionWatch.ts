@@ -6,13 +6,19 @@ import { readQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isSignIn } from './storeQueries/query';
 
-/** Calls when the server no longer takes the token of the current sign-in: once, until that call has ended. */
+/**
+ * Calls `onRejected` when the server no longer accepts the token of the current sign-in, but not again until that call
+ * has ended.
+ */
 export function watchSession({ getState, subscribe, dispatch }: Store, onRejected: () => Promise<void>) {
   let known = getState().queryErrors;
   let isAsking = false;
   let isTold = false;
 
-  /** Outside the store a rejection can have other reasons, or come late: the profile tells how things are. */
+  /**
+   * A request outside of the store may be rejected for other reasons, or too late. So this reads the profile, to see
+   * whether the token still works.
+   */
   onRejectedToken(async () => {
     if (isAsking) return;
     isAsking = true;
@@ -33,7 +39,10 @@ export function watchSession({ getState, subscribe, dispatch }: Store, onRejecte
   });
 }
 
-/** Wrong passwords have the same code, and a request sent before the last sign-in says nothing about this one. */
+/**
+ * Whether an error means that the session has ended. Wrong passwords have the same code, and a request that was sent
+ * before the last sign-in says nothing about the current one.
+ */
 function endsSession({ url, responseBody }: QueryError, sentAt: number) {
   const { error_code, error_message } = Object(responseBody) as { error_code?: number; error_message?: string };
   const isAboutPassword = isSignIn(url) || error_message === 'Invalid old password value';

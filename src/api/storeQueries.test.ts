@@ -3,11 +3,11 @@ import type { Profile } from './account';
 import { anyone } from './api';
 import { type QueryConfig, readQuery, writeQuery } from './storeQueries';
 
-/** Status 0: no answer comes. */
+/** Status 0 means that no answer comes. */
 type Answer = { status?: number; body?: unknown };
 
 const sent = jest.fn();
-/** The backend answers these, in turn; the last one for ever. */
+/** Sets the backend's answers, in order. The last one is repeated forever. */
 function backendAnswers(...answers: (Answer | Promise<Answer>)[]) {
   sent.mockReset();
   global.fetch = async (url, options) => {

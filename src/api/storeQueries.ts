@@ -10,13 +10,13 @@ import { signInQueries } from './storeQueries/signInQueries';
 import { taskQueries } from './storeQueries/taskQueries';
 
 /**
- * Requests whose replies belong into the store:
+ * Requests whose replies are kept in the store:
  *
  *     const { status, body } = await dispatch(writeQuery(Queries.restorePassword({ email }), anyone));
  */
 export const Queries = { ...signInQueries, ...profileQueries, ...taskQueries };
 
-/** One request to the backend whose reply belongs into the store. */
+/** A request to the backend whose reply is kept in the store. */
 export type QueryConfig<Body = unknown> = {
   url: string;
   body?: object | string;
@@ -25,25 +25,28 @@ export type QueryConfig<Body = unknown> = {
     headers?: Record<string, string | undefined>;
     signal?: AbortSignal;
   };
-  /** What the reply changes in the store: each entity that is named gets its new value. */
+  /** Returns what the reply changes in the store: the new value of each entity that it names. */
   entities?: (body: Body, stored: QueryEntities) => QueryEntities;
-  /** Lets a read go out again in the same run. */
+  /** Sends a read again even if it was already sent in this run. */
   force?: boolean;
-  /** A sign-in: it counts even when the account has changed since it was sent. */
+  /** Marks a sign-in: its reply counts even if the account has changed since it was sent. */
   signsIn?: boolean;
 };
 
-/** `status` is 0 when no answer came, or when the read had been sent before. */
+/** `status` is 0 if no answer came, or if the read had already been sent. */
 export type QueryResult<Body = unknown> = { status: number; body?: Body };
 
 type Run<Body> = ThunkAction<Promise<QueryResult<Body>>, RootState, unknown, UnknownAction>;
 
-/** Reads from the backend: once in a run unless the config has `force`. The result tells of a failure, it never throws. */
+/**
+ * Reads from the backend, only once per run unless the config has `force`. Never rejects; the result tells of a
+ * failure.
+ */
 export const readQuery = <Body>(config: QueryConfig<Body>): Run<Body> => run(config);
 
 /**
- * Changes something at the backend, for this user: sent at every call, unless they are gone. The result tells of a
- * failure, it never throws.
+ * Changes something at the backend for this user. Sent at every call, unless the user has gone. Never rejects; the
+ * result tells of a failure.
  */
 export const writeQuery = <Body>(config: QueryConfig<Body>, user: User): Run<Body> => run(config, user);
 
@@ -60,7 +63,7 @@ function run<Body>(config: QueryConfig<Body>, writer?: User): Run<Body> {
     const result = await (isRead ? askPatiently(config) : ask(config));
 
     if (user && user !== userOf(getState()) && !config.signsIn) {
-      tell({ type: 'queryOutdated', key }); // the reply belongs to the account before
+      tell({ type: 'queryOutdated', key }); // the reply belongs to the previous account
       return result;
     }
     const entities = isOk(result) ? entitiesOf(config, result.body, getState().queryEntities) : null;
@@ -68,7 +71,8 @@ function run<Body>(config: QueryConfig<Body>, writer?: User): Run<Body> {
       tell({ type: 'queryAnswered', key, status: result.status, entities });
       return result;
     }
-    const failure = isOk(result) ? { status: 0 } : result; // a success that isn't what was asked for is no answer
+    // a success with another content than expected counts as no answer
+    const failure = isOk(result) ? { status: 0 } : result;
     tell({ type: 'queryFailed', key, error: { url: config.url, status: failure.status, responseBody: failure.body } });
     return failure;
   };
@@ -77,7 +81,7 @@ function run<Body>(config: QueryConfig<Body>, writer?: User): Run<Body> {
 const userOf = ({ queryEntities, authInformation }: RootState) =>
   queryEntities.authInformation?.user_id ?? authInformation.userId;
 
-/** What the reply changes in the store; null when it isn't what the config expects. */
+/** Returns what the reply changes in the store, or null if the reply isn't what the config expects. */
 function entitiesOf<Body>({ entities }: QueryConfig<Body>, body: Body | undefined, stored: QueryEntities) {
   try {
     return entities?.(body as Body, stored) ?? {};

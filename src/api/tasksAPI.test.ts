@@ -5,9 +5,9 @@ import { createTaskWithPreSignedUrl, createWBColortypeTask } from './tasksAPI';
 jest.mock('@/device/photo', () => ({ photoBlob: async () => 'the bytes' }));
 
 const sent: { url: string; method?: string; headers: object; body: any }[] = [];
-/** What the storage answers to each upload, the last one for ever; null = nothing at all. */
+/** The storage's status for each upload, in order; the last one is repeated. null means that no answer comes. */
 let storage: (number | null)[];
-/** Milliseconds that the backend thinks about a new task. */
+/** Milliseconds that the backend takes to answer a new task. */
 let thinkingMs: number;
 
 beforeEach(() => {

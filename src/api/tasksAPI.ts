@@ -15,12 +15,12 @@ export type ColortypeTask = {
   archetype_id: number | null;
   /** Groups of points, each [x, y] as fractions of the photo's width and height. */
   face_landmarks: Record<string, [number, number][] | null> | null;
-  /** Colours found in the face, each "#RRGGBB". */
+  /** Colors found in the face, each "#RRGGBB". */
   ml_color_palette: Record<'lips' | 'eyes' | 'skin' | 'hair', { base: string[] }> | null;
   ml_error_info: {
     /** Why the photo was refused. */
     ml_error_id: number | null;
-    /** Problems that were tolerated. */
+    /** Problems that the backend has tolerated. */
     ml_skipped_error_ids: number[];
     skipped_errors: string[];
     error_details: Record<string, string>;
@@ -28,13 +28,13 @@ export type ColortypeTask = {
   /** Unix seconds. */
   time_created: number;
   time_updated: number;
-  /** How many analyses the user has: only on the task in the store. */
+  /** How many analyses the user has. Only the task in the store has this field. */
   total_services?: number;
 };
 
 const recordOrNull = <Value>(value: Value) => (Object(value) === value && !Array.isArray(value) ? value : null);
 
-/** What the backend says of a task, as screens count on it. */
+/** Completes a task from the backend with all fields that screens need. */
 export function readTask(given: unknown): ColortypeTask {
   const task = inShape(given, { images: [] as ColortypeTask['images'] }) as ColortypeTask;
   return {
@@ -50,14 +50,14 @@ const readTasks = (body: unknown) => inShape(body, { tasks: [] }).tasks.map(read
 
 export type CreatedTasks = { task_group_id: number; tasks: ColortypeTask[] };
 
-/** Milliseconds for the address and the upload of a guided selfie. */
+/** Milliseconds to get the address for a guided selfie and to upload it. */
 const uploadMs = 15_000;
-/** Milliseconds for a whole re-analysis, task included. */
+/** Milliseconds for a whole re-analysis, including the request for the task. */
 const reanalysisMs = 10_000;
 
 /**
- * Uploads the guided selfie and has it analysed; answers once the analysis is done. `abortController` cancels the
- * analysis, not the upload.
+ * Uploads the guided selfie and has it analysed. Resolves when the analysis is done. `abortController` cancels the
+ * analysis, but not the upload.
  */
 export async function createTaskWithPreSignedUrl(
   selfie: { photo: string; ignoreErrors: boolean; preventSaving: boolean; abortController?: { signal: AbortSignal } },
@@ -77,7 +77,10 @@ export async function createTaskWithPreSignedUrl(
   return { ...data, tasks: readTasks(data) };
 }
 
-/** Uploads a photo taken beside a white sheet and starts its analysis; ask `getTaskFromServer` how it goes. */
+/**
+ * Uploads a photo taken next to a white sheet of paper, and starts its analysis. `getTaskFromServer` tells how far
+ * that is.
+ */
 export async function createWBColortypeTask(
   photo: { imageUri: string; preventSaving: boolean; disabledErrorsIds: number[] },
   user: User,
@@ -90,7 +93,7 @@ export async function createWBColortypeTask(
   return { ...data, tasks: readTasks(data) };
 }
 
-/** `abortAfter`: milliseconds after which the caller gives up. */
+/** `abortAfter` is the number of milliseconds after which the caller gives up. */
 export async function getTaskFromServer(
   taskId: number,
   signal?: AbortSignal,
@@ -99,7 +102,7 @@ export async function getTaskFromServer(
   return readTask((await api.get(`/crm/tasks/${taskId}`, { signal, abortAfter })).data);
 }
 
-/** The newest finished analysis; nothing when there is none. */
+/** Resolves to the newest finished analysis, or to undefined if there is none. */
 export async function getLastCTTask(signal?: AbortSignal): Promise<ColortypeTask | undefined> {
   const params = { status: 'FINISHED', task_type: 'CLASSIFY_COLOR_TYPE', sorting: 'time_updated{desc}', limit: 1 };
   const [newest] = inShape((await api.get('/crm/tasks', { params, signal })).data, { items: [] }).items;

@@ -4,11 +4,13 @@ import { isTabOpen, tabName } from '@/device/otherTabs';
 import { parseStored } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 
-/** The tabs of a browser keep a record each: no tab deletes, or sends a second time, what another one is sending. */
+/**
+ * Each tab of a browser has a record of its own, so that no tab deletes, or sends again, what another one is sending.
+ */
 const keyOf = (tab: string) => AsyncStorageKeys.unsentChanges + tab;
 const ownKey = keyOf(tabName);
 
-/** Keeps on the phone what is still to be sent, marked with whose it is. A failure is left alone. */
+/** Stores on the phone what is still to be sent, and for which user. Failures are ignored. */
 export const keepUnsent = (user: string, changes: readonly object[]): Promise<void> =>
   (changes.length > 0
     ? AsyncStorage.setItem(ownKey, JSON.stringify({ user, changes }))
@@ -17,7 +19,7 @@ export const keepUnsent = (user: string, changes: readonly object[]): Promise<vo
 
 export const forgetUnsent = () => AsyncStorage.removeItem(ownKey).catch(() => {});
 
-/** Takes over what the last run has left of this user's, and tabs that were closed since. */
+/** Takes over this user's changes from the last run, and from tabs that have been closed since. */
 export async function takeUnsent<Change extends object>(user: string): Promise<Change[]> {
   const keys = await AsyncStorage.getAllKeys().catch(() => []);
   const left: Change[] = [];

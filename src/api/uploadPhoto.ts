@@ -3,16 +3,16 @@ import { fetchRetry, isAbortRequestError } from '@/general/retries';
 import { api } from './api';
 
 export type UploadUrl = {
-  /** Takes the photo; it carries its own authorisation. */
+  /** The address to which the photo is uploaded. It contains its own authorisation. */
   presigned_url: string;
-  /** Where the backend finds the photo afterwards. */
+  /** The address at which the backend finds the photo afterwards. */
   url: string;
 };
 
-/** The photo never reached the storage. The message holds what the storage said. */
+/** The photo didn't reach the storage. The message contains the storage's answer. */
 export class UploadError extends Error {}
 
-/** Uploads the photo into a folder of the storage, which has four attempts to take it. Any other end is a failure. */
+/** Uploads the photo into a folder of the storage, in up to four attempts. Rejects if none succeeds. */
 export async function uploadPhoto(
   folder: string,
   uri: string,
@@ -33,6 +33,6 @@ export async function uploadPhoto(
   return place;
 }
 
-/** A browser's address of a picked photo has no extension: there the type tells it. */
+/** In browsers the address of a chosen photo has no extension, so the photo's type is used. */
 const extensionOf = (uri: string, { type }: Blob) =>
   /^(blob|data):/.test(uri) ? (type?.split('/')[1] ?? 'jpg') : (/\.(\w+)$/.exec(uri)?.[1] ?? 'jpg');

@@ -8,8 +8,9 @@ const loaded = sharedState<ColortypeTask | null>(null);
 const firstRetryMs = 2000;
 
 /**
- * The color analysis that the user keeps: null without one, and until the first is loaded. Another one takes its place
- * once it has come; while it doesn't, it is asked for again.
+ * Returns the color analysis that the user keeps, or null if there is none or the first one hasn't loaded yet. When
+ * the user keeps another one, it replaces the last one as soon as it has loaded; loading is repeated until it
+ * succeeds.
  */
 export function useFavoriteTask(taskId: number | null): ColortypeTask | null {
   const task = useShared(loaded);

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useLatest } from './latest';
 import { type FigureProblems, getFigureProblems } from './profileAPI';
 
-/** The problems of the user's figure, once `fetchData` has loaded them. After a failure the last ones stay. */
+/** Returns the problems of the user's figure, once `fetchData` has loaded them. After a failure the last ones stay. */
 export function useFigureProblems() {
   const [data, setData] = useState<FigureProblems>({ figure_problems: [], figure_type: null });
   const [error, setError] = useState('');

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useStoredReply } from './useStoredReply';
 
 /**
- * A list that changes rarely: the copy on the device shows at once, and a new one is fetched when it is older than
- * `maxAge` milliseconds. null while there is none.
+ * Returns a list that changes rarely, or null while there is none. The copy on the device shows at once. A new one is
+ * fetched if the copy is older than `maxAge` milliseconds.
  */
 export function useGetJSONWithStorage<Data>(path: string, maxAge = 0, perLanguage = false): Data | null {
   const timeKey = `timestore/${path}${perLanguage ? '/en' : ''}`;

@@ -5,19 +5,19 @@ import type { RequestOptions } from './httpClient';
 import { useLatest } from './latest';
 
 type Options<Body> = Omit<RequestOptions, 'signal'> & {
-  /** Under which the answer is held, for all who ask for the same; the address unless given. */
+  /** The key under which the answer is kept, for all components that request the same. The address unless given. */
   cacheKey?: string;
-  /** Checks the answer as it comes in: the outcome is what is held. */
+  /** Checks an answer when it arrives. What this returns is kept. */
   read?: (body: unknown) => Body;
 };
 
-/** The last answer for each key, until the app ends or another user comes. */
+/** The last answer for each key, until the app ends or the user changes. */
 const answers = new Map<string, unknown>();
 whenUserChanges(() => answers.clear());
 
 /**
- * What the backend has at an address. It is asked when the component opens and when the address changes; until then the
- * last answer shows, also one that another screen got.
+ * Returns the backend's answer for an address. It is requested when the component mounts and when the address changes.
+ * Until it arrives, the last answer shows, even if another screen requested that one.
  */
 export function useGetQuery<Body>(url: string, { cacheKey = url, ...request }: Options<Body> = {}) {
   const [data, setData] = useState(() => answers.get(cacheKey) as Body | undefined);
@@ -35,7 +35,10 @@ export function useGetQuery<Body>(url: string, { cacheKey = url, ...request }: O
     setIsFetching(true);
   }
 
-  /** The answer, or null after a failure. Who asked before gets the newer answer. */
+  /**
+   * Resolves to the answer, or to null after a failure. If a newer request has begun meanwhile, resolves to that one's
+   * answer.
+   */
   const ask = useCallback((): Promise<Body | null> => {
     const turn = requests.start();
     const { read, ...asked } = options.current;

@@ -5,12 +5,12 @@ import { isHandbooks } from './handbooks';
 import { useStoredReply } from './useStoredReply';
 
 const hour = 3_600_000;
-/** Milliseconds in which further requests join the last one. */
+/** Milliseconds in which further requests share the last one. */
 const joinMs = 500;
 
 /**
- * The reference data: fetched at every start, and when the user comes back to a copy that is older than an hour. `gender`
- * is the user's: for another one the backend has other pictures and garments.
+ * Returns the reference data. It is fetched at every start, and when the user comes back and the copy is older than an
+ * hour. It depends on the user's gender, as the backend has other pictures and garments for women than for men.
  */
 export function useHandbooksReply(gender: Gender) {
   const { body, reload, reloadIfOlder } = useStoredReply<Record<string, unknown>>('/v2/handbooks', {

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { whenUserChanges } from '@/state/sharedState';
 import { type Turn, useLatest } from './latest';
 
-/** null: the request failed. */
+/** null means that the request has failed. */
 export type Page<Item> = { items: Item[]; totalCount?: number } | null;
-/** Asks for the items that follow the first `offset` ones. */
+/** Requests the items that follow the first `offset` ones. */
 export type LoadPage<Item> = (offset: number, signal: AbortSignal) => Promise<Page<Item>>;
 
 type List<Item> = {
@@ -18,14 +18,14 @@ type List<Item> = {
 const nothing = { items: [], state: 'loading', isReloading: false, isComplete: false } satisfies List<never>;
 
 /**
- * A list that comes page by page, for `<PagedList {...list} />`. `load` is steady while the question is the same: another
- * one starts the list anew, and null asks for nothing.
+ * Loads a list page by page, for `<PagedList {...list} />`. Keep `load` the same function as long as it requests the
+ * same items: another function starts the list anew, and null loads nothing.
  *
  *     const load = useCallback((offset: number, signal: AbortSignal) => getItems({ color, offset, signal }), [color]);
  *     const list = usePagedList(load);
  *
- * `reload` shows the old items until the new ones are there. After a failure the items stay, and `loadMore` tries again:
- * for the page that is missing or, when none is, for the whole list.
+ * `reload` shows the old items until the new ones have arrived. After a failure the items stay, and `loadMore` tries
+ * again: it requests the missing page or, if none is missing, the whole list.
  */
 export function usePagedList<Item>(load: LoadPage<Item> | null) {
   const [list, setList] = useState<List<Item>>(nothing);

@@ -5,8 +5,8 @@ import { type PatchOptions, useAccountContext } from './AccountProvider';
 import { rememberUser } from './credentials';
 
 /**
- * Returns a function that writes the user's choice into the profile. It tells whether that worked, and the user if it
- * didn't. When somebody else has signed in by then, it is none of their business either way.
+ * Returns a function that saves the user's choice in the profile. It resolves to whether that has worked, and shows an
+ * error if it hasn't. If the user has changed meanwhile, it resolves to false and shows nothing.
  */
 export function useSaveProfile() {
   const { profilePatchAsync } = useAccountContext();

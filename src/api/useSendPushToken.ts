@@ -3,7 +3,7 @@ import { useAppSelector } from '@/state/hooks';
 import { thisUser } from './credentials';
 import { profilePatchFCMToken } from './profileAPI';
 
-/** Tells the server where push messages reach the user: once for each token, and again for each further user. */
+/** Tells the server where push messages reach the user: once per token, and again for each new user. */
 export function useSendPushToken() {
   const token = useAppSelector(({ FCMToken }) => FCMToken);
   const userId = useAppSelector(({ authInformation }) => authInformation.token && authInformation.userId);

@@ -5,30 +5,34 @@ import { api } from './api';
 import { bodyOrNull } from './httpClient';
 import { useLatest } from './latest';
 
-/** Milliseconds between two looks at whether a missing reply has to be asked for again. */
+/** Milliseconds between two checks whether a missing reply must be requested again. */
 const retryMs = 3000;
 
 type Options = {
-  /** Where the copy stands: under the address unless given. */
+  /** The storage key of the copy; the address unless given. */
   key?: string;
-  /** Where it stands when the copy was fetched: milliseconds as hexadecimal text. */
+  /** The storage key of the time at which the copy was fetched: milliseconds as hexadecimal text. */
   timeKey?: string;
-  /** Tells an answer from something else, such as the half of one: a list unless given. Steady. */
+  /**
+   * Whether an answer is what was expected, and complete. By default it must be a list. Keep it the same function at
+   * every render.
+   */
   isSound?: (body: unknown) => boolean;
 };
 
 /**
- * A reply of which the device keeps a copy, so that it shows at once at the next start. While there is none at all, it is
- * asked for again and again.
+ * Returns a reply that is also stored on the device, so that it shows at once at the next start. As long as there is
+ * none at all, it is requested again and again.
  */
 export function useStoredReply<Body>(path: string, { key = path, timeKey, isSound = Array.isArray }: Options = {}) {
   const [kept, setStored] = useParsedStorage<Body>(key);
   const stored = kept && !isSound(kept) ? null : kept;
-  const [fresh, setFresh] = useState<Body | null>(null); // for a device that is full, or was cleared by a sign-out
+  // also shows if the device is full, or if a sign-out has cleared its store
+  const [fresh, setFresh] = useState<Body | null>(null);
   const requests = useLatest();
   const underWay = useRef(0);
 
-  /** Asks anew; it never fails. */
+  /** Requests the reply again. Never rejects. */
   const reload = useCallback((): Promise<void> => {
     const turn = requests.start();
     underWay.current++;

@@ -19,7 +19,10 @@ export const unknownStyleCourse: StyleCourse = {
   guide_shopping: null,
 };
 
-/** How far the user is in the style course. It is loaded once both types are known, and when one of them changes. */
+/**
+ * Returns how far the user is in the style course. It loads when both types are known, and again when one of them
+ * changes.
+ */
 export function useStyleCourse({
   userId,
   archetypeId,
@@ -55,7 +58,7 @@ export function useStyleCourse({
 const doneSteps = (course: Partial<StyleCourse>) =>
   (Object.keys(course) as (keyof StyleCourse)[]).filter((step) => course[step] === true);
 
-/** Compares the steps with those of the last time and tells analytics of a change. */
+/** Compares the steps with the stored ones, and reports changes to analytics. */
 async function reportNewSteps(fresh: StyleCourse) {
   const storage = createStorage(AsyncStorageKeys.styleCourse);
   const known = parseStored<Partial<StyleCourse>>(await storage.getItem());

@@ -9,7 +9,7 @@ import type { Shot, UserClothingItem } from './records';
 import { uploadInTurn } from './uploadInTurn';
 import { uploadPhoto } from './uploadPhoto';
 
-/** Why garments are made from a photo. */
+/** The purposes for which garments are made from a photo. */
 export const CreationFlow = {
   matchCheck: 'match_check',
   wardrobe: 'wardrobe',
@@ -22,42 +22,45 @@ export type CreationFlow = (typeof CreationFlow)[keyof typeof CreationFlow];
 
 /** A photo in which the backend looks for garments. */
 export type DetectionUpload = {
-  /** On the phone, or a public address. */
+  /** An address on the phone, or a public one. */
   photo_url: string;
-  /** The photo as the user took it: it is made smaller before it is uploaded. */
+  /** True for a photo as the user took it: it is made smaller before the upload. */
   isOriginal?: boolean;
   /** Where the photo comes from: "wardrobe_v2", "ai_stylist", "webview", "outfit_photo" or "style_course". */
   app_screen: string;
   creation_flow?: CreationFlow;
-  /** Its place among the photos chosen together. */
+  /** Its place among the photos that were chosen together. */
   index: number;
-  /** Asks for similar items of the shops, too. */
+  /** Also asks for similar items from the shops. */
   find_similar?: boolean;
 };
 
-/** What a photo shows. The garments exist from here on, but the user keeps none before `setShotLikes`. */
+/**
+ * What the backend has found in a photo. The garments exist from now on, but the user keeps none of them until
+ * `setShotLikes` is called.
+ */
 export type OneToManyResult = { thumbnail: string; items: UserClothingItem[] };
 
 export type ShotLikes = {
   selected: number[];
   unselected: number[];
-  /** Items of the shops that the user takes beside them. */
+  /** Shop items that the user keeps as well. */
   selected_clothing_item_ids?: number[];
   email_parse_task_id?: number;
 };
 
-/** `body` is there only when the backend did what it was asked and answered with a garment. */
+/** `body` is defined only if the backend did what was asked and its answer contains a garment. */
 export type ShotReply = { ok: boolean; status: number; body?: Shot };
 
 export type NewShot = {
   clothing_item_id?: number;
   is_liked?: boolean;
   app_screen?: string;
-  /** Of a stored photo. */
+  /** The address of a stored photo. */
   url?: string;
   ml_category_group_id?: number;
   item_origin?: string;
-  /** How many outfits to make with it. */
+  /** How many outfits to make with the garment. */
   generate_looks?: number;
   use_detector?: boolean;
   long_polling_classify?: boolean;
@@ -71,7 +74,7 @@ export type ShotChange = {
   item_description?: string | null;
   ml_category_group_id?: number;
   classify?: boolean;
-  /** The answer waits until the garment is judged anew. */
+  /** The answer comes only when the garment has been judged again. */
   long_polling_classify?: boolean;
 };
 
@@ -87,8 +90,8 @@ const path = 'user_clothing_items';
 const uploadMs = 50_000;
 
 /**
- * Makes a garment. It is asked for once, so that the user soon hears of a failure: `onError` gets a text for them. Fails
- * only when no answer comes.
+ * Makes a garment. The request is sent only once, so that the user soon learns of a failure: `onError` is called with
+ * a text for the user. Rejects only if no answer comes.
  */
 export async function addShot(
   body: NewShot | FormData,
@@ -101,7 +104,7 @@ export async function addShot(
   return reply;
 }
 
-/** Changes a garment: keeps it, renames it … Asked for once, as `addShot`. */
+/** Changes a garment: keeps it, renames it … The request is sent only once, as in `addShot`. */
 export async function patchShot(
   id: number,
   fields: ShotChange,
@@ -115,7 +118,7 @@ export async function patchShot(
   return reply;
 }
 
-/** A photo, and what is to be judged anew, is analysed before the backend answers. */
+/** The backend analyses a photo, or judges a garment again, before it answers. */
 const timeoutOf = (wish: NewShot | ShotChange | FormData) =>
   wish instanceof FormData || 'url' in wish || wish.long_polling_classify ? ANALYSIS_TIMEOUT : undefined;
 
@@ -129,23 +132,25 @@ async function readReply(reply: Promise<Reply>): Promise<ShotReply> {
   }
 }
 
-/** Makes a garment through the common client. `data` is null when the answer holds none. */
+/** Makes a garment. `data` is null if the answer contains none. */
 export async function postShot(body: NewShot, user: User): Promise<{ status: number; data: Shot | null }> {
   const { status, data } = await api.post(path, body, { user });
   return { status, data: readShot(data) };
 }
 
-/** One that isn't there any more is deleted: the answer to an earlier attempt may have been lost. */
+/** A garment that no longer exists counts as deleted: the answer to an earlier attempt may have been lost. */
 export async function deleteUserClothingItem(id: number, user: User): Promise<void> {
   await api.delete(`${path}/${id}`, { user }).catch((error: unknown) => {
     if (!(error instanceof RequestError && error.response?.status === 404)) throw error;
   });
 }
 
-/** Keeps the selected garments of a photo and drops the others. */
+/** Keeps the selected garments of a photo, and drops the others. */
 export const setShotLikes = (likes: ShotLikes, user: User) => api.post(`${path}/set_likes/`, likes, { user });
 
-/** The same for one garment that nobody chooses a second time: it goes out until the backend has taken it. */
+/**
+ * The same for one garment, when no screen lets the user choose it again: it is sent until the backend has taken it.
+ */
 export const keepShotPatiently = (id: number, unselected: number[], user: User) =>
   send(
     { method: 'POST', path: `${path}/set_likes/`, body: { selected: [id], unselected }, thing: `garment ${id}` },
@@ -167,7 +172,7 @@ export async function postOneToManyShot(
   return postOneToManyShotDirectly({ ...upload, photo_url: url }, user);
 }
 
-/** The same for a photo that has a public address already. */
+/** The same for a photo that already has a public address. */
 export async function postOneToManyShotDirectly(
   upload: Omit<DetectionUpload, 'index'>,
   user: User,
@@ -180,22 +185,22 @@ export async function postOneToManyShotDirectly(
 }
 
 export type ShotFilters = {
-  /** Kept in the wardrobe, or only looked at. */
+  /** Whether the user keeps them in the wardrobe, or has only looked at them. */
   is_liked?: boolean;
   ml_category?: string;
   /** Ids, joined by commas. */
   ml_category_group_id?: string;
   ml_category_group_type_id?: string | number;
   item_origin?: string;
-  /** Why they were photographed. */
+  /** The purpose for which they were photographed. */
   creation_flows?: CreationFlow;
-  /** Those that go with this garment. */
+  /** Only garments that go with this one. */
   matching_user_clothing_item_id?: number;
   matching_clothing_item_id?: number;
   include_matching_item?: boolean;
 };
 
-/** A page of the user's garments, the newest first. */
+/** Resolves to a page of the user's garments, newest first. */
 export async function getUserShots({
   signal,
   ...params
@@ -205,7 +210,7 @@ export async function getUserShots({
   return { items, totalCount: data?.total_count ?? items.length };
 }
 
-/** A garment and what else of the wardrobe goes with it. */
+/** A garment, and the other garments of the wardrobe that go with it. */
 export type StyleCollection = { item: UserClothingItem; matching_items: UserClothingItem[]; matching_count: number };
 
 export async function getStyleCollections({ signal, ...params }: Page) {
@@ -223,7 +228,7 @@ export async function getStyleCollections({ signal, ...params }: Page) {
 
 type Page = { limit: number; offset: number; signal?: AbortSignal };
 
-/** Some of the newest garments: first those that the user doesn't keep, then those of the wardrobe. */
+/** Resolves to some of the newest garments: first those that the user doesn't keep, then those of the wardrobe. */
 export async function getUserClothingItemsForMainScreen(): Promise<Shot[]> {
   const newest = (is_liked: boolean) => getUserShots({ limit: 10, offset: 0, is_liked });
   const [seen, kept] = await Promise.all([newest(false), newest(true)]);
@@ -233,28 +238,28 @@ export async function getUserClothingItemsForMainScreen(): Promise<Shot[]> {
 type ClassifyOptions = { clothing_item_id: number; long_polling_classify?: boolean; classify?: boolean };
 
 type PhotographedShot = Omit<NewShot, 'url' | 'clothing_item_id'> & {
-  /** On the phone. */
+  /** An address on the phone. */
   image_path: string;
-  /** The shop's page that shows the garment. */
+  /** The address of the shop's page that shows the garment. */
   webWidgetShopPageURL?: string;
   pre_process_service?: string;
   no_start?: boolean;
 };
 
-/** One garment by its own id, whatever the name of the argument says; null after a failure. */
+/** Finds a garment by its own id, though the argument's name says otherwise. Resolves to null after a failure. */
 export const userClothingItemsAPI = {
   async getUserShotByClothingItemId(item: { clothing_item_id: number; with_style_formula?: boolean }) {
     const { clothing_item_id, with_style_formula } = item;
     return readShot(await bodyOrNull(api.get(`${path}/${clothing_item_id}`, { params: { with_style_formula } })));
   },
-  /** Has it judged anew. */
+  /** Has the garment judged again. */
   async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions, user: User) {
     const body = { classify: true, long_polling_classify: true, ...options };
     return readShot(
       await bodyOrNull(api.patch(`${path}/${clothing_item_id}`, body, { user, timeout: ANALYSIS_TIMEOUT })),
     );
   },
-  /** Makes a garment from a photo that is sent along. */
+  /** Makes a garment from a photo, which is sent with the request. */
   async getUserShotByImage({ image_path, webWidgetShopPageURL: url, ...wish }: PhotographedShot, user: User) {
     const form = new FormData();
     await appendPhoto(form, 'image', image_path);

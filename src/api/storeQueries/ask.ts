@@ -14,14 +14,15 @@ export async function ask<Body>({ url, options, body }: QueryConfig<Body>): Prom
     return { status: reply.status, body: reply.data };
   } catch (error) {
     const reply = error instanceof RequestError ? (error.response as Reply<Body> | undefined) : undefined;
-    const answered = reply && !isOk(reply); // a success that isn't JSON is some other machine's page: no answer of ours
+    // a success that isn't JSON comes from some other machine, not from the backend
+    const answered = reply && !isOk(reply);
     return answered ? { status: reply.status, body: reply.data } : { status: 0 };
   }
 }
 
 const waits = [2_000, 4_000, 8_000, 16_000, 24_000];
 
-/** Asks again, with longer and longer waits, while the server says that it took too long. */
+/** Sends the request again while the server replies that it took too long (408), with longer and longer pauses. */
 export async function askPatiently<Body>(config: QueryConfig<Body>): Promise<QueryResult<Body>> {
   let result = await ask(config);
   for (const wait of waits) {

@@ -1,7 +1,7 @@
 import { withoutSecrets } from '../secrets';
 import type { QueryConfig } from '../storeQueries';
 
-/** Names a request in the store: its address and body, without the passwords, tokens and codes in it. */
+/** Returns a request's key in the store: its address and body, without passwords, tokens and codes. */
 export const queryKey = ({ url, body }: Pick<QueryConfig, 'url' | 'body'>) =>
   JSON.stringify({ url, body: withoutSecrets(typeof body === 'string' ? parse(body) : body) });
 
@@ -9,6 +9,6 @@ function parse(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    return undefined; // what can't be read can't be searched for secrets
+    return undefined; // secrets can't be removed from a text that can't be read
   }
 }

@@ -5,9 +5,9 @@ import { query } from './query';
 const handbook = <Body>(path: string, entities: (body: Body) => QueryEntities) =>
   query<Body>('GET', `handbooks/${path}`, { entities });
 
-/** Reference data that the app reads in other ways: see HandbooksProvider. */
+/** Requests for reference data that the app reads in another way: see HandbooksProvider. */
 export const offeredHandbooks = {
-  /** These three are made when the app loads: they are the same for every user, so they carry no token. */
+  /** These three are created when the module loads. They are the same for every user, so they have no token. */
   handbookClothingCategories: handbook<ClothingCategory[]>('clothing_categories?with_visibility=true', (all) => ({
     clothingCategories: all.filter(isVisible),
   })),

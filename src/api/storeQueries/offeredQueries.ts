@@ -6,7 +6,7 @@ import { routes } from './routes';
 
 type Value = string | number;
 type Names<Route> = Route extends `${string}<${infer Name}>${infer Rest}` ? Name | Names<Rest> : never;
-/** The values that the route names, if any, then the body. */
+/** The arguments of a route's function: the values for the names in the route, if there are any, then the body. */
 type Arguments<Route> = [Names<Route>] extends [never]
   ? [body?: object | string]
   : [values: Record<Names<Route>, Value>, body?: object | string];
@@ -23,7 +23,7 @@ function queryOf(route: string, given: unknown[]) {
   return query(method, filled, { body: given[0] as object | undefined, force: true });
 }
 
-/** Requests that the backend offers, and that the app makes nowhere yet: its code doesn't contain them. */
+/** Requests that the backend offers but the app never makes. They aren't part of the app's code. */
 export const offeredQueries = {
   ...routeQueries,
   ...offeredHandbooks,

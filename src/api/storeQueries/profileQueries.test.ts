@@ -5,7 +5,10 @@ import { Queries, readQuery, writeQuery } from '../storeQueries';
 
 const { store } = initStore();
 
-/** Sends the requests at once; their replies come in the given order, each with the height that the server knew. */
+/**
+ * Sends the requests at once. Each reply comes after `ms` milliseconds, with the height that the server had then.
+ * Resolves to the height in the store.
+ */
 async function heightAfter(replies: ['read' | 'change', height: number, ms: number][]) {
   jest.useFakeTimers();
   global.fetch = async (_, { body } = {}) => {

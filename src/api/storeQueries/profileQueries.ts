@@ -6,7 +6,7 @@ import { query } from './query';
 
 export type PasswordChange = { password_old: string; password: string };
 
-/** Changes of the profile are numbered, so that a late reply never shows an older state of it. */
+/** Changes of the profile are numbered, so that a late reply never restores an older state. */
 let lastSent = 0;
 let lastAnswered = 0;
 
@@ -16,7 +16,7 @@ export const profileQueries = {
     return query<Profile>('GET', 'profiles/me', {
       force: true,
       entities(user, stored) {
-        if (lastAnswered !== known) return {}; // changed since this was asked
+        if (lastAnswered !== known) return {}; // the profile has changed since this request was sent
         const authInformation = { user_id: credentials.userId, access_token: credentials.accessToken, user };
         return { authInformation, ...accountEntity(user, stored), avatar: user.avatar };
       },
@@ -25,7 +25,7 @@ export const profileQueries = {
 
   profilePatch: (id: string, body: ProfilePatch | PasswordChange) => change(`profiles/${id}`, body),
 
-  /** The same for the current user; callers may have made the JSON text themselves. */
+  /** The same for the current user. The body may already be JSON text. */
   patchProfile: (body: ProfilePatch | string) => change('profiles/me', body),
 };
 
@@ -34,7 +34,7 @@ function change(path: string, body: object | string) {
   return query<Profile>('PATCH', path, {
     body,
     entities(account, stored) {
-      if (number < lastAnswered) return {}; // a later change has been answered already
+      if (number < lastAnswered) return {}; // a later change has already been answered
       lastAnswered = number;
       return accountEntity(account, stored);
     },

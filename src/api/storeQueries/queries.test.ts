@@ -9,7 +9,7 @@ import { subscribeToStore } from './query';
 const { store } = initStore();
 subscribeToStore(store);
 
-/** As it travels. */
+/** The body as it is sent. */
 const bodyOf = ({ body }: { body?: object | string }) => JSON.parse(JSON.stringify(body));
 
 beforeEach(() => {

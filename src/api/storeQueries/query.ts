@@ -10,13 +10,13 @@ type Extras<Body> = Omit<QueryConfig<Body>, 'url' | 'options'> & { signal?: Abor
 let host: string = settings.apiHost;
 let source: Source | undefined;
 
-/** Once the state is restored: queries go to its host, and sign-ins carry its tokens. */
+/** Call it when the state has been restored. Requests then go to the state's host, and sign-ins carry its tokens. */
 export function subscribeToStore(store: Source) {
   source = store;
   host = store.getState().apiHost;
 }
 
-/** A request for `readQuery` and `writeQuery`, in the name of whoever is signed in at this moment. */
+/** Creates a request for `readQuery` and `writeQuery`, in the name of the user who is signed in at this moment. */
 export const query = <Body>(
   method: Method,
   path: string,
@@ -27,16 +27,19 @@ export const query = <Body>(
   ...rest,
 });
 
-/** Whether the backend has decided. A dead line, a busy server or the page of some other machine decides nothing. */
+/**
+ * Whether the backend has accepted or refused the request. After a lost connection, an overloaded server or a page
+ * from some other machine, that is still open.
+ */
 export function isJudged({ status, body }: QueryResult) {
   const isRefusal = status >= 400 && status < 500 && status !== 429 && 'error_code' in Object(body);
   return isRefusal || (status >= 200 && status < 300);
 }
 
-/** Whether a request went to the calls that sign in: there, a refusal says nothing about the current sign-in. */
+/** Whether a request was a sign-in. If a sign-in is refused, that says nothing about the current session. */
 export const isSignIn = (url: string) => url.startsWith(`${host}authorize/`);
 
-/** What the phone hands over with a sign-in; what isn't known is left out of the request. */
+/** What the phone sends along with a sign-in. Unknown values are left out of the request. */
 export function storedTokens() {
   const { token, FCMToken, refCode } = source?.getState() ?? {};
   return {

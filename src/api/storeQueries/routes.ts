@@ -1,4 +1,4 @@
-/** Calls of the backend that need no more than their method and path; "<name>" stands for a value. */
+/** Requests that need only a method and a path. "<name>" stands for a value. */
 export const routes = {
   updateAvatar: 'POST profiles/me/avatar',
   generateLookFromPhoto: 'POST profiles/me/looks/',
@@ -8,7 +8,7 @@ export const routes = {
   patchUserShot: 'PATCH user_clothing_items/<id>',
   postShot: 'POST user_clothing_items',
 
-  // offered by the backend, without a screen that calls them
+  // offered by the backend, but no screen uses them
   registerBySocial: 'POST authorize/register',
   registerAgent: 'POST authorize/register',
   resetPassword: 'PATCH authorize/restore',

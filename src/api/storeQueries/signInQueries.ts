@@ -43,17 +43,17 @@ export const signInQueries = {
       long_live: true,
     }),
 
-  /** With the code of a link. */
+  /** Signs in with the code from a link. */
   loginByToken: (login_code: string) => signIn('authorize/auth', { engine: 'login_code', credentials: { login_code } }),
 
-  /** With the one-time token of a link. */
+  /** Signs in with the one-time token from a link. */
   loginByNewToken: (token: string) => signIn('authorize/one_time_url', { token }),
 
   restorePassword: ({ email }: EmailForm) =>
     query('POST', 'authorize/restore', { body: { engine: 'email', credentials: { email } } }),
 };
 
-/** A sign-in that the user asked for: it replaces whoever was signed in. */
+/** A sign-in that the user has asked for. It replaces whoever was signed in. */
 const signIn = (path: string, body: object) =>
   query<SignIn>('POST', path, {
     body,
@@ -61,7 +61,7 @@ const signIn = (path: string, body: object) =>
     entities: (reply) => ({ authInformation: accept(reply), account: reply.user }),
   });
 
-/** One that the app makes by itself: a late reply doesn't replace a user who has signed in meanwhile. */
+/** A sign-in that the app makes by itself. A late reply doesn't replace a user who has signed in meanwhile. */
 const quietSignIn = (path: string, body: object, signal?: AbortSignal) =>
   query<SignIn>('POST', path, {
     body,
@@ -71,7 +71,7 @@ const quietSignIn = (path: string, body: object, signal?: AbortSignal) =>
 
 const isWanted = ({ user_id }: SignIn) => !credentials.userId || credentials.userId === user_id;
 
-/** From here on the app acts for the user of the reply. */
+/** Makes the user of the reply the current one. */
 function accept(reply: SignIn) {
   if (!reply.access_token || !reply.user_id || !reply.user) throw new Error('Not a sign-in');
   setCredentials({ accessToken: reply.access_token, userId: reply.user_id });

@@ -10,7 +10,10 @@ export const taskQueries = {
     }),
 };
 
-/** The newest color analysis by its id, with the number of all; the list comes newest first. */
+/**
+ * Returns the newest color analysis by its id, together with the number of all analyses. The list has the newest
+ * first.
+ */
 function newestAnalysis(tasks: ColortypeTask[]) {
   const analyses = tasks.filter(({ task_type }) => task_type === 'CLASSIFY_COLOR_TYPE');
   const [newest] = analyses;
