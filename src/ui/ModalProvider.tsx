@@ -60,13 +60,13 @@ const ModalContext = createContext({
   /** Hides the sheet, or shows again what it showed last. */
   setModalVisible: ignore as (isVisible: boolean) => void,
   /**
-   * Shows a sheet after `delay` milliseconds, but only once on this phone. If another sheet is open by then, it
-   * doesn't show, and may come another time.
+   * Shows a sheet after `delay` milliseconds, but only once per user. If another sheet is open by then, it doesn't
+   * show, and may come another time.
    */
   promptOnce: ignore as (prompt: Prompt, delay: number) => void,
-  /** Invites to the style quiz after `delay` milliseconds, but only once on this phone. */
+  /** Invites to the style quiz after `delay` milliseconds, but only once per user. */
   setQuizFormulaModalVisible: ignore as (delay: number) => void,
-  /** Tells about the new season's outfits after `delay` milliseconds, but only once on this phone. */
+  /** Tells about the new season's outfits after `delay` milliseconds, but only once per user. */
   setUpdateSeasonModalVisible: ignore as (delay: number) => void,
 });
 

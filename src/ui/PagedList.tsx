@@ -49,7 +49,7 @@ type Props<Item> = Omit<
   empty?: ReactNode;
   /** Requests the next page when fewer than this many screens are left to scroll. */
   threshold?: number;
-  /** Hears how far the list is scrolled. */
+  /** Called with the number of points that the list is scrolled. */
   onOffset?: (offset: number) => void;
   ref?: Ref<PagedListRef>;
 };
