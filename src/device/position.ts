@@ -3,13 +3,13 @@ export type Position = { latitude: number; longitude: number };
 /** The user's answer, if the app has asked in this run. */
 let answer: Promise<boolean> | undefined;
 
-/** Whether the app may know where the phone is, and the phone itself may. */
+/** Whether the app may know where the phone is, and the phone's own location service is on. */
 export async function askForPosition(): Promise<boolean> {
   const { hasServicesEnabledAsync } = await import('expo-location');
   return (await askForPermission()) && hasServicesEnabledAsync().catch(() => true);
 }
 
-/** Who hasn't decided is asked, but only once: closing the question is an answer, too. */
+/** Asks users who haven't decided yet, but only once: closing the question counts as an answer, too. */
 async function askForPermission(): Promise<boolean> {
   const location = await import('expo-location');
   const now = await location.getForegroundPermissionsAsync().catch(() => null);
