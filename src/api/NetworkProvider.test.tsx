@@ -35,7 +35,7 @@ test('"TRY AGAIN" ends it as soon as a check finds the line', async () => {
   expect(network.current.isLaunchedWithoutNetwork).toBe(false);
 });
 
-test('a line that is lost later, or nobody can tell of, is no start offline', async () => {
+test('a connection that is lost later, or unknown, does not count as a start offline', async () => {
   const lost = await renderNetwork(Promise.resolve(line(true)));
   await lost.change(false);
   const unknown = await renderNetwork(Promise.reject(new Error('no answer')));

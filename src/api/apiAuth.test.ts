@@ -112,7 +112,7 @@ describe('a first start', () => {
     expect(requests.at(-1)?.body).toEqual({ tracker_data: { appsflyer_id: 'install-1' } });
   });
 
-  test('on a phone restored from a backup without secrets, nothing is left of the account that nobody can enter', async () => {
+  test('on a phone restored from a backup without secrets, the last account is forgotten', async () => {
     const { createStorage } = await import('@/state/keyValue');
     await createStorage('QuizFinished').setItem('true');
     const { user } = await start({ authInformation: { userId: 'anon0' } });
@@ -193,7 +193,7 @@ describe('the sign-in of the last run', () => {
     expect([registrations(), user().kept]).toEqual([0, 'anon0']);
   });
 
-  test('gives way to nobody while the phone does not hand it out', async () => {
+  test('is replaced by no other while the phone can not read it yet', async () => {
     const { ApiAuth, state, restore } = await start({ authInformation: { isUnread: true } });
     ApiAuth.abortEphemeralCreation(); // as when a sign-in by link fails
     ApiAuth.useTokenEngine = false;
@@ -205,7 +205,7 @@ describe('the sign-in of the last run', () => {
     expect(registrations()).toBe(0);
   });
 
-  test('can be ended while the phone does not hand it out', async () => {
+  test('can be ended while the phone can not read it yet', async () => {
     const { ApiAuth, user } = await start({ authInformation: { isUnread: true } });
     ApiAuth.logout();
     await pass(10_000);
@@ -312,7 +312,7 @@ describe('late replies', () => {
     expect(requests.at(-1)?.token).toBe('token of bob');
   });
 
-  test('about the user before do not show', async () => {
+  test('about the previous user do not show', async () => {
     const { user, signInAs, read } = await start({ user: 'anon0' });
     const release = hold('profiles/me');
     const late = read();
@@ -322,7 +322,7 @@ describe('late replies', () => {
     expect(user()).toEqual({ kept: 'bob', shown: 'bob' });
   });
 
-  test('about the user before do not show, even when all but the sign-in was lost', async () => {
+  test('about the previous user do not show, even when all but the sign-in was lost', async () => {
     const { user, signInAs, read, restore } = await start({ user: 'bob' });
     restore({ queryEntities: {} });
     const release = hold('profiles/me');
@@ -333,7 +333,7 @@ describe('late replies', () => {
     expect(user()).toEqual({ kept: 'eve', shown: 'eve' });
   });
 
-  test('that reject the token before do not end the sign-in after', async () => {
+  test('that reject the previous token do not end the new sign-in', async () => {
     const { user, signInAs, read } = await start({ user: 'anon0' });
     handler = async ({ path, token }) => {
       if (path !== 'profiles/me' || token !== 'token of anon0') return undefined;

@@ -46,7 +46,7 @@ test('goes out once an hour, forced at any time, but never within a second of th
   expect([await callAfter(0, true), await callAfter(1, true)]).toEqual([2, 3]);
 });
 
-test('a failure answers nothing, and the next call goes out at once', async () => {
+test('a failed call resolves to nothing, and the next one is sent at once', async () => {
   post.mockRejectedValueOnce(new Error('no network'));
   expect(await postAppStart()).toBeUndefined();
   expect(await postAppStart()).toEqual(reply());

@@ -101,7 +101,7 @@ test.each([
 test.each([
   [503, strings.somethingWentWrong],
   [404, strings.badConnection],
-])('a catalog page that fails with %i is told to the screen', async (status, message) => {
+])('a catalog page that fails with %i gives the screen a message', async (status, message) => {
   answer = () => new Response('{}', { status });
   expect(await fetchClothing({ ...catalog, filters: {} })).toEqual({ status: 'fail', message });
 });

@@ -6,7 +6,7 @@ const ask = (method: HttpRequest['method'] = 'GET') =>
     ({ code }) => code,
   );
 
-describe('an Android phone hands over what has come of an answer as if it were all', () => {
+describe('an Android phone returns an incomplete answer as if it were complete', () => {
   test.each(['{"items":[{"id":1},{"i', '', '[]'])('when the request runs out of time: %j', async (received) => {
     global.fetch = async (_, { signal } = {}) => {
       const text = () => new Promise((done) => signal?.addEventListener('abort', () => done(received)));

@@ -8,7 +8,7 @@ test('only the newest question counts, and the one before is cancelled', () => {
   expect([second.isCurrent(), second.signal.aborted]).toEqual([true, false]);
 });
 
-test('guards are apart from each other, but another account ends the questions of all', () => {
+test('guards do not affect each other, but a change of user ends the requests of all', () => {
   const turns = [latest().start(), latest().start()];
   expect(turns.map((turn) => turn.isCurrent())).toEqual([true, true]);
   dropRepliesOfAccount();

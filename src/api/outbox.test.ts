@@ -84,7 +84,7 @@ test.each<[string, Answer, number]>([
   expect(await reply).toEqual(times === 1 ? null : { user_id: 'ann' });
 });
 
-test('one that is refused takes none along of those that went with it', async () => {
+test('a refused change does not stop those that were sent with it', async () => {
   const { patch } = await start();
   answer = async ({ body }) => ('full_name' in Object(body) ? { status: 400, body: { error_code: 3 } } : taken);
   const first = patch({ age: 1 });
@@ -130,7 +130,7 @@ test('what the end of a session has cut off goes out once the same user has sign
   expect(bodies()).toEqual([{ height: 170 }]);
 });
 
-test('a change whose sender tries again by hand goes out once, and what came of it is looked up', async () => {
+test('a change that the user can try again is sent once, and the profile then tells whether it arrived', async () => {
   const { patch } = await start();
   answer = () => 'no answer';
   expect(await patch({ height: 170 }, { once: true })).toBeNull();

@@ -38,9 +38,9 @@ type Waiting = Change & Pick<Options, 'once'> & { hear: (reply: any) => void };
 /** One user's changes that the backend has neither taken nor refused yet, oldest first. */
 type Box = {
   changes: readonly Waiting[];
-  /** In whose name they go out, also when somebody else has come. */
+  /** The user who made the changes, and their headers. They are used even when another user has signed in. */
   sender?: { user?: string; headers: Record<string, string | undefined> };
-  /** The things for which a request is under way. */
+  /** The things for which a request is on its way. */
   busy: Set<string>;
   /** Resolves when the changes left by the last run have been added. */
   opening?: Promise<void>;
@@ -64,7 +64,10 @@ const lookAgain = userTimer();
 
 let store: Store | undefined;
 let box = newBox();
-/** What didn't get through for the last user who has left. In memory alone: it waits for them to sign in again. */
+/**
+ * Changes that couldn't be sent for the last user who has signed out. They wait until this user signs in again, but are
+ * kept in memory only.
+ */
 let missed: { user?: string; changes: readonly Change[] } = { changes: [] };
 
 /** What the user has changed and the backend hasn't taken yet, oldest first. Screens show it as done. */
@@ -172,7 +175,7 @@ async function request({ method, path, body }: Change): Promise<QueryResult> {
   return store.dispatch(writeQuery(config, thisUser()));
 }
 
-/** The user has signed out: what still waits of theirs goes out without anybody hearing of it. */
+/** Sends what is left of a user who has signed out. If that fails, the changes wait until this user signs in again. */
 function sendLast(left: Box, thing: string) {
   const waiting = changesOf(left, thing);
   if (!left.sender || waiting.length === 0) return;

@@ -67,7 +67,7 @@ test('a retake has 10 s for everything', async () => {
   expect(await outcome(createWBColortypeTask(retake, anyone))).toBe('given up');
 });
 
-test('the two kinds of task', async () => {
+test('a guided selfie and a retake ask for different analyses', async () => {
   storage = [200];
   await outcome(createTaskWithPreSignedUrl(selfie, anyone));
   await outcome(createTaskWithPreSignedUrl({ ...selfie, preventSaving: true }, anyone));

@@ -2,7 +2,7 @@ import { uploadInTurn } from './uploadInTurn';
 
 jest.mock('@/device/photo', () => ({ photoBlob: async () => ({ type: 'image/jpeg' }) }));
 
-/** A line that carries one photo in so many seconds, and several at once in as many times that. */
+/** Acts as a line that takes `seconds` for one photo, and several times as long for several at once. */
 function slowLine(seconds: number) {
   const underWay = new Map<object, number>();
   setInterval(() => {

@@ -9,15 +9,15 @@ type Upload = {
   signal: AbortSignal;
 };
 
-/** Milliseconds for one photo to go up. */
+/** Milliseconds for the upload of one photo. */
 const patienceMs = 30_000;
 
-/** Resolves once no photo is on its way, and fails if the last one ran out of time. */
+/** Resolves when no photo is being uploaded. Rejects if the last one has run out of time. */
 let free: Promise<void> = Promise.resolve();
 
 /**
- * Uploads photos one after the other: on a slow line, several at once would all run out of time. If one does so alone, the
- * line is dead, and those that wait behind it fail as well.
+ * Uploads photos one after the other: on a slow line, several at once would all run out of time. If a single photo runs
+ * out of time, the line is dead, and the uploads that wait behind it fail as well.
  */
 export function uploadInTurn({ folder, photo, signal }: Upload): Promise<UploadUrl> {
   const upload = free.then(async () => {

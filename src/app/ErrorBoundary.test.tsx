@@ -33,7 +33,7 @@ test('a screen that fails gives way to a page that restarts the app', async () =
   await waitFor(() => expect(restartApp).toHaveBeenCalled());
 });
 
-test('so does a failure outside the screens, where nothing else is left', async () => {
+test('a failure outside the screens also leads to a page that restarts the app', async () => {
   const report = jest.spyOn(crashReports, 'exception').mockResolvedValue();
   const app = render(
     <CrashWatch>

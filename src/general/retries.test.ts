@@ -10,7 +10,7 @@ test('a call that throws is made again, five times more at most', async () => {
   expect(broken).toHaveBeenCalledTimes(6);
 });
 
-test('a promise that fails later is not asked again', async () => {
+test('a call whose promise fails later is not repeated', async () => {
   const late = jest.fn(async () => Promise.reject(new Error('late')));
   await expect(retries(late)).rejects.toThrow('late');
   expect(late).toHaveBeenCalledTimes(1);
@@ -20,7 +20,7 @@ test.each([
   [3, 4],
   [0, 1],
   [undefined, 1],
-])('a bad answer is asked again %s times, a second apart, and then counts', async (times, requests) => {
+])('after a bad answer, the request is repeated %s times, a second apart', async (times, requests) => {
   global.fetch = jest.fn(async () => new Response(null, { status: 500 }));
   const answer = fetchRetry('http://storage/photo', {}, times);
   await jest.advanceTimersByTimeAsync((requests - 1) * 1000);
@@ -36,7 +36,7 @@ test('a signal fires when its time is up', () => {
   expect(signals[1].aborted).toBe(true);
 });
 
-test('who waits too long hears of a failure', async () => {
+test('a promise that takes too long is rejected', async () => {
   const waits = [withTimeLimit(new Promise(() => {}), 1000), withTimeLimit(Promise.resolve('in time'), 1000)];
   const results = Promise.allSettled(waits);
   await jest.advanceTimersByTimeAsync(1000);

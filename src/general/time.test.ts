@@ -50,7 +50,7 @@ test.each([
 
 test.each([undefined, null, '', 'soon'])('%p is no day', (text) => expect(checkIsTheSameDay(text)).toBe(false));
 
-test('something runs once in an installation, and not at all when nobody can tell', async () => {
+test('something runs only once, and not at all if the mark can not be read', async () => {
   const cb = jest.fn();
   await invokeOnce({ key: 'shown', cb });
   await invokeOnce({ key: 'shown', cb });

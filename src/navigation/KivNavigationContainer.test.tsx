@@ -40,7 +40,7 @@ test('nobody sees the home screen without the consent to the terms', async () =>
   expect(openScreens()).toBe(`${home} | intro`);
 });
 
-test('who signs in to an account of theirs goes on from the form, and finds nothing open of the guest’s', async () => {
+test('a guest who signs in to an existing account goes on from the form, and the guest’s screens close', async () => {
   await startTestApp({ account: { email: null } });
   await act(async () => {
     navigateByName('Root', { screen: 'profileTab' });

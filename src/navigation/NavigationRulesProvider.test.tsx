@@ -44,7 +44,7 @@ test('an anonymous user is asked to register at every fourth use', async () => {
   expect(uses.map(([, isOpen]) => isOpen).indexOf(true)).toBe(3);
 });
 
-test('some features ask only once on this phone', async () => {
+test('some features ask each user only once', async () => {
   const count = await startRun(anonymous);
   expect([await count('figure_and_fit'), await count('figure_and_fit')]).toEqual([
     [true, true],

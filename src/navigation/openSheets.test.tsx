@@ -52,7 +52,7 @@ test("a screen's own sheet does not lie over what an app link opens", async () =
   expect(isCovered()).toBe(false);
 });
 
-test('nor does a picture that fills the screen', async () => {
+test('a picture that fills the screen does not cover what an app link opens', async () => {
   const slices_info = [{ url: 'https://a.example/a.jpg', width: 1, height: 1, title: 'middle' }];
   const article = {
     figure_problem_solution_id: 1,
@@ -107,7 +107,7 @@ onIPhones('the invitation to the closet challenge is gone once an app link has l
   expect([openScreens(), isCovered()]).toEqual([profile, false]);
 });
 
-onIPhones('it is gone, too, once two screens have opened at once', async () => {
+onIPhones('the invitation is gone, too, once two screens have opened at once', async () => {
   await startTestApp({ replies });
   await act(async () => navigateByName('Root', { screen: 'wardobeTab' }));
   await pass(2000);

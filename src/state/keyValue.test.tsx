@@ -55,7 +55,7 @@ test('after a sign-out no open view shows what belonged to the user', async () =
   expect([view.text(), await AsyncStorage.getItem('key')]).toEqual([null, null]);
 });
 
-test('another key begins as not loaded and hears only its own writes', async () => {
+test('another key begins as not loaded, and shows only its own writes', async () => {
   await storeData('b', 'of b');
   const view = await show('a');
   view.rerender({ key: 'b' });
@@ -74,7 +74,7 @@ test('a slow read never covers a newer write', async () => {
   expect(view.text()).toBe('new');
 });
 
-test('a failed write changes no view and fails only for who waits', async () => {
+test('a failed write changes no view, and rejects only for callers that await it', async () => {
   const view = await show('key');
   const full = new Error('QuotaExceededError');
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(full).mockRejectedValueOnce(full);
@@ -99,7 +99,7 @@ test('a view redraws for a change alone, and its operations are steady', async (
   await settled();
   expect(view.result.current[0]).toBe(value);
   expect(operations).toEqual([set, remove]);
-  expect(draws).toBe(4); // first, loaded, written, drawn anew
+  expect(draws).toBe(4); // the first render, loaded, written, rendered again
 });
 
 test.each([
@@ -116,7 +116,7 @@ test.each([
   await waitFor(() => expect(result.current[0]).toEqual(value));
 });
 
-test('a closed view is told nothing more', async () => {
+test('a closed view gets no more updates', async () => {
   function View() {
     const [text] = useCustomAsyncStorage('key');
     return <Text>{text ?? 'none'}</Text>;

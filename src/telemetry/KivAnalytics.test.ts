@@ -46,7 +46,7 @@ test('what product analytics does not take is sent once more after two seconds, 
   expect(paramsFor('productAnalytics')).toHaveLength(2);
 });
 
-test('a second attempt tells nothing of a user who has left, but all of who has just got an account', async () => {
+test('a second attempt is made for a guest who gets an account, but not for a user who has left', async () => {
   code = 500;
   void setAnalyticsUserProperty('goal', 'spring');
   setCredentials({ userId: 'ann' });

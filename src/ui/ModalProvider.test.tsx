@@ -82,7 +82,7 @@ test('a sheet that slides out takes no second press', () => {
   slideOut();
 });
 
-test("a sheet goes only after the phone's own window over it: iPhones would close that one, and the app be dead", async () => {
+test("a closed sheet waits for the phone's window over it: iPhones would close that one, and the app hang", async () => {
   open({ element: <Content text="Add an item" /> });
   let closeWindow = () => {};
   const window = inPhoneWindow(() => new Promise<void>((done) => (closeWindow = done)));
@@ -125,7 +125,7 @@ test('a prompt never covers a sheet that was opened while it waited, and comes l
   expect(sheet.current.modalVisible).toBe(false);
 });
 
-test("nor does it cover a feature's own sheet", async () => {
+test("a prompt never covers a feature's own sheet", async () => {
   await AsyncStorage.clear();
   const own = render(
     <ModalWrapper visible setVisible={() => {}} modal={{}}>

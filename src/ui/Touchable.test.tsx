@@ -28,7 +28,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(calls);
 });
 
-test('onDebouncedPress is taken as it is, and in place of onPress', () => {
+test('onDebouncedPress replaces onPress, and is not debounced', () => {
   const [onPress, onDebouncedPress] = [jest.fn(), jest.fn()];
   render(<JitterTouchableOpacity {...{ onPress, onDebouncedPress }} />);
   tapAt(0, 300);
@@ -36,7 +36,7 @@ test('onDebouncedPress is taken as it is, and in place of onPress', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('the highlighting one debounces either', () => {
+test('the touchable with a highlight debounces onPress, too', () => {
   const [onPress, onDebouncedPress] = [jest.fn(), jest.fn()];
   render(
     <JitterTouchableHighlight {...{ onPress, onDebouncedPress }}>
