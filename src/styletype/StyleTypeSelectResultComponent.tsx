@@ -19,16 +19,20 @@ import type { StyleTypeSelectResultParams } from './screens';
 import { useStyleTypes } from './useStyleTypes';
 
 type Props = StyleTypeSelectResultParams & {
-  /** The comparison ends a quiz, whose next step takes over. */
+  /** The comparison is part of a quiz, whose next step follows. */
   isQuiz?: boolean;
   /** Called after every save. */
   notifyChatAboutATChange?: () => void;
 };
 
-/** Sets the style type that was found beside the user's own, to keep one of them. Only this choice is saved. */
+/**
+ * Compares the newly found style type with the user's own, to keep one of them. Nothing is saved before the user has
+ * chosen.
+ */
 export function StyleTypeSelectResultComponent({ detectedArchetypeId, isQuiz = false, ...props }: Props) {
   const styles = useStyles(pageStyles);
-  const [current] = useState(useAccountContext().archetype_id); // the save doesn't move it
+  // kept from the first render, because saving changes the profile's type
+  const [current] = useState(useAccountContext().archetype_id);
   const [declined, setDeclined] = useState<number>();
   const chosen = declined === detectedArchetypeId ? current : detectedArchetypeId;
   const { isSaving, save } = useSaveChoice({ ...props, detectedArchetypeId, isQuiz, current, chosen });
@@ -74,7 +78,9 @@ export function StyleTypeSelectResultComponent({ detectedArchetypeId, isQuiz = f
 
 type Choice = Props & { current: number | null; chosen: number | null };
 
-/** Saves the chosen style type, with what a retake has asked for if it is the found one, and only then goes on. */
+/**
+ * Saves the chosen style type, then goes on. If it is the newly found one, the answers of the retake are saved with it.
+ */
 function useSaveChoice({ detectedArchetypeId, current, chosen, isQuiz, retakeData, ...then }: Choice) {
   const { gender } = useAccountContext();
   const { figureTypes } = useHandbooksContext();

@@ -2,34 +2,34 @@ import type { RetakeData } from '@/analysis/screens';
 import type { Registry } from '@/navigation/registry';
 import type { Advice } from './texts/useLocalizedDescriptions';
 
-/** Hears of another style type once it is saved. */
+/** Called with the new style type once it is saved. */
 export type HearOfChange = (archetypeId: number) => void;
 
 export type SelectStyleTypeParams = {
   cb?: HearOfChange;
-  /** The route that the user came from, for analytics. */
+  /** The screen that the user came from, for analytics. */
   fromScreen?: string;
-  /** Going back opens the sheet again that led here. */
+  /** Going back reopens the sheet that led here. */
   openModalOnGoBack?: boolean;
 };
 
 export type StyleTypeSelectResultParams = {
-  /** The style type that was found. */
+  /** The style type found by the analysis or quiz. */
   detectedArchetypeId: number;
-  /** What a retake has asked for; it is saved with the found style type. */
+  /** The answers of a retake. They are saved together with the new style type. */
   retakeData?: RetakeData;
   /**
-   * Takes over once the choice is saved, in place of the way back to the tabs. What it answers with is waited for: the
-   * button stays busy until then.
+   * Called once the choice is saved, instead of going back to the tabs. The button stays busy until its promise
+   * resolves.
    */
   onContinue?: () => void | Promise<void>;
   handleATChanged?: HearOfChange;
 };
 
 export type QuizParams = {
-  /** Begins where the user stopped answering. */
+  /** Opens the first unanswered question. */
   openNotFilledSlide?: boolean;
-  /** The quiz is a step of the style course, and leads on in it. */
+  /** The quiz is a step of the style course, whose next step follows. */
   styleCourse?: boolean;
 };
 
@@ -43,39 +43,39 @@ export type AfterPhotoAnalysis = RetakeData & {
 };
 
 export type RetakeParams = {
-  /** Going back opens the sheet again that led here. */
+  /** Going back reopens the sheet that led here. */
   openModalOnGoBack?: boolean;
   handleATChanged?: HearOfChange;
-  /** The retake goes on after the selfie. */
+  /** Set after the selfie: the retake goes on with the quiz. */
   afterPhotoAnalysis?: AfterPhotoAnalysis;
 };
 
-/** `fromScreen`: the route that the user came from, for analytics. */
+/** `fromScreen`: the screen that the user came from, for analytics. */
 type FromScreen = { fromScreen?: string };
 
 export type StyletypeParams = {
   styleTypeChooseManual: undefined;
   chooseArchetype: undefined;
-  /** `isElevateMode`: going back opens the sheet again that led here. */
+  /** `isElevateMode`: going back reopens the sheet that led here. */
   styleTypeAnalysis: (FromScreen & { isElevateMode?: boolean }) | undefined;
   retakeStyleType: FromScreen;
-  /** `shape`: the number of the chosen body type's option. */
+  /** `shape`: the option's number of the chosen body type. */
   changeHeight: FromScreen & { shape: number };
   retakeSelfieAndQuiz: RetakeParams | undefined;
   quiz: QuizParams | undefined;
   resultsV2: ResultsParams;
-  /** The older name of the same page. */
+  /** An older name of the same page. */
   results: ResultsParams;
   selectStyleType: SelectStyleTypeParams | undefined;
   styleTypeSelectResult: StyleTypeSelectResultParams;
-  /** `preview`: a step of the style course shows the page to look at only. */
+  /** `preview`: the page is a step of the style course, and can't be edited. */
   archetypeResult: { preview?: boolean } | undefined;
   /** `styleCourse`: the page is a step of the style course. */
   archetypeDescription: { styleCourse?: boolean } | undefined;
   archetypeRecommendation: { atd: Advice };
 };
 
-/** Opens a page of texts together with them: they load apart, and the page would jump when they come. */
+/** Loads a page together with its texts, which are a separate file. Otherwise the page would jump when they arrive. */
 const withTexts =
   <Screen>(load: () => Promise<Screen>) =>
   async () => {

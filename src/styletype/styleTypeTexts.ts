@@ -1,6 +1,9 @@
 import { strings } from '@/i18n/strings';
 
-/** The style types by their ids, from 38: for each its content key and the keys of its name, title and descriptions. */
+/**
+ * The women's style types. Their ids begin at 38. Each has its content key and the keys of its name, title and
+ * descriptions.
+ */
 const womensTypes = [
   ['romantic', 'romantic', 'romanticTitle', 'romantic'],
   ['gamine', 'gamine', 'gaminTitle', 'gamine'],
@@ -18,30 +21,30 @@ const womensTypes = [
   ['classic_natural', 'classicNatural', 'naturalClassicTitle', 'natural_classic'],
 ] as const;
 
-/** The men's types, from 52, say what these women's types say. */
+/** The men's types, whose ids begin at 52: each uses the texts of the women's type with this id. */
 const twins = [39, 40, 41, 45, 46, 47, 48, 50, 51];
 
 const typeOf = (id: number | null | undefined) => womensTypes[(twins[(id ?? 0) - 52] ?? id ?? 0) - 38];
 
-/** A type of men, who read their twin's texts but for what they wear otherwise. */
+/** Whether this is a men's type. Men read the texts of the matching women's type, except for those about clothes. */
 export const isMensType = (id: number | null | undefined) => twins[(id ?? 0) - 52] !== undefined;
 
-/** The name that content tables and the reference data know the type by, the same in every language. */
+/** The type's key in content tables and in the reference data. It is the same in every language. */
 export const getArchetypeById = (id: number | null | undefined) => typeOf(id)?.[0] ?? 'gamine_dramatic';
 
-/** The name to show; null for an unknown type. */
+/** The type's name for users. Null for unknown types. */
 export function archetypeById(id: number | null | undefined): string | null {
   const type = typeOf(id);
   return (type && strings[type[1]]) || null;
 }
 
-/** The heading over a result. Of a mixed type's two words it can put the other one first. */
+/** The title above a result. For mixed types, the order of the two words can differ from the name's. */
 export function archetypeTitle(id: number | null | undefined): string {
   const type = typeOf(id);
   return type ? strings[type[2]] : strings.unknownArchetype;
 }
 
-/** An introduction, well-known examples and what the style is like; undefined for an unknown type. */
+/** An introduction, well-known examples and a description of the style. Undefined for unknown types. */
 export function archetypeDescription(id: number | null | undefined): [string, string, string] | undefined {
   const key = typeOf(id)?.[3];
   return key && [strings[`${key}_1`], strings[`${key}_2`], strings[`${key}_3`]];

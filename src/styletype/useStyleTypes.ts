@@ -2,15 +2,15 @@ import { useHandbooksContext } from '@/api/HandbooksProvider';
 
 type Id = number | null | undefined;
 
-/** What the reference data says of the style types, women's and men's. */
+/** Returns the style types of the reference data, women's and men's, and functions that search them. */
 export function useStyleTypes() {
   const { archeTypes, staticResources } = useHandbooksContext();
   const find = (id: Id) => archeTypes.find(({ archetype_id }) => archetype_id === id);
   return {
     archeTypes,
-    /** Empty for a type that isn't known. */
+    /** The title of a type. Empty for unknown types. */
     titleOf: (id: Id) => find(id)?.title ?? '',
-    /** The addresses of a type's pictures. Everybody's stand in the female half: a man finds men there. */
+    /** The addresses of a type's pictures. The data's `female` part contains the men's pictures, too. */
     picturesOf(id: Id): string[] {
       const groups = staticResources.archetype_illustrations.female[find(id)?.resource_name ?? ''] ?? {};
       const numbers = Object.keys(groups).sort();

@@ -6,7 +6,7 @@ import { useStyles } from '@/ui/useStyles';
 import { StyleTypePictures } from '../parts/StyleTypePictures';
 import { useStyleTypes } from '../useStyleTypes';
 
-/** The style type that was found is the user's own. */
+/** Tells the user that the newly found style type is the one they have already. */
 export function StyleTypeSameResult({ archetypeId, isQuiz }: { archetypeId: number; isQuiz: boolean }) {
   const styles = useStyles(pageStyles);
   return (

@@ -10,7 +10,7 @@ type Props = {
   archetypeId: number;
   isSelected: boolean;
   setIsSelected: () => void;
-  /** Before the name; ends with its line. */
+  /** The text before the name, including the line break. */
   text1: string;
 };
 

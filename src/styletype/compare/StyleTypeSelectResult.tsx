@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { StyleTypeSelectResultParams } from '../screens';
 import { StyleTypeSelectResultComponent } from '../StyleTypeSelectResultComponent';
 
-/** The end of a new analysis: which style type shall it be? */
+/** The end of a new analysis: asks which of two style types the user wants. */
 export default function StyleTypeSelectResult({ route }: ScreenProps<StyleTypeSelectResultParams>) {
   const styles = useStyles(pageStyles);
   return (

@@ -17,7 +17,7 @@ import { useStyles } from '@/ui/useStyles';
 import { archetypeTitle } from '../styleTypeTexts';
 import { useStyleTypes } from '../useStyleTypes';
 
-/** The style types as pictures. A page of its own asks whether the user means the chosen one. */
+/** Pictures of the style types, of which the user chooses one. Another page asks for a confirmation. */
 export default function ChooseArchetypeScreen() {
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();

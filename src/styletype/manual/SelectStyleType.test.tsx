@@ -15,7 +15,8 @@ async function open(account: Partial<Account> = {}) {
     replies: { 'PATCH profiles/me': makeAccount() },
   });
   const [own] = navigationRef.getRootState()!.routes;
-  act(() => navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { ...own, state: undefined }] })); // to go back to
+  // so that there is a screen to go back to
+  act(() => navigationRef.resetRoot({ index: 1, routes: [{ name: 'Root' }, { ...own, state: undefined }] }));
   const press = (role: 'radio' | 'button', name: string) =>
     act(async () => void fireEvent.press(app.getByRole(role, { name })));
   return { ...app, cb, press };

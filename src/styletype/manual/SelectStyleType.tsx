@@ -16,7 +16,7 @@ import { useStyleTypes } from '../useStyleTypes';
 import { SelectStyleTypeCard } from './SelectStyleTypeCard';
 import { useSelectStyleType } from './useSelectStyleType';
 
-/** The user chooses the style type by hand, from pictures of its outfits. */
+/** Lets the user choose their style type by hand, from pictures of outfits. */
 export default function SelectStyleType({ route }: ScreenProps<SelectStyleTypeParams | undefined>) {
   const params = route.params ?? {};
   const styles = useStyles(pageStyles);

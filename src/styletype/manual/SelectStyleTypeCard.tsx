@@ -9,13 +9,13 @@ import { archetypeById } from '../styleTypeTexts';
 
 type Props = {
   archeTypeId: number;
-  /** What the style type is like, in short. */
+  /** A short description of the style type. */
   text?: string;
   active: boolean;
   onChoose: () => void;
 };
 
-/** A style type to choose. */
+/** A style type that can be chosen. */
 export function SelectStyleTypeCard({ archeTypeId, text, active, onChoose }: Props) {
   const styles = useStyles(cardStyles);
   const name = archetypeById(archeTypeId) ?? '';

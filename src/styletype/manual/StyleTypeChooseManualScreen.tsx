@@ -16,7 +16,10 @@ import { useStyles } from '@/ui/useStyles';
 import { useStyleTypes } from '../useStyleTypes';
 import { StyleTypeDescriptionModalContent } from './StyleTypeDescriptionModalContent';
 
-/** The style types as pictures, each with a sheet about it. The chosen one is then compared with the user's own. */
+/**
+ * Pictures of the style types, each with a sheet that describes it. The chosen type is then compared with the user's
+ * own.
+ */
 export default function StyleTypeChooseManualScreen() {
   const styles = useStyles(pageStyles);
   const { navigate } = useTypedNavigation();

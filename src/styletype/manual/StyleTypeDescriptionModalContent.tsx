@@ -11,7 +11,7 @@ import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 
 type Props = { archetypeId: number | null; onClose: () => void };
 
-/** A sheet that tells what a style type is like. */
+/** A sheet with the description of a style type. */
 export function StyleTypeDescriptionModalContent({ archetypeId, onClose }: Props) {
   const styles = useStyles(sheetStyles);
   const describe = useLocalizedArchetypeDesc();

@@ -10,7 +10,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { SelectStyleTypeParams } from '../screens';
 import { useStyleTypes } from '../useStyleTypes';
 
-/** The style type that the user is choosing, and what follows once it is saved. */
+/** Keeps the style type that the user has selected, saves it and closes the screen. */
 export function useSelectStyleType({ cb, fromScreen }: SelectStyleTypeParams) {
   const { archetype_id } = useAccountContext();
   const { goBack } = useTypedNavigation();
@@ -36,7 +36,7 @@ export function useSelectStyleType({ cb, fromScreen }: SelectStyleTypeParams) {
     });
     goBack();
     if (!isChanged) return;
-    void createStorage(AsyncStorageKeys.quizFinished).setItem('true'); // nobody is invited to the quiz any more
+    void createStorage(AsyncStorageKeys.quizFinished).setItem('true'); // ends the invitations to the quiz
     cb?.(chosen);
   }
 

@@ -24,7 +24,7 @@ import { QuizInvitation } from './QuizInvitation';
 import { ShapeItem } from './ShapeItem';
 import { StyleTypeCard } from './StyleTypeCard';
 
-/** The user's style type: what it is like, the advice that follows from it, and outfits. The style course previews it. */
+/** The user's style type with a short description, style advice and outfits. The style course shows it as a preview. */
 export default function ArchetypeDescriptionScreen({ route }: ScreenProps<StyletypeParams['archetypeResult']>) {
   const { preview = false } = route.params ?? {};
   const styles = useStyles(pageStyles);
@@ -34,7 +34,8 @@ export default function ArchetypeDescriptionScreen({ route }: ScreenProps<Stylet
   useSendTagOncePerDayOnFocus(OneSignalTags.lastOpenStyleType);
   useEffect(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.styleProfileView);
-    void setActiveATCase(DialogueTypes.adoptionAtWithoutAtChange); // the stylist's chat will begin with it
+    // the next chat with the stylist begins with the style type
+    void setActiveATCase(DialogueTypes.adoptionAtWithoutAtChange);
   }, []);
 
   function openRecommendation(atd: Advice) {

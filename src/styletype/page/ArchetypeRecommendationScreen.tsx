@@ -10,7 +10,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
 
-/** One topic of the style advice: what suits the user's style type, how it looks, and labels that have it. */
+/** One topic of the style advice for the user's style type: a text, a picture and fitting labels. */
 export default function ArchetypeRecommendationScreen({
   route,
 }: ScreenProps<StyletypeParams['archetypeRecommendation']>) {

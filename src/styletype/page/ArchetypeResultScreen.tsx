@@ -20,7 +20,9 @@ import { useStyleTypes } from '../useStyleTypes';
 import { credits } from './credits';
 import { EditStyleType } from './EditStyleType';
 
-/** All about the user's style type, in pictures and words. In the style course it is a step that leads on. */
+/**
+ * The full description of the user's style type, with pictures. In the style course it has a button to the next step.
+ */
 export default function ArchetypeResultScreen({ route }: ScreenProps<StyletypeParams['archetypeDescription']>) {
   const isInCourse = route.params?.styleCourse ?? false;
   const styles = useStyles(pageStyles);

@@ -2,7 +2,7 @@ import { ChangeStyleTypeModal } from '@/styleformula/ChangeStyleTypeModal';
 import { ModalType, useModal } from '@/ui/ModalProvider';
 import { NavBarEdit } from '@/ui/controls/NavBarEdit';
 
-/** The pencil in the header of the style type's pages: it offers the ways to another style type. */
+/** The pencil in the header of the pages about the style type. It offers ways to change the type. */
 export function EditStyleType() {
   const { setupModal } = useModal();
   const offerWays = () => setupModal({ element: <ChangeStyleTypeModal />, modalType: ModalType.changeStyleType });

@@ -6,7 +6,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
 import { Icon } from '@/ui/icons/Icon';
 
-/** For users whose style type rests on their face alone. */
+/** Invites users to the quiz whose style type is based on their selfie only. */
 export function QuizInvitation() {
   const { accuracy } = useAccountContext();
   const { quizStyleFormula } = useExperiments();

@@ -25,7 +25,7 @@ const icons: (IconName | undefined)[] = [
 ];
 const mensIcons: typeof icons = Object.assign([...icons], { 0: 'tee', 11: 'sneakers' });
 
-/** The way to one topic of the style advice. */
+/** Opens one topic of the style advice. */
 export function ShapeItem({ index, title, onPress }: { index: number; title: string; onPress: () => void }) {
   const styles = useStyles(tileStyles);
   const icon = (useAccountContext().gender === Gender.MALE ? mensIcons : icons)[index];

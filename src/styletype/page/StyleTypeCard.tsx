@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 import { archetypeById } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 
-/** The user's style type in short. A press opens all about it, unless the card is only to look at. */
+/** A short description of the user's style type. A press opens the full one, except in a preview. */
 export function StyleTypeCard({ isPreview }: { isPreview: boolean }) {
   const styles = useStyles(cardStyles);
   const { navigate } = useTypedNavigation();

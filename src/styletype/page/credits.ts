@@ -1,6 +1,6 @@
 import type { getArchetypeById } from '../styleTypeTexts';
 
-/** The collections that each style type's pictures were drawn after, in the order of the pictures. */
+/** The fashion collections on which each style type's pictures are based, in the order of the pictures. */
 export const credits: Record<ReturnType<typeof getArchetypeById>, readonly string[]> = {
   romantic: [
     'Torvane, Resort 2019',

@@ -34,7 +34,7 @@ test('a man reads what his type’s twin reads, and nothing of skirts', async ()
   const app = await openPage(man);
   await app.findByText(/Neat, bright and quick-witted/);
   expect(app.queryByText('Skirts')).toBeNull();
-  app.getByText('Shirts'); // in the place of blouses
+  app.getByText('Shirts'); // instead of blouses
 });
 
 test('the description follows a new style type', async () => {

@@ -5,7 +5,9 @@ import { heightInCm } from '@/general/height';
 import { figureTypeOf } from '@/onboarding/figureOptions';
 import type { Gender } from '@/state/enums';
 
-/** What a retake has asked for, as the profile keeps it. What isn't known stays as it is there. */
+/**
+ * The answers of a retake as fields of the profile. Unknown ones are left out, so that the profile keeps its values.
+ */
 export function retakeFields({ height, shape }: RetakeData, gender: Gender, figureTypes: FigureType[]): ProfilePatch {
   const cm = heightInCm(height);
   const figure_type_id = figureTypeOf(shape, gender, figureTypes);

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenName } from '@/navigation/screenNames';
 
-/** Gives the operation that closes all screens of a road at its end, and shows what lies below them. */
+/** Returns a function that closes all open screens with these names, wherever they are in the stack. */
 export function useCloseScreens(names: ScreenName[]) {
   const { dispatch, getState } = useTypedNavigation();
   return () => {

@@ -7,7 +7,7 @@ import type { QuizAnswer } from './quizData';
 
 type Props = { question: QuizAnswer; checked: boolean; onPress: () => void };
 
-/** An answer that is a picture. */
+/** An answer shown as a picture. */
 export function QuestionRenderRow({ question, checked, onPress }: Props) {
   const styles = useStyles(cardStyles);
   return (

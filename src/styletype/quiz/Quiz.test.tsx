@@ -27,7 +27,7 @@ test('the found style type becomes the user’s own, then it shows; a failed sav
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const { backend, openScreen, press, saved } = await openQuiz(stored);
-  expect(saved()).toEqual([]); // opening the quiz is not finishing it
+  expect(saved()).toEqual([]); // opening the quiz doesn't finish it
   backend.replies['PATCH profiles/me'] = 500;
   await press('Gain');
   expect([errors.mock.calls.length, openScreen()?.name]).toEqual([1, 'quiz']);

@@ -20,7 +20,7 @@ import { QuizSectionRender } from './QuizSectionRender';
 import { useFinishQuiz } from './useFinishQuiz';
 import { useQuiz } from './useQuiz';
 
-/** Eight questions that lead to a style type. They are for users who have one from their selfie. */
+/** Eight questions that determine the style type. Only for users who have a type from their selfie already. */
 export default function Quiz({ route }: ScreenProps<QuizParams | undefined>) {
   const styles = useStyles(pageStyles);
   const { accuracy } = useAccountContext();

@@ -4,7 +4,7 @@ import { OverlayedActivityIndicator } from '@/ui/OverlayedActivityIndicator';
 
 const calmMs = 600;
 
-/** Covers the quiz when its stored answers take their time. After a while a tap leaves it. */
+/** Covers the quiz if loading the stored answers takes long. After a while, a tap closes the quiz. */
 export function QuizLoader({ isVisible }: { isVisible: boolean }) {
   const [isLong, setIsLong] = useState(false);
   useTimer(() => setIsLong(true), isVisible ? calmMs : null);

@@ -10,7 +10,7 @@ import type { QuizSection } from './quizData';
 
 type Props = { section: QuizSection; selected: Answers; selectAnswer: (id: number) => void };
 
-/** One question of the quiz with its answers, as texts or as pictures. */
+/** One question of the quiz. Its answers are texts or pictures. */
 export function QuizSectionRender({ section: { title, questions }, selected, selectAnswer }: Props) {
   const styles = useStyles(pageStyles);
   return (

@@ -19,7 +19,10 @@ import { archetypeTitle } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
 import { useCloseScreens } from '../parts/useCloseScreens';
 
-/** What the style-type quiz has found, with what the user liked in it. It leads back to where the quiz was opened. */
+/**
+ * The result of the style-type quiz, with pictures that the user liked in it. It leads back to where the quiz was
+ * opened.
+ */
 export default function ResultScreenV2({ route }: ScreenProps<ResultsParams>) {
   const styles = useStyles(pageStyles);
   const { height } = useWindowDimensions();

@@ -2,24 +2,24 @@ import type { StyleTypeQuiz } from '@/api/quizAPI';
 import { switchToArchetypeCodename } from '@/general/typeCodes';
 import type { QuizSection } from './quizData';
 
-/** The ids of the chosen answers, at most one of each section, the newest last. */
+/** The ids of the chosen answers, the newest last. At most one for each section. */
 export type Answers = readonly number[];
 
 const sectionOf = (id: number) => Math.floor(id / 10);
 
-/** Another answer takes the place of the section's old one; the chosen one, pressed again, is taken back. */
+/** The answers after a press: the new answer replaces the section's old one, and a second press removes it. */
 export function choose(answers: Answers, id: number): Answers {
   const others = answers.filter((other) => sectionOf(other) !== sectionOf(id));
   return answers.includes(id) ? others : [...others, id];
 }
 
-/** What was answered before, but for the sections that have a newer answer. */
+/** The stored answers and the user's own. Where a section has both, the user's own counts. */
 export const layOver = (stored: Answers, own: Answers): Answers => [
   ...stored.filter((id) => !own.some((other) => sectionOf(other) === sectionOf(id))),
   ...own,
 ];
 
-/** As the backend stores them: for each section the style type that the answer stands for, and how much it counts. */
+/** The answers as the backend stores them: for each section, the answer's style type and its score. */
 export const toStored = (answers: Answers, sections: QuizSection[]): Record<string, Record<string, number>> =>
   Object.fromEntries(
     sections.flatMap(({ number, score, questions }) => {
@@ -28,7 +28,10 @@ export const toStored = (answers: Answers, sections: QuizSection[]): Record<stri
     }),
   );
 
-/** And back. The letter tells: who has changed their gender since keeps what they answered. */
+/**
+ * The reverse of `toStored`. Types are compared by letter, not by id: women's and men's ids differ, and users who have
+ * changed their gender keep their answers.
+ */
 export function fromStored(stored: StyleTypeQuiz, sections: QuizSection[]): Answers {
   const letterOf = (archetypeId: unknown) => switchToArchetypeCodename(Number(archetypeId));
   return sections.flatMap(({ number, questions }) => {

@@ -5,25 +5,25 @@ import type { Gender } from '@/state/enums';
 import { archetypeById } from '../styleTypeTexts';
 
 export type QuizAnswer = {
-  /** The section's number, then the place in it: 84 is the fourth answer of section 8. */
+  /** The section's number and the position in it: 84 is the fourth answer of section 8. */
   id: number;
-  /** The style type that it stands for. */
+  /** The style type for which the answer counts. */
   archetypeId: number;
-  /** Its text or, for a picture, the name of the style that it shows. */
+  /** The answer's text or, for a picture, the name of the style that it shows. */
   question: string;
   pic?: number;
 };
 
 export type QuizSection = {
-  /** From 1. */
+  /** Counted from 1. */
   number: number;
   title: string;
-  /** How much its answer counts. */
+  /** How much an answer in this section counts. */
   score: number;
   questions: QuizAnswer[];
 };
 
-/** For each section its score, and the letters of the style types that its answers stand for. */
+/** For each section its score, and the letters of its answers' style types. */
 const table: [score: number, letters: string][] = [
   [3, 'APGT'],
   [3, 'TAGP'],
@@ -35,13 +35,13 @@ const table: [score: number, letters: string][] = [
   [2, 'GTPA'],
 ];
 
-/** Of two silhouettes that are skirts and bare shoulders, men read what the styles are like for them. */
+/** Texts for men, in place of two that describe skirts and bare shoulders. */
 const textsForMen: Partial<Record<number, TextKey>> = { 41: 'quizData_men41', 44: 'quizData_men44' };
 
 const textOf = (id: number, gender?: Gender) =>
   strings[(gender === 'MALE' && textsForMen[id]) || (`quizData_${id}` as TextKey)];
 
-/** The style-type quiz. Men have no romantic type, so they aren't offered its answers. */
+/** The sections of the style-type quiz. There is no romantic type for men, so they don't get its answers. */
 export const quizData = (gender: Gender): QuizSection[] =>
   table.map(([score, letters], i) => ({
     number: i + 1,

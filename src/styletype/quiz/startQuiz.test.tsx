@@ -8,7 +8,7 @@ const path = 'profiles/me/at_quiz_results';
 const [romantic, gamine, dramatic, natural] = [38, 39, 40, 41];
 const found = (archetype_id: number) => ({ result: { archetype_id } });
 
-/** The quiz of a user who has answered some of it before. */
+/** Starts the quiz for a user who may have answered some of it before. */
 function begin({
   stored = {} as object,
   gender = 'FEMALE' as Gender,

@@ -10,27 +10,29 @@ import { quizData } from './quizData';
 
 type Options = {
   gender: Gender;
-  /** What a selfie found: the backend reckons it in. */
+  /** The style type found in a selfie. The backend includes it in the result. */
   archetypeIdOverride?: number;
   onChange: (answers: Answers) => void;
 };
 
-/** One run of the style-type quiz. Every change of the answers goes to the backend, which works out the style type. */
+/**
+ * One run of the style-type quiz. Each change of the answers is sent to the backend, which calculates the style type.
+ */
 export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
   const sections = quizData(gender);
   const user = thisUser();
   const saves = latest();
   let answers: Answers = [];
   let restoring: Promise<boolean> | undefined;
-  /** What the newest save has found. */
+  /** The style type calculated in the latest save. */
   let found: Promise<number | undefined> | undefined;
 
-  /** Takes in the stored answers, once. It tells whether they are known. */
+  /** Loads the stored answers, once. Resolves to whether that worked. */
   const restore = () => (restoring ??= takeIn());
   async function takeIn() {
     const stored = await getQuizResults();
     if (!stored) {
-      restoring = undefined; // the next save asks again
+      restoring = undefined; // so that the next save tries again
       return false;
     }
     set(layOver(fromStored(stored, sections), answers));
@@ -38,7 +40,7 @@ export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
     return true;
   }
 
-  /** A save replaces all that is stored: before that is known, none goes out. */
+  /** Saves the answers. A save replaces all stored answers, so these must have been loaded before. */
   async function save() {
     const turn = saves.start();
     const reply = (await restore()) && turn.isCurrent() && (await saveQuizResults(body(), user, turn.signal));
@@ -53,17 +55,17 @@ export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
     archetype_id_override: archetypeIdOverride,
   });
 
-  /** Only a type that the user can have. */
+  /** The style type in a reply; undefined if it isn't one for the user's gender. */
   function typeIn({ result }: StyleTypeQuiz) {
     const id = result?.archetype_id ?? 0;
     return archetypeOfCode(switchToArchetypeCodename(id), gender) === id ? id : undefined;
   }
 
-  /** The style type that all answers give. Without one the user has been told that something went wrong. */
+  /** The style type that results from all answers. If it is undefined, the user has seen an error. */
   async function findStyleType(): Promise<number | undefined> {
     const newest = found;
     const archetypeId = await newest;
-    if (newest !== found) return findStyleType(); // answered anew meanwhile
+    if (newest !== found) return findStyleType(); // the user has changed an answer meanwhile
     return archetypeId ?? (found = save());
   }
 

@@ -11,7 +11,10 @@ import type { QuizParams, ResultsParams } from '../screens';
 
 type Options = QuizParams & ResultsParams & { findStyleType: () => Promise<number | undefined> };
 
-/** Makes the style type that the quiz has found the user's own, and shows it. Without that the quiz stays as it is. */
+/**
+ * Returns a function that saves the quiz's style type as the user's own, and shows it. After a failure the quiz stays
+ * open.
+ */
 export function useFinishQuiz({ findStyleType, images, styleCourse }: Options) {
   const { archetype_id } = useAccountContext();
   const { navigate, replace } = useTypedNavigation();
@@ -22,7 +25,8 @@ export function useFinishQuiz({ findStyleType, images, styleCourse }: Options) {
 
   async function take(archetypeId: number | undefined) {
     if (archetypeId !== archetype_id) return archetypeId !== undefined && saveProfile({ archetype_id: archetypeId });
-    await dispatch(readQuery(Queries.me())); // the profile has become more accurate all the same
+    // the type is the same, but the quiz has made the profile more accurate: reload it
+    await dispatch(readQuery(Queries.me()));
     return true;
   }
 

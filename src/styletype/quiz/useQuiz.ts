@@ -3,7 +3,7 @@ import { useAccountContext } from '@/api/AccountProvider';
 import type { Answers } from './answers';
 import { startQuiz } from './startQuiz';
 
-/** The style-type quiz while its screen is open. It is `loading` until the answers of an earlier visit are there. */
+/** The style-type quiz of an open screen. It is `loading` until the answers of an earlier visit are there. */
 export function useQuiz(archetypeIdOverride?: number) {
   const { gender } = useAccountContext();
   const [selected, setSelected] = useState<Answers>([]);

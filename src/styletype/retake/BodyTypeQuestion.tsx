@@ -3,7 +3,7 @@ import { figureOption } from '@/onboarding/figureOptions';
 import { QuizGridOptionsContainer } from '@/onboarding/QuizGridOptionsContainer';
 import { Question } from './Question';
 
-/** `shape` is the number of the chosen body type's option. */
+/** `shape`: the option's number of the chosen body type. */
 export function BodyTypeQuestion({ shape, onChange }: { shape: number; onChange: (shape: number) => void }) {
   return (
     <Question title={strings.retakeStyleType_title} text={strings.retakeStyleType_text}>

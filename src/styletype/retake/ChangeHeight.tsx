@@ -14,7 +14,7 @@ import type { StyletypeParams } from '../screens';
 import { HeightQuestion } from './HeightQuestion';
 import { useRetakeData } from './useRetakeData';
 
-/** The short retake goes on with the height, then with the selfie. */
+/** The second step of the short retake: asks for the height. The selfie comes next. */
 export default function ChangeHeight({ route }: ScreenProps<StyletypeParams['changeHeight']>) {
   const { shape } = route.params;
   const styles = useStyles(pageStyles);

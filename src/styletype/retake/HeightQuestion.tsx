@@ -3,7 +3,7 @@ import { HeightEntry } from '@/onboarding/HeightEntry';
 import { Question } from './Question';
 
 type Props = {
-  /** Centimetres, or feet, a point and inches. */
+  /** In centimetres, or as feet, a point and inches. */
   height: string;
   isFocused: boolean;
   onChange: (height: string) => void;

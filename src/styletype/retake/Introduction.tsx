@@ -6,7 +6,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { picture: ImageSourcePropType; title: string; text: string };
 
-/** Says what the next steps are about. */
+/** Explains what the next steps are about. */
 export function Introduction({ picture, title, text }: Props) {
   const styles = useStyles(pageStyles);
   return (

@@ -4,7 +4,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What a retake asks, above the answers. */
+/** A question of a retake, with its answers below. */
 export function Question({ title, text, children }: { title: string; text?: string; children: ReactNode }) {
   const styles = useStyles(pageStyles);
   return (

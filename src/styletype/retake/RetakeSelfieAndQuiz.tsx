@@ -12,8 +12,8 @@ import { StepsToSelfie } from './StepsToSelfie';
 import { StepsToStyleType } from './StepsToStyleType';
 
 /**
- * The long way to a new style type: body type, height, a selfie and the quiz. It stands in the stack twice, before the
- * selfie and after it. Nothing of the profile changes before the user has chosen between the old type and the new one.
+ * The long retake of the style type: body type, height, a selfie and the quiz. This screen opens twice, before the
+ * selfie and after it. The profile doesn't change before the user has chosen between the old type and the new one.
  */
 export default function RetakeSelfieAndQuiz({ route }: ScreenProps<RetakeParams | undefined>) {
   const { openModalOnGoBack, afterPhotoAnalysis, handleATChanged } = route.params ?? {};

@@ -14,7 +14,7 @@ import type { StyletypeParams } from '../screens';
 import { BodyTypeQuestion } from './BodyTypeQuestion';
 import { useRetakeData } from './useRetakeData';
 
-/** The short retake begins with the body type. */
+/** The first step of the short retake: asks for the body type. */
 export default function RetakeStyleType({ route }: ScreenProps<StyletypeParams['retakeStyleType']>) {
   const { fromScreen } = route.params;
   const styles = useStyles(pageStyles);

@@ -10,23 +10,23 @@ import { useStyles } from '@/ui/useStyles';
 
 export type Step = {
   key: string;
-  /** Which third of the retake it belongs to, from 0. */
+  /** The third of the retake to which the step belongs, counted from 0. */
   part: number;
-  /** Draws it; `isInPlace` while it stands still in the window. */
+  /** Renders the step. `isInPlace`: it is the current page, and not moving. */
   draw: (isInPlace: boolean) => ReactNode;
-  /** What it asks has an answer; so unless given. */
+  /** Whether the step's question has an answer. True by default. */
   isAnswered?: boolean;
 };
 
 type Props = {
   steps: Step[];
-  /** The text of the last step's button; that of the others unless given. */
+  /** The text of the last step's button. By default the same as for the other steps. */
   lastText?: string;
   onEnd: () => void;
   isBusy?: boolean;
 };
 
-/** Some of the retake's steps, one at a time. Only the button leads on. */
+/** Some of the retake's steps, one at a time. Only the button turns the pages, not a swipe. */
 export function Steps({ steps, lastText = strings.gotIt, onEnd, isBusy = false }: Props) {
   const styles = useStyles(pageStyles);
   const [page, setPage] = useState(0);

@@ -16,7 +16,10 @@ const figures = {
   MALE: require('../../../assets/images/men/body.png'),
 };
 
-/** Body type, height and how to take the selfie. Once that is analyzed, the retake's second screen takes its place. */
+/**
+ * The steps up to the selfie: body type, height and instructions. After the analysis, the second screen of the retake
+ * replaces this one.
+ */
 export function StepsToSelfie({ handleATChanged }: RetakeParams) {
   const navigation = useTypedNavigation();
   const { data, change } = useRetakeData();

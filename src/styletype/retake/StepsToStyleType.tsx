@@ -16,7 +16,7 @@ import { Steps } from './Steps';
 
 type Props = { afterPhotoAnalysis: AfterPhotoAnalysis; handleATChanged?: HearOfChange };
 
-/** The quiz, reckoned together with the selfie. What it finds is compared with the user's own style type. */
+/** The quiz, whose result includes the selfie's. The style type found is then compared with the user's own. */
 export function StepsToStyleType({ afterPhotoAnalysis, handleATChanged }: Props) {
   const { navigate } = useTypedNavigation();
   const { gender } = useAccountContext();
@@ -26,7 +26,7 @@ export function StepsToStyleType({ afterPhotoAnalysis, handleATChanged }: Props)
   const { sections, selected, selectAnswer, loading, findStyleType } = useQuiz(afterPhotoAnalysis.detectedArchetypeId);
   const [isFinding, setIsFinding] = useState(false);
 
-  /** Body type and height are the user's, whichever style type they have kept. */
+  /** Saves body type and height, whichever style type the user has kept. */
   async function saveTheRest() {
     if (await saveProfile(retakeFields(afterPhotoAnalysis, gender, figureTypes))) close();
   }

@@ -17,7 +17,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { StyletypeParams } from '../screens';
 import { texts } from './texts';
 
-/** The two ways to a style type that fits better: a new selfie, or the quiz. */
+/** Offers two ways to a better style type: a new selfie, or the quiz. */
 export default function StyleTypeAnalysis({ route }: ScreenProps<StyletypeParams['styleTypeAnalysis']>) {
   const { fromScreen, isElevateMode } = route.params ?? {};
   const styles = useStyles(pageStyles);

@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** The two ways to a better style type. */
+/** Texts for the two ways to a better style type. */
 export const texts = createLocalizaedString({
   en_US: {
     retake: 'Re-do Style Type Analysis',

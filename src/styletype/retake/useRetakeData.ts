@@ -6,7 +6,7 @@ import { bodyTypeOption } from '@/body/bodyTypes';
 import { deviceLocale } from '@/device/locale';
 import { convertCMToInch } from '@/general/units';
 
-/** Body type and height as a retake asks for them. They begin with those of the profile, the height in the device's unit. */
+/** Body type and height for a retake. They start with the profile's values, the height in the phone's unit. */
 export function useRetakeData() {
   const { figure_type_id, body_measurements } = useAccountContext();
   const { figureTypes } = useHandbooksContext();

@@ -4,34 +4,34 @@ import type { getArchetypeById } from '../styleTypeTexts';
 
 type ForEachType<Content> = Record<ReturnType<typeof getArchetypeById>, Content>;
 
-/** A topic of the advice. The names of its fields say "en-US" in every language. */
+/** A topic of the style advice. The fields are named "en-US" in every language. */
 export type Recommendation = {
-  /** What it is about; 2 is make-up, which doesn't show. */
+  /** The topic's number. 2 is make-up, which isn't shown. */
   index: number;
   title_key: string;
   'title_en-US': string;
-  /** Catalog filters; "${archeTypeId}" stands for the user's style type. */
+  /** Filters for the catalog. "${archeTypeId}" is replaced with the user's style type. */
   filter: Record<string, string | number[] | undefined>;
-  /** The advice, then labels that fit. */
+  /** The advice, followed by fitting labels. */
   'description_en-US': ForEachType<string[]>;
-  /** The picture's place in the static media storage. */
+  /** The picture's path in the static media storage. */
   image: ForEachType<string>;
 };
 
-/** All that the app says at length about the style types. */
+/** All long texts about the style types. */
 type StyleTypeTexts = {
   styleTypes: ForEachType<{ long: string; summary: string }>;
   recommendations: Recommendation[];
   men: TextsForMen;
 };
 
-/** What men read in the place of women's clothes. Everything else suits both. */
+/** Texts for men that replace those about women's clothes. All others are the same for both. */
 export type TextsForMen = {
-  /** The last part of a type's description: what it wears. */
+  /** Replaces the last paragraph of a type's description, which is about its clothes. */
   long: Partial<ForEachType<string>>;
-  /** Of topics, by their index. */
+  /** Titles of topics, by the topic's `index`. */
   titles: Partial<Record<string, string>>;
-  /** By the topic's index, too. */
+  /** Advice, by the topic's `index`. */
   advice: Partial<Record<string, Partial<ForEachType<string>>>>;
 };
 
@@ -47,5 +47,5 @@ const texts = lateCode(async (): Promise<StyleTypeTexts> => (await (languages[sh
 
 export const loadTexts = texts.preload;
 
-/** The texts in the device's language; undefined until they are loaded. */
+/** The texts in the phone's language. Undefined until they are loaded. */
 export const useStyleTypeTexts = () => texts.useCode().code;

@@ -1,7 +1,7 @@
 import { archetypeById, getArchetypeById, isMensType } from '../styleTypeTexts';
 import { useStyleTypeTexts } from './texts';
 
-/** Gives the operation that describes a style type, at length and in short. */
+/** Returns a function that finds the long and the short description of a style type. */
 export function useLocalizedArchetypeDesc() {
   const texts = useStyleTypeTexts();
   return (archetypeId: number | null) => {

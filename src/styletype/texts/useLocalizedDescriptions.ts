@@ -4,24 +4,24 @@ import { settings } from '@/settings';
 import { getArchetypeById, isMensType } from '../styleTypeTexts';
 import { type Recommendation, type TextsForMen, useStyleTypeTexts } from './texts';
 
-/** What one topic of the advice says to the user. */
+/** A topic of the style advice, for the user's style type. */
 export type Advice = {
   index: number;
-  /** Ends the name of the event that its tile sends. */
+  /** The end of the analytics event's name when the topic is opened. */
   title_key: string;
   title: string;
-  /** The advice, then labels that fit. */
+  /** The advice, followed by fitting labels. */
   description: string[];
   /** The picture's address. */
   image: string;
-  /** The catalog's filters for garments of this topic. */
+  /** The catalog's filters for items of this topic. */
   filter: Record<string, string | number | number[]>;
 };
 
-/** Topics by their index: make-up has no page yet, and skirts and dresses are no matter of men's. */
+/** Hidden topics, by their index: make-up has no page yet, and men see nothing about skirts and dresses. */
 const hidden = { FEMALE: [2], MALE: [2, 8, 9] };
 
-/** All advice for the user's style type, in the order of its tiles. */
+/** All advice for the user's style type, in the order in which it is shown. */
 export function useLocalizedDescriptions(): Advice[] {
   const { archetype_id, gender } = useAccountContext();
   const texts = useStyleTypeTexts();
@@ -53,7 +53,7 @@ function adviceOf(
   };
 }
 
-/** The texts of the other languages name another place for the same pictures. */
+/** The same pictures are stored in two places: texts in these languages use the other one. */
 const pictures = ['es', 'de', 'fr', 'it'].includes(shortLocaleName)
   ? `${settings.staticMediaCdnUrl}/mobile_resource/1`
   : `${settings.staticMediaUrl}/hardcoded/mobile_resource/1`;
