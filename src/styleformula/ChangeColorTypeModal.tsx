@@ -13,13 +13,13 @@ import { Card } from './change/Card';
 import { ChangeSheet } from './change/ChangeSheet';
 
 interface Props {
-  /** The onboarding's own way to another selfie; it hides the sheet itself. */
+  /** The onboarding's own way to take another selfie. It has to close the sheet itself. */
   onRetakeSelfie?: () => void;
-  /** Hears of another color type once it is saved. */
+  /** Called with the new color type once it is saved. */
   handleChange?: (colortypeId: number) => void;
 }
 
-/** The two ways to another color type: a new analysis or the user's own choice. */
+/** Offers two ways to another color type: a new analysis, or choosing by hand. */
 export function ChangeColorTypeModal({ onRetakeSelfie, handleChange }: Props) {
   const { setModalVisible } = useModal();
   const { styleFormulaEditFlow: flow } = useNavigationParamsContext();

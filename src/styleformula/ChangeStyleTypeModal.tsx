@@ -13,10 +13,10 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import { Card } from './change/Card';
 import { ChangeSheet } from './change/ChangeSheet';
 
-/** `handleChange` hears of another style type once it is saved. */
+/** `handleChange`: called with the new style type once it is saved. */
 type Props = { handleChange?: (archetypeId?: number) => void };
 
-/** The two ways to another style type: to be judged anew, or the user's own choice. */
+/** Offers two ways to another style type: a new analysis, or choosing by hand. */
 export function ChangeStyleTypeModal({ handleChange }: Props) {
   const { setModalVisible } = useModal();
   const { styleFormulaEditFlow: flow } = useNavigationParamsContext();
@@ -26,7 +26,7 @@ export function ChangeStyleTypeModal({ handleChange }: Props) {
   const hasQuiz = quizStyleFormula.value;
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.styleFormulaStyleTypeEdit), []);
 
-  /** The next screen opens once the sheet has slid out. */
+  /** Closes the sheet, and opens the next screen after `ms`, when the sheet is gone. */
   function leaveTo(open: () => void, ms: number) {
     setModalVisible(false);
     afterwards(open, ms);
@@ -72,7 +72,7 @@ export function ChangeStyleTypeModal({ handleChange }: Props) {
   );
 }
 
-/** As the sheet opens: the experiments may come in later. */
+/** Fixed when the sheet opens, because the experiments may load later and would change it. */
 function useSheetHeight(hasQuiz: boolean) {
   const { height } = useWindowDimensions();
   const [share] = useState(hasQuiz ? 0.87 : 0.8);

@@ -12,7 +12,7 @@ import { HowStyleFormulaWorksModal } from './page/HowStyleFormulaWorksModal';
 
 export type StyleFormulaContentHandle = { scrollToPreferences: () => void };
 
-/** The style formula and the user's preferences: each block leads to where its part is seen and changed. */
+/** The style formula and the user's preferences. Each block opens the screen where its part can be changed. */
 export function MyStyleFormulaV2Content({ ref }: { ref?: Ref<StyleFormulaContentHandle> }) {
   const { archetype_id, figure_type_id } = useAccountContext();
   const { openColorType, openStyleType, openBodyType } = useStyleFormulaWays();

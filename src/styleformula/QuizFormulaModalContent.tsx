@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
 import { CloseOverPicture } from './parts/CloseOverPicture';
 import { WelcomeSlide } from './WelcomeSlide';
 
-/** The invitation to the style quiz. It comes by itself, once. */
+/** The invitation to the style quiz. It opens by itself, once. */
 export default function QuizFormulaModalContent() {
   const styles = useStyles(sheetStyles);
   const { setModalVisible } = useModal();

@@ -12,17 +12,17 @@ import { useOpenStyleFormula } from './banner/useOpenStyleFormula';
 import { ViewButton } from './banner/ViewButton';
 
 interface Props {
-  /** Has no title, but can be folded into a pill. */
+  /** Shows no title, but can be collapsed to a pill. */
   collapsible?: boolean;
-  /** How it shows at first. */
+  /** Whether it is collapsed at first. */
   collapsed?: boolean;
-  /** Where the button stands that opens the style formula: below its parts, or beside the title. */
+  /** The position of the button that opens the style formula: below its parts, or beside the title. */
   viewButtonPosition?: 'default' | 'top';
   title?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The user's style formula in short, and the way to its page. */
+/** A summary of the user's style formula, which opens its page. */
 export function StyleFormulaBanner({ collapsible = false, collapsed = false, ...props }: Props) {
   const { viewButtonPosition = 'default', title = strings.styleFormulaModal_navbar, style } = props;
   const [isCollapsed, setIsCollapsed] = useState(collapsed);

@@ -4,13 +4,16 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import { type Piece, pieces } from './pieces';
 
 interface Props {
-  /** One or two of them. */
+  /** One or two icons. */
   icons: readonly Piece[];
-  /** Of each badge. */
+  /** The size of each icon's circle. */
   size?: number;
 }
 
-/** The icons of a part of the style formula below each other, as high as one of them: two overlap and stand out a little. */
+/**
+ * The icons of a part of the style formula, one below the other. Two icons overlap and extend a little beyond the
+ * height of one.
+ */
 export function StyleFormulaCardIcon({ icons, size = 31 }: Props) {
   const isPair = icons.length > 1;
   return (
@@ -22,7 +25,7 @@ export function StyleFormulaCardIcon({ icons, size = 31 }: Props) {
   );
 }
 
-/** The same in a row. */
+/** The same icons side by side. */
 export function StyleFormulaCardIconHorizontal({ icons, size = 31 }: Props) {
   return (
     <View style={styles.row}>

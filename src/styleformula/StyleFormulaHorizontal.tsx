@@ -6,7 +6,7 @@ import { useStyles } from '@/ui/useStyles';
 import { StyleFormulaCardIconHorizontal } from './StyleFormulaCardIcon';
 import { type StyleFormulaCard, useStyleFormulaCards } from './banner/useStyleFormulaCards';
 
-/** The parts of the user's style formula in a row of chips. */
+/** The parts of the user's style formula as a row of chips. */
 export function StyleFormulaHorizontal() {
   const { cardsConfig } = useStyleFormulaCards();
   const styles = useStyles(rowStyles);

@@ -4,7 +4,10 @@ import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
 import { StyleFormulaModalContent } from './dialog/StyleFormulaModalContent';
 import { useStyleFormulaContext } from './useStyleFormulaContext';
 
-/** The dialog of the catalog in which the user chooses what of the style formula it follows. Each list has one, and the one in front shows it. */
+/**
+ * The catalog's dialog in which the user chooses which parts of the style formula apply. Each list of items contains
+ * the dialog; only the list in front shows it.
+ */
 export function StyleFormulaModal() {
   const { modalVisible, setModalVisible } = useStyleFormulaContext();
   function dismiss() {

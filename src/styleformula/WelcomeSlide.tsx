@@ -9,13 +9,13 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   title: string;
-  /** Paragraphs below it. */
+  /** Paragraphs below the title. */
   texts: string[];
-  /** The buttons at its foot. */
+  /** The buttons at the bottom. */
   children?: ReactNode;
 }
 
-/** A full page that invites to the style quiz, over a picture of a wardrobe. */
+/** A full page that invites the user to the style quiz, with a picture of a wardrobe in the background. */
 export function WelcomeSlide({ title, texts, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -47,7 +47,7 @@ export function WelcomeSlide({ title, texts, children }: Props) {
 const slideStyles = ({ colors, text, spacing }: Theme, bottom: number) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    clothes: { flexShrink: 1 }, // where the words need the room
+    clothes: { flexShrink: 1 }, // shrinks if the texts need the room
     words: { flexGrow: 1, gap: spacing.small, paddingHorizontal: spacing.medium },
     title: { ...text.display, ...textSize(28, 36), textAlign: 'center' },
     text: { ...text.header3.normal, fontWeight: '400', color: colors.black2, opacity: 0.6, textAlign: 'center' },

@@ -56,7 +56,7 @@ test.each<[string, ReactElement, string, number, object]>([
   const app = await renderApp(modal, { screen: 'services' });
   fireEvent.press(app.getAllByText(text)[0]);
   if (ms) await act(() => jest.advanceTimersByTimeAsync(ms - 1));
-  expect(app.openScreen()?.name === 'services').toBe(ms > 0); // the sheet has to go first
+  expect(app.openScreen()?.name === 'services').toBe(ms > 0); // with `ms`, the sheet has to close first
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(app.openScreen()).toMatchObject(expected);
 });

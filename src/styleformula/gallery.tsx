@@ -5,7 +5,7 @@ import { StyleCourseCards } from './course/StyleCourseCards';
 import { StyleFormulaBanner } from './StyleFormulaBanner';
 import { StyleFormulaHorizontal } from './StyleFormulaHorizontal';
 
-/** The user's style formula in short, as other screens show it. */
+/** Summaries of the user's style formula, as other screens show them. */
 export const styleFormula = [
   shown('StyleFormulaBanner', {
     plain: <StyleFormulaBanner />,

@@ -1,7 +1,7 @@
 import type { IconName } from '@/ui/icons/Icon';
 import type { Theme } from '@/ui/theme';
 
-/** What the style formula consists of. Each piece keeps its icon and its color wherever it is drawn. */
+/** The parts of the style formula. Each has the same icon and color everywhere. */
 export const pieces = {
   color: { icon: 'color', color: 'laimonFresh' },
   print: { icon: 'print', color: 'coral' },

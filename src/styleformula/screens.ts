@@ -1,9 +1,9 @@
 import type { Registry } from '@/navigation/registry';
 
 export type QuizStyleFormulaParams = {
-  /** The invitation to the quiz has welcomed the user. */
+  /** Skips the welcome page, because the user comes from an invitation. */
   skipWelcome?: boolean;
-  /** Hears that the user has chosen a style type at the quiz's end. */
+  /** Called when the user has chosen a style type at the end of the quiz. */
   handleChange?: () => void;
 };
 
@@ -11,14 +11,17 @@ export type StyleFormulaParams = {
   myStyleResults: object;
   quizStyleFormula: QuizStyleFormulaParams | undefined;
   myStyleFormula: undefined;
-  /** The same page above the tab bar, scrolled to the preferences: the way back leads to where they were asked for. */
+  /**
+   * The same page, scrolled to the preferences. It opens above the tab bar, so that the back button leads to the screen
+   * before.
+   */
   myPreferences: { atPreferences: true } | undefined;
   outfitsQuestionScreen: undefined;
   outfitsQuestionResultScreen: undefined;
   styleCourseExplore: undefined;
   checkIfClothesAreMatch: undefined;
   discoverOutfitIdeas: undefined;
-  /** `photo` is the address of a garment's photo on the phone. */
+  /** `photo`: the address of a garment's photo on the phone. */
   kivLoaderScreen: { photo: string };
   styleYourItems: undefined;
   discoverNewStyleIdeas: undefined;

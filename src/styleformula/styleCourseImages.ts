@@ -1,4 +1,4 @@
-/** Pictures of the style course's steps: paths of the static media. */
+/** Pictures for the style course's steps, as paths of the static media. */
 export const styleCourseImages = {
   explore: 'hardcoded/frontend/match.png',
   checkMatch: 'hardcoded/frontend/check_clothes_match.png',

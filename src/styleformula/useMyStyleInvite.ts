@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 
-/** Gives the operation that invites the user to the selfie that finds out their types. */
+/** Returns a function that invites the user to take the selfie that determines their types. */
 export function useMyStyleInvite() {
   const navigation = useTypedNavigation();
   return () => {

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import type { StyleCourse } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
 
-/** The steps of the style course, by the profile's flags. */
+/** The steps of the style course, as the profile's flags. */
 export const StyleCourseCardTypes = {
   guideMatch: 'guide_match',
   guideHowToStyle: 'guide_how_to_style',
@@ -14,7 +14,7 @@ export const StyleCourseCardTypes = {
   guideIsSelfieGood: 'guide_is_selfie_good',
 } as const satisfies Record<string, keyof StyleCourse>;
 
-/** Returns a function that marks a step of the style course as done. The next step opens once that is saved. */
+/** Returns a function that marks a step of the style course as done. That unlocks the next step once it is saved. */
 export function usePatchProfileStyleCourseAndUpdate() {
   const { profilePatchAsync, fetchStyleCourse } = useAccountContext();
   return useCallback(

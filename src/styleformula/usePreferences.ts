@@ -6,7 +6,7 @@ import { seasons } from '@/general/seasons';
 
 type Preference = { filter: IProfileFiltersEnum; title: string; text: string; resultPlaceholder?: string };
 
-/** What the user has chosen for each filter of their profile, in words. */
+/** The user's choice for each filter of the profile, as text. */
 export function usePreferences(): Preference[] {
   const { filters } = useAccountContext();
   const { priceTierGroups, ageGroupsFull, lookStyles, clothingSubcategories } = useHandbooksContext();

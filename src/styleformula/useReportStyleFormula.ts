@@ -6,7 +6,7 @@ import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum as properties, type UserProperty } from '@/telemetry/userProperties';
 import { useWardrobeFilter } from './useStyleFormulaContext';
 
-/** Keeps what analytics knows of the user's style formula up to date. Runs once, beside all screens. */
+/** Keeps the analytics properties about the user's style formula up to date. Used once, outside all screens. */
 export function useReportStyleFormula() {
   const account = useAccountContext();
   const { staticResources, figureTypes } = useHandbooksContext();
@@ -34,6 +34,6 @@ function useProperty(name: UserProperty, value: boolean | number | string | unde
   }, [name, value]);
 }
 
-/** The name under which the reference data list the user's type. */
+/** The key under which the reference data lists the user's type. */
 const keyOf = <Id extends string>(entries: Record<string, Record<Id, number>>, id: Id, wanted: number | null) =>
   Object.keys(entries).find((key) => wanted && entries[key][id] === wanted);

@@ -7,7 +7,7 @@ import { type StyleFilters, useStyleFormulaContext } from './useStyleFormulaCont
 
 const off = { sf_color: false, sf_print: false, sf_fabric: false, sf_shape: false };
 
-/** Shows what is on; each press turns one more switch on. */
+/** Shows which switches are on. Each press applies the next entry of `presses`. */
 function Switches({ presses }: { presses: Partial<StyleFilters>[] }) {
   const { styleFilters, setStyleFormulaFilters, isStyleFormulaActive } = useStyleFormulaContext();
   const on = Object.entries(styleFilters).flatMap(([name, isOn]) => (isOn ? [name] : []));

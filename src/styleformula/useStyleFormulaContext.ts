@@ -7,17 +7,23 @@ import { plainText, storedState } from '@/state/storedState';
 import { useIsWardrobeEmpty } from '@/wardrobe/shots';
 import { useMyStyleInvite } from './useMyStyleInvite';
 
-/** What steers suggestions: the four parts of the style formula, and what hangs in the user's wardrobe. */
+/**
+ * The switches that decide what is suggested: the four parts of the style formula, and whether it goes with the user's
+ * wardrobe.
+ */
 export type StyleFilters = Record<'color' | 'print' | 'fabric' | 'shape' | 'wardrobe', boolean>;
 
-/** Switches that the user has just turned, until the profile knows them. */
+/** Switches that the user has changed and that aren't saved in the profile yet. */
 const turned = sharedState<Partial<StyleFilters>>({});
 const saves = latest();
 const dialog = sharedState(false);
 const wardrobeFilter = storedState('isWardrobeFilterActive', plainText);
-void wardrobeFilter.read(); // early: the first lists of the shop ask by it
+void wardrobeFilter.read(); // early, because the catalog's first lists depend on it
 
-/** The switches of the style formula, the same for all screens. Four are the profile's, the wardrobe's is the phone's. */
+/**
+ * The switches of the style formula, shared by all screens. Four are stored in the profile, the wardrobe's on the
+ * phone.
+ */
 export function useStyleFormulaContext() {
   const { profilePatchAsync, color_type_id, archetype_id, ...account } = useAccountContext();
   const isWardrobeFilterOn = useWardrobeFilter();
@@ -27,13 +33,13 @@ export function useStyleFormulaContext() {
     ...useShared(turned),
   };
 
-  /** Turns switches at once and keeps them. Those that can't be saved turn back, and the user hears of it. */
+  /** Changes switches at once, then saves them. If that fails, they go back to their old state and an error shows. */
   async function setStyleFormulaFilters({ wardrobe, ...parts }: Partial<StyleFilters>) {
     if (wardrobe !== undefined) void wardrobeFilter.change(() => (wardrobe ? 'active' : 'inactive'));
     if (Object.keys(parts).length === 0) return;
     const turn = saves.start();
     turned.set((now) => ({ ...now, ...parts }));
-    const all = turned.get(); // with those before, whose own save may fail yet
+    const all = turned.get(); // includes switches that are still being saved: if that fails, this request carries them
     const { saved } = await profilePatchAsync({
       sf_color: all.color,
       sf_print: all.print,
@@ -55,7 +61,7 @@ export function useStyleFormulaContext() {
     },
     setStyleFormulaFilters,
     isStyleFormulaActive: Boolean(color || print || fabric || shape),
-    /** One of the two types is known. */
+    /** Whether the color type or the style type is known. */
     isPSCompleted: Boolean(color_type_id || archetype_id),
     isWardrobeEmpty,
     showMyStyleInvite: useMyStyleInvite(),

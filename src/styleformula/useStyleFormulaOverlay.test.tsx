@@ -11,7 +11,7 @@ beforeEach(() => AsyncStorage.clear());
 
 const Home = () => useStyleFormulaOverlay();
 
-/** The home screen of a user in that group of the experiment, behind that tab. */
+/** Opens the home screen for a user in this group of the experiment, with this tab in front. */
 async function open(group: string, activeTab: 'main' | 'catalog' = 'main') {
   function InGroup() {
     const newMainScreenV4 = { value: group, isFetched: true, isVariantA: group === 'a', isVariantB: group === 'b' };

@@ -8,15 +8,15 @@ const StyleFormulaOverlay = latePart(async () => (await import('./page/StyleForm
 
 const useHintOfOverlay = () => useHint('MainScreenStyleFormulaOverlay', '"true"');
 
-/** Whether the overlay lies over the home screen, or may do so in a moment: then nothing else should ask for attention. */
+/** Whether the overlay covers the home screen, or may do so in a moment. Other hints should wait then. */
 export function useIsOverlayShown(): boolean {
   const { isClosed } = useHintOfOverlay();
   return useExperiments().newMainScreenV4.isVariantB && !isClosed;
 }
 
 /**
- * What lies over the home screen of users in an experiment: their style formula, once, until they close it or leave the
- * home tab.
+ * The overlay over the home screen, by experiment: it shows the user's style formula once, until they close it or leave
+ * the home tab.
  */
 export function useStyleFormulaOverlay() {
   const { newMainScreenV4 } = useExperiments();

@@ -13,7 +13,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The folded banner: a pill that unfolds it. */
+/** The collapsed banner: a pill that expands it. */
 export function CollapsedBanner({ onPress, style }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(pillStyles);

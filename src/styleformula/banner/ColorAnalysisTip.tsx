@@ -11,7 +11,7 @@ const texts = createLocalizaedString({
   de_DE: async () => ({ title: 'Deine Farbanalyse ist noch ungenau' }),
 });
 
-/** Tells that the user's colors could be known better. */
+/** Tells the user that their colors could be analyzed more accurately. */
 export function ColorAnalysisTip() {
   const { showTip, tipClickHandle, tipRemoveHandle } = useColorAnalysisTip();
   if (!showTip) return null;

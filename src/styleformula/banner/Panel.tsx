@@ -14,13 +14,13 @@ import { StyleFormulaBannerCard } from './StyleFormulaBannerCard';
 
 interface Props {
   open: () => void;
-  /** One that says what the press does. */
+  /** Shows a button that says what a press does. */
   hasButton: boolean;
-  /** Buttons of their own, below. */
+  /** Further buttons, below the parts. They react to their own presses. */
   children?: ReactNode;
 }
 
-/** The parts of the user's style formula. A press anywhere on them opens its page. */
+/** The parts of the user's style formula. A press anywhere on them opens the formula's page. */
 export function Panel({ open, hasButton, children }: Props) {
   const { cardsConfig } = useStyleFormulaCards();
   const { press, isUnfolded } = usePress(open);
@@ -40,7 +40,7 @@ export function Panel({ open, hasButton, children }: Props) {
   );
 }
 
-/** Where an older version of the app has kept the banner unfolded, the first press only settles that. */
+/** An older version of the app could store the banner as expanded. Then the first press only resets that. */
 function usePress(open: () => void) {
   const [kept, keep] = useCustomAsyncStorage('isStyleFormulaBannerExpanded');
   const navigation = useTypedNavigation();

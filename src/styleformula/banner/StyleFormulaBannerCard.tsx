@@ -5,7 +5,7 @@ import { useStyles } from '@/ui/useStyles';
 import { StyleFormulaCardIcon } from '../StyleFormulaCardIcon';
 import type { StyleFormulaCard } from './useStyleFormulaCards';
 
-/** One part of the style formula in a row. The panel around it takes the press. */
+/** One part of the style formula as a row. The panel around it handles the press. */
 export function StyleFormulaBannerCard({ type, description, icons }: StyleFormulaCard) {
   const styles = useStyles(rowStyles);
   return (
@@ -24,5 +24,6 @@ const rowStyles = ({ colors, text, spacing }: Theme) =>
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.medium },
     texts: { flex: 1, gap: 2 },
     type: { ...text.tiny.uppercase, letterSpacing: 0.6, color: colors.gray6 },
-    description: { ...text.header4.normal, minHeight: text.header4.normal.lineHeight }, // it may come later
+    // keeps the place of a text that loads later
+    description: { ...text.header4.normal, minHeight: text.header4.normal.lineHeight },
   });

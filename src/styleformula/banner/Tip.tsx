@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Advice that leads somewhere and can be closed. */
+/** A tip that opens a screen when pressed, and can be closed. */
 export function Tip({ title, description, icon, onPress, onClose }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(tipStyles);

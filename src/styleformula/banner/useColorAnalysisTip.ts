@@ -5,7 +5,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { NEW_WHITE_PAPER_FLOW, useRemoteSwitch } from '@/state/experiments';
 import { useShared } from '@/state/sharedState';
 
-/** Whether to tell who has a color type that it could be known better, until they don't want to hear it. */
+/** The tip for users whose color type could be analyzed more accurately. It shows until they follow or close it. */
 export function useColorAnalysisTip() {
   const { accuracy, color_type_id } = useAccountContext();
   const { value: isNewWhitePaperFlowActive } = useRemoteSwitch(NEW_WHITE_PAPER_FLOW);

@@ -3,7 +3,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
-/** Gives the operation that opens the style formula's page. */
+/** Returns a function that opens the style formula's page. */
 export function useOpenStyleFormula() {
   const navigation = useTypedNavigation();
   return function openStyleFormula() {

@@ -7,12 +7,12 @@ import type { Piece } from '../pieces';
 
 export type StyleFormulaCard = {
   type: string;
-  /** What the user is, or the invitation to find out. */
+  /** The user's type, or the invitation to find it out. */
   description: string;
   icons: readonly Piece[];
 };
 
-/** The user's style formula in short: color type, style type and body type. */
+/** A summary of the user's style formula: color type, style type and body type. */
 export function useStyleFormulaCards(): { cardsConfig: StyleFormulaCard[] } {
   const { accuracy, archetype_id, figure_type_id, gender } = useAccountContext();
   const { figureTypes } = useHandbooksContext();

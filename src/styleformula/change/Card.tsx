@@ -8,7 +8,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
-  /** One or two; the first lies in front. */
+  /** One or two icons; the first is in front. */
   icons: { name: IconName; background: string }[];
   title: string;
   description: string;
@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One way to change a part of the style formula. The whole card takes the press. */
+/** One way to change a part of the style formula. The whole card can be pressed. */
 export function Card({ icons, title, description, buttonText, onPress }: Props) {
   const styles = useStyles(cardStyles);
   return (

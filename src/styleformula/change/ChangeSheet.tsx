@@ -10,13 +10,13 @@ import { useTheme } from '@/ui/UserThemeProvider';
 
 interface Props {
   title: string;
-  /** That of its content unless given. */
+  /** By default, the height of the content. */
   height?: number;
-  /** The cards. */
+  /** One card for each way. */
   children: ReactNode;
 }
 
-/** The bottom sheet with the ways to change a part of the style formula. */
+/** The bottom sheet that offers ways to change a part of the style formula. */
 export function ChangeSheet({ title, height, children }: Props) {
   const { setModalVisible } = useModal();
   const { colors } = useTheme();

@@ -2,7 +2,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { CoursePage } from './CoursePage';
 
-/** After the first check: where the next ones begin. */
+/** Shown after the first check of a garment: explains where to check others. */
 export default function CheckIfClothesAreMatch() {
   const { goBack } = useTypedNavigation();
   return (

@@ -13,19 +13,19 @@ import { styleCourseImages } from '../styleCourseImages';
 
 interface Props {
   picture?: keyof typeof styleCourseImages;
-  /** One that ships with the app. */
+  /** A picture that is part of the app. */
   ownPicture?: number;
   title: string;
   texts: string[];
   button: string;
   onPress: () => void;
-  /** The step ends here. */
+  /** Whether this page ends the step. */
   isEnd?: boolean;
-  /** Puts the step off. */
+  /** A button to postpone the step. */
   later?: { text: string; onPress: () => void };
 }
 
-/** A page of the style course: what a step is about, and the way on. */
+/** A page of the style course: what a step is about, and the button that goes on. */
 export function CoursePage({ picture, ownPicture, title, texts, button, onPress, isEnd = false, later }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const styles = useStyles(pageStyles);

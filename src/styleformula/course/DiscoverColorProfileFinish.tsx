@@ -8,7 +8,7 @@ const texts = [
   'Shades in harmony with your appearance make you look healthier, with a natural glow, and feel it, too.',
 ];
 
-/** The user has confirmed their colors. */
+/** Shown when the user has confirmed their colors. */
 export default function DiscoverColorProfileFinish() {
   const { goBack } = useTypedNavigation();
   const markStep = usePatchProfileStyleCourseAndUpdate();

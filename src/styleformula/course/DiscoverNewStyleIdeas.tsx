@@ -6,7 +6,7 @@ import { extractStatData, useWardrobeStat } from '@/wardrobe/stat';
 import { usePatchProfileStyleCourseAndUpdate } from '../usePatchProfileStyleCourseAndUpdate';
 import { CoursePage } from './CoursePage';
 
-/** The course's third step: enough garments for outfits. Who has them is led to the closet. */
+/** The course's third step: enough garments for outfits. Users who have them are sent to their closet. */
 export default function DiscoverNewStyleIdeas() {
   const { navigate, replace, goBack } = useTypedNavigation();
   const { isEnoughItems } = useWardrobeStat();

@@ -4,7 +4,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { CoursePage } from './CoursePage';
 import { photographForOutfits } from './photographForOutfits';
 
-/** The course's second step: outfits around a garment that the user loves. */
+/** The course's second step: outfits with a garment that the user loves. */
 export default function DiscoverOutfitIdeas() {
   const { replace, goBack } = useTypedNavigation();
   return (

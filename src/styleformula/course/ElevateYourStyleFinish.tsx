@@ -3,7 +3,7 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { usePatchProfileStyleCourseAndUpdate } from '../usePatchProfileStyleCourseAndUpdate';
 import { CoursePage } from './CoursePage';
 
-/** The user has confirmed their style type. */
+/** Shown when the user has confirmed their style type. */
 export default function ElevateYourStyleFinish() {
   const { goBack } = useTypedNavigation();
   const markStep = usePatchProfileStyleCourseAndUpdate();

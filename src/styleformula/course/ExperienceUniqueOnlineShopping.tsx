@@ -4,7 +4,7 @@ import { ScreenNames, TabsEnum } from '@/navigation/screenNames';
 import { usePatchProfileStyleCourseAndUpdate } from '../usePatchProfileStyleCourseAndUpdate';
 import { CoursePage } from './CoursePage';
 
-/** Leads into the shop. */
+/** The course's step about shopping: opens the catalog. */
 export default function ExperienceUniqueOnlineShopping() {
   const { navigate, goBack } = useTypedNavigation();
   const markStep = usePatchProfileStyleCourseAndUpdate();

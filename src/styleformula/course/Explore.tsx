@@ -6,7 +6,7 @@ import { useInStoreShoppingPress } from '@/stylist/useInStoreShoppingPress';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { CoursePage } from './CoursePage';
 
-/** Begins the course: the user has a garment checked. */
+/** The course's first step: checks whether a garment suits the user. */
 export default function Explore() {
   const { goBack } = useTypedNavigation();
   const { setFlow, setSection, sendFlowEvent } = useAIStylistV2Context();

@@ -16,7 +16,9 @@ import { openErrorScreen } from '@/wardrobe/useOpenClotheDetectionErrorScreen';
 import type { StyleFormulaParams } from '../screens';
 import { photographForOutfits } from './photographForOutfits';
 
-/** Finds the garment on the photo, and goes on to outfits with it or to what went wrong. */
+/**
+ * Searches the photo for the garment. Then it opens outfits with the garment, or the page that explains the failure.
+ */
 export default function KivLoaderScreen({ route }: ScreenProps<StyleFormulaParams['kivLoaderScreen']>) {
   const { photo } = route.params;
   const { replace } = useTypedNavigation();

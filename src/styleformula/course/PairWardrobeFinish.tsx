@@ -2,7 +2,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { CoursePage } from './CoursePage';
 
-/** Closes the step of the closet. */
+/** The end of the course's step about the closet. */
 export default function PairWardrobeFinish() {
   const { popToTop } = useTypedNavigation();
   return (

@@ -11,7 +11,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import type { CourseCard } from './useStyleCourseCards';
 
-/** A step of the style course. It can be pressed when its turn has come. */
+/** A step of the style course. It can be pressed once the steps before are done. */
 export function StyleCourseCard({ card, isLast }: { card: CourseCard; isLast: boolean }) {
   const { type, picture, title, counts, minutes, isDone, isLocked } = card;
   const { setStyleFormulaEditFlow } = useNavigationParamsContext();

@@ -10,7 +10,7 @@ import { StyleCourseCompleted } from './StyleCourseCompleted';
 import { useReportCourse } from './useReportCourse';
 import { useStyleCourseCards } from './useStyleCourseCards';
 
-/** Leads newcomers through what the app can do, step by step. */
+/** The style course: shows new users step by step what the app can do. */
 export function StyleCourseCards() {
   const { styleCourseCompleted } = useAccountContext();
   const cards = useStyleCourseCards();

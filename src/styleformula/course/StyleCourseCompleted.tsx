@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useReportCourse } from './useReportCourse';
 
-/** Congratulates on the whole course, until the user closes it. */
+/** Congratulates the user on finishing the course, until they close it. */
 export function StyleCourseCompleted() {
   const { isDue, close } = useHint(AsyncStorageKeys.styleCourseHidden, '"true"');
   const { reportEnd } = useReportCourse();

@@ -19,7 +19,7 @@ import { useStyles } from '@/ui/useStyles';
 const { courseStyleTypeConfirmView, courseStyleTypeConfirmDone } = AnalyticsEventsEnum;
 const answer = (value: 'yes' | 'no') => KivAnalytics.sendEvent(courseStyleTypeConfirmDone, { value });
 
-/** Outfits in the user's style: who likes them keeps the style type, everybody else may choose another one. */
+/** Shows outfits in the user's style. Users who like them keep their style type, others can choose another one. */
 export default function StyleCourseOutfits() {
   const { navigate, replace } = useTypedNavigation();
   const list = useFetchLooks({ limit: 5, look_filter: LooksFilters.ALL });

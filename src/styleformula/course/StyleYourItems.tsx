@@ -2,7 +2,7 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { CoursePage } from './CoursePage';
 
-/** After the first outfits around a garment: where the next ones begin. */
+/** Shown after the first outfits with a garment: explains where to get more. */
 export default function StyleYourItems() {
   const { goBack } = useTypedNavigation();
   return (

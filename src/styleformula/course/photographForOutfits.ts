@@ -2,7 +2,7 @@ import { replaceByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CameraFlowType } from '@/stylist/flows';
 
-/** Opens the camera in the place of the screen in front. The garment on the photo gets outfits. */
+/** Replaces the screen in front with the camera. The garment in the photo gets outfits. */
 export const photographForOutfits = () =>
   replaceByName(ScreenNames.cameraWithGallery, {
     flowType: CameraFlowType.styleCourse,

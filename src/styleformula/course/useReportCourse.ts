@@ -8,7 +8,7 @@ const { courseShown, courseCompleted } = KivAmplitudeAnalyticsPropertiesEnum;
 const note = (key: typeof courseShown | typeof courseCompleted) =>
   void invokeOnce({ key, cb: () => void setAnalyticsUserProperty(key, true) });
 
-/** Gives what tells analytics of the course's beginning and of its end, each once in an installation. */
+/** Returns functions that report the course's beginning and end to analytics, each once per installation. */
 export function useReportCourse() {
   const sendStart = useSendEventOnce({ event: AnalyticsEventsEnum.courseStart });
   const sendEnd = useSendEventOnce({ event: AnalyticsEventsEnum.courseComplete });

@@ -5,20 +5,20 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { useWardrobeStat } from '@/wardrobe/stat';
 
 export type CourseCard = {
-  /** The flag that is set once the step is done. */
+  /** The profile's flag for the finished step. */
   type: keyof StyleCourse;
   picture: number;
   title: string;
-  /** How full the closet is. */
+  /** How many garments of each kind the closet has, and needs. */
   counts?: string;
   minutes: number;
   open: () => void;
   isDone: boolean;
-  /** An earlier step comes first. */
+  /** An earlier step has to be done first. */
   isLocked: boolean;
 };
 
-/** The four steps of the course, in their order. */
+/** The four steps of the course, in order. */
 export function useStyleCourseCards(): CourseCard[] {
   const { navigate } = useTypedNavigation();
   const { guide_match, guide_how_to_style, guide_wardrobe, guide_chat } = useAccountContext().styleCourse;

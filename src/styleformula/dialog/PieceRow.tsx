@@ -14,12 +14,12 @@ import { useStyleFormulaWays } from '../parts/useStyleFormulaWays';
 interface Props {
   piece: Piece;
   isOn: boolean;
-  /** It is the last one that is on. */
+  /** Whether this is the only part that is still on: it can't be turned off. */
   isLocked: boolean;
   onChange: (isOn: boolean) => void;
 }
 
-/** A part of the style formula: its switch or, while the app knows nothing of the user there, the way to its analysis. */
+/** A part of the style formula with its switch or, if the user's type isn't known yet, a button to find it out. */
 export function PieceRow({ piece, isOn, isLocked, onChange }: Props) {
   const { isPSCompleted, isStyleFormulaActive, setModalVisible } = useStyleFormulaContext();
   const { openColorType, openStyleType, openBodyType } = useStyleFormulaWays();

@@ -19,7 +19,7 @@ import { PieceRow } from './PieceRow';
 
 const parts = Object.keys(pieces) as Piece[];
 
-/** A switch for each part of the style formula; one always stays on. Nothing changes before "Apply". */
+/** A switch for each part of the style formula. One always stays on. Changes apply only after "Apply". */
 export function StyleFormulaModalContent() {
   const { styleFilters, setStyleFormulaFilters, setModalVisible } = useStyleFormulaContext();
   const [changes, setChanges] = useState<Partial<Record<Piece, boolean>>>({});

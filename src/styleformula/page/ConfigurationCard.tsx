@@ -7,9 +7,9 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   title: string;
-  /** The user's choice. */
+  /** The user's choice, as a text. */
   text: string;
-  /** In place of a choice. */
+  /** Shown if the user has chosen nothing. */
   resultPlaceholder?: string;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/useStyles';
 import { ConfigurationCard } from './ConfigurationCard';
 import { usePreferences } from '../usePreferences';
 
-/** What the user likes to see, in looks and in the catalog. Each row opens where it is changed. */
+/** The user's preferences for outfits and the catalog. Each row opens the screen where it can be changed. */
 export function Configurations({ onLayout }: { onLayout: (event: LayoutChangeEvent) => void }) {
   const { navigate } = useTypedNavigation();
   const preferences = usePreferences();

@@ -11,15 +11,15 @@ import { StyleFormulaCardIconHorizontal } from '../StyleFormulaCardIcon';
 interface Props {
   icons: readonly Piece[];
   title: string;
-  /** Below the title. */
+  /** Shown below the title. */
   text?: string;
-  /** Above the title, which is the user's own type then. The button stands out. */
+  /** Shown above the title. The title is the user's own type then, and the button is highlighted. */
   caption?: string;
   buttonText: string;
   onDiscover: () => void;
 }
 
-/** A part of the style formula. The whole block takes the press. */
+/** A part of the style formula. The whole block can be pressed. */
 export function DiscoverBlock({ icons, title, text, caption, buttonText, onDiscover }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(blockStyles);

@@ -15,7 +15,7 @@ interface Props {
   setModalVisible: (isVisible: boolean) => void;
 }
 
-/** A sheet of the page's own: it takes no other sheet's place. */
+/** A sheet that belongs to the page, so that it replaces no other sheet. */
 export function HowStyleFormulaWorksModal({ modalVisible, setModalVisible }: Props) {
   return (
     <ModalWrapper visible={modalVisible} setVisible={setModalVisible} modal={{}}>

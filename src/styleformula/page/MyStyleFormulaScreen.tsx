@@ -12,14 +12,14 @@ import { useStyles } from '@/ui/useStyles';
 import { MyStyleFormulaV2Content, type StyleFormulaContentHandle } from '../MyStyleFormulaV2Content';
 import type { StyleFormulaParams } from '../screens';
 
-/** The style formula's page, from its top or at the preferences. */
+/** The style formula's page. It opens at the top, or at the preferences. */
 export default function MyStyleFormulaScreen({ route }: ScreenProps<StyleFormulaParams['myPreferences']>) {
   const { setStyleFormulaEditFlow } = useNavigationParamsContext();
   const content = useRef<StyleFormulaContentHandle>(null);
   const { top } = useSafeAreaInsets();
   const styles = useStyles(pageStyles);
   useFocusEffect(useCallback(() => setStyleFormulaEditFlow('Style Profile'), [setStyleFormulaEditFlow]));
-  // the page has moved in by then
+  // after 100 ms the page has its layout
   useTimer(() => content.current?.scrollToPreferences(), route.params?.atPreferences ? 100 : null);
   return (
     <View style={[styles.page, { paddingTop: top }]}>

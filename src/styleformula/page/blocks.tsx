@@ -18,7 +18,10 @@ export function ColorTypeBlock(props: Props) {
   );
 }
 
-/** In the experiment with the style formula's quiz this block and the next say what a type is good for, not the user's own. */
+/**
+ * In the experiment with the style formula's quiz, this block and the next one explain what the type is good for,
+ * instead of naming the user's own.
+ */
 export function StyleTypeBlock({ archetypeId, ...props }: Props & { archetypeId: number | null }) {
   const { quizStyleFormula } = useExperiments();
   const texts = quizStyleFormula.value

@@ -4,8 +4,8 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 /**
- * A cross on a light disc, in the upper right corner of a picture that begins `inset` points above what may be covered. It
- * goes back one screen unless told otherwise.
+ * A cross on a light disc, in the upper right corner of a picture. `inset`: how far the picture extends above the area
+ * that may hold controls. By default the cross goes back one screen.
  */
 export function CloseOverPicture({ inset = 0, onPress }: { inset?: number; onPress?: () => void }) {
   const styles = useStyles(discStyles, inset);

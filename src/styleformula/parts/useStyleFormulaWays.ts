@@ -2,7 +2,10 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 
-/** Gives the operations that open what the style formula consists of. A type that isn't known yet begins with a selfie. */
+/**
+ * Returns functions that open the parts of the style formula. If the user's types aren't known yet, a selfie comes
+ * first.
+ */
 export function useStyleFormulaWays() {
   const { archetype_id, color_type_id } = useAccountContext();
   const navigation = useTypedNavigation();

@@ -17,7 +17,7 @@ const pictures = {
   MALE: require('../../../assets/images/men/styleProfileUpdated.png'),
 };
 
-/** Thanks for an answer that no setting can follow. */
+/** Thanks the user for an answer for which there is no setting. */
 export default function OutfitsQuestionsResultScreen() {
   const styles = useStyles(pageStyles);
   const { gender } = useAccountContext();

@@ -21,7 +21,7 @@ const pictures = {
   MALE: require('../../../assets/images/men/outfitsQuestion.png'),
 };
 
-/** Asks who doesn't like their outfits why, and leads to where that can be changed. */
+/** Asks users why they don't like their outfits, and opens the screen where that can be changed. */
 export default function OutfitsQuestionsScreen() {
   const styles = useStyles(pageStyles);
   const { gender } = useAccountContext();
@@ -53,7 +53,7 @@ export default function OutfitsQuestionsScreen() {
   );
 }
 
-/** Each reason with what to do about it. */
+/** Each answer, with the function that opens the matching screen. */
 function useAnswers(): [text: string, open: () => void][] {
   const { navigate } = useTypedNavigation();
   const filter = (text: string, filter: IProfileFiltersEnum): [string, () => void] => [

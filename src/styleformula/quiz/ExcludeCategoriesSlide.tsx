@@ -4,7 +4,7 @@ import { QuestionAnswers } from '@/onboarding/QuestionAnswers';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { spacing } from '@/ui/theme';
 
-/** A long list of options, with a field to find one by its name. */
+/** A long list of options, with a search field. */
 export function ExcludeCategoriesSlide({ slide, ...control }: ComponentProps<typeof QuestionAnswers>) {
   const [text, setText] = useState('');
   const wanted = text.trim().toLowerCase();

@@ -20,7 +20,7 @@ type Props = { title: string; looks: Look[]; onEnd: () => void };
 
 const fromScreen = ScreenNames.quizStyleFormula;
 
-/** Shows one outfit after the other, to like or to say what is wrong with it. */
+/** Shows one outfit after the other. The user likes it, or says what is wrong with it. */
 export function LikeOutfitsSlide({ title, looks, onEnd }: Props) {
   const styles = useStyles(slideStyles);
   const { colors } = useTheme();

@@ -23,14 +23,14 @@ type Props = {
   answers: QuizAnswers;
   isCurrentSlide: boolean;
   onFound: (archetypeId: number) => void;
-  /** The answers didn't get through, which the user has been told. */
+  /** Called if the answers couldn't be sent. The user has seen an error then. */
   onFail: () => void;
 };
 
-/** Time to read what is going on. */
+/** Milliseconds that the slide shows at least, so that the user can read it. */
 const calmMs = 3000;
 
-/** Sends the answers while it shows, and learns the style type that they point to. */
+/** Sends the answers while it shows. `onFound` is called with the style type that results from them. */
 export function QuizOutfitsLoaderSlide({ answers, isCurrentSlide, onFound, onFail }: Props) {
   const styles = useStyles(slideStyles);
   const { archetype_id } = useAccountContext();
@@ -61,7 +61,7 @@ export function QuizOutfitsLoaderSlide({ answers, isCurrentSlide, onFound, onFai
   useEffect(() => {
     if (!isCurrentSlide) return;
     void send();
-    return posts.drop; // who goes back changes the answers
+    return posts.drop; // a user who goes back may change the answers
   }, [isCurrentSlide, posts]);
 
   return (

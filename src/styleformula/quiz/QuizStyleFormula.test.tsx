@@ -37,7 +37,7 @@ async function openQuiz() {
 
 test('the answers lead to a style type, which the user takes; without outfits to judge the quiz ends', async () => {
   const { backend, getByRole, getByText, handleChange, press, pass } = await openQuiz();
-  expect(await retrieveData('QuizFinished')).toBeNull(); // opening the quiz is not finishing it
+  expect(await retrieveData('QuizFinished')).toBeNull(); // opening the quiz doesn't finish it
   fireEvent.press(getByRole('radio', { name: 'Yes' }));
   await press("Let's do it");
   expect(backend.bodiesOf(`POST ${path}`)).toEqual([{ 1: 0 }]);

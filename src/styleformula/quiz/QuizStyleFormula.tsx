@@ -20,7 +20,7 @@ import { Slide } from './Slide';
 import { useGetStyleFormulaQuiz } from './useGetStyleFormulaQuiz';
 import { useQuizRun } from './useQuizRun';
 
-/** The backend's questions about the user's taste. They refine the style type, the palette and the outfits. */
+/** The backend's questions about the user's taste. The answers improve the style type, the palette and the outfits. */
 export default function QuizStyleFormula({ route }: ScreenProps<QuizStyleFormulaParams | undefined>) {
   const { skipWelcome = false, handleChange } = route.params ?? {};
   const styles = useStyles(pageStyles);
@@ -42,7 +42,7 @@ function Slides({ questions, isInvited, onChange }: Props) {
   const styles = useStyles(pageStyles);
   const run = useQuizRun(questions);
   const { page, question, answers, goOn, goBack } = run;
-  useBackCloses(true, goBack); // the page, not the whole quiz with all its answers
+  useBackCloses(true, goBack); // goes one page back, instead of closing the quiz and losing the answers
   const { name } = question;
   const isLast = page === questions.length - 1;
   const isResult = name === 'results';
@@ -51,7 +51,7 @@ function Slides({ questions, isInvited, onChange }: Props) {
   const isConfirmed = ['categories_to_exclude', 'occasions', 'welcome'].includes(name);
   const text = isLast ? strings.lastSlideButton : isConfirmed ? strings.confirm : strings.button;
   return (
-    // the welcome's picture fills the screen
+    // the welcome page's picture extends behind the status bar
     <SafeAreaView edges={name === 'welcome' ? ['bottom'] : ['top', 'bottom']} style={styles.page}>
       {hasHeader && (
         <NavBar
@@ -80,7 +80,7 @@ function Slides({ questions, isInvited, onChange }: Props) {
   );
 }
 
-/** These lead on by themselves. */
+/** These slides have buttons of their own, or go on by themselves. */
 const ownButtons = ['loader', 'results', 'like_outfits'];
 
 const pageStyles = ({ colors, text, spacing }: Theme) =>

@@ -19,7 +19,7 @@ import type { QuizRun } from './useQuizRun';
 
 type Props = { question: QuizQuestion; isCurrentSlide: boolean; run: QuizRun; onChange?: () => void };
 
-/** One page of the quiz: its name decides, then its type. */
+/** One page of the quiz. Its name decides what shows, then its type. */
 export function Slide({ question, isCurrentSlide, run, onChange }: Props) {
   const { name, type, title, quiz_question_id } = question;
   if (type === 'custom')
@@ -39,7 +39,7 @@ export function Slide({ question, isCurrentSlide, run, onChange }: Props) {
 
 type Context = Omit<Props, 'question'> & { title: string };
 
-/** The slides that the app draws by themselves, by the question's name. */
+/** The slides that the app draws itself, by the question's name. */
 const customSlides: Partial<Record<string, (context: Context) => ReactNode>> = {
   welcome: () => <Welcome />,
   colors_to_exclude: ({ title }) => (

@@ -1,6 +1,9 @@
 import type { QuizAnswer, QuizOption, QuizQuestion } from '@/api/records';
 
-/** The answer after a press on an option. One like "none of these" stands alone: it takes out the others, and they it. */
+/**
+ * The answer after a press on an option. Options like "none of these" can't be combined with others: choosing one
+ * removes the others, and the other way round.
+ */
 export function withOption(
   { type, options }: QuizQuestion,
   answer: QuizAnswer | undefined,
@@ -14,11 +17,11 @@ export function withOption(
   return chosen.includes(pressed) ? chosen.filter((option) => option !== pressed) : [...chosen, pressed];
 }
 
-/** Whether there is an answer; the option 0 is one. */
+/** Whether there is an answer. The number 0 is one. */
 export const isAnswered = (answer: QuizAnswer | undefined) =>
   Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
 
-/** The answer in words, for analytics. */
+/** The answer as text, for analytics. */
 export function readable({ options }: QuizQuestion, answer: QuizAnswer | undefined): string | string[] {
   const titleOf = ({ title, option_name }: QuizOption) => title || option_name;
   const chosen = options.filter(({ option_number }) => [answer].flat().includes(option_number)).map(titleOf);

@@ -7,7 +7,10 @@ import { LooksFilters } from '@/state/enums';
 
 const most = 4;
 
-/** Some outfits that the user hasn't judged yet. It waits a little for those that are being made; there may be none. */
+/**
+ * Up to four outfits that the user hasn't rated yet. If some are still being made, it waits for them for a while. The
+ * list may be empty.
+ */
 export async function findOutfits(): Promise<Look[]> {
   let found: Look[] = [];
   async function ask() {

@@ -5,7 +5,7 @@ import { useGetQuery } from '@/api/useGetQuery';
 import { shuffle } from '@/general/lists';
 import { useExperiments } from '@/state/experiments';
 
-/** The quiz as it is when its screen opens. `skipWelcome`: the invitation to it has welcomed the user. */
+/** The questions of the quiz. `skipWelcome`: leaves out the welcome page, because the user comes from an invitation. */
 export function useGetStyleFormulaQuiz(skipWelcome: boolean) {
   const { quizModal } = useExperiments();
   const { data, isFetching, refresh } = useGetQuery(styleFormulaQuizPath, { read });
@@ -19,6 +19,6 @@ export function useGetStyleFormulaQuiz(skipWelcome: boolean) {
 
 const read = (body: unknown) => readQuestions(Object(body).answers);
 
-/** Some questions mix their options, lest the first be liked for being the first. */
+/** Some questions have their options shuffled, so that the first one has no advantage. */
 const inItsOrder = (question: QuizQuestion): QuizQuestion =>
   question.meta_data?.randomize_options ? { ...question, options: shuffle(question.options) } : question;

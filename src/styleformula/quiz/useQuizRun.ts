@@ -11,7 +11,7 @@ import { findOutfits } from './findOutfits';
 
 export type QuizRun = ReturnType<typeof useQuizRun>;
 
-/** One visit to the quiz: the page that shows, the answers, and what the quiz finds out on its way. */
+/** The state of one visit to the quiz: the current page, the answers, the style type found and the outfits to rate. */
 export function useQuizRun(questions: QuizQuestion[]) {
   const { goBack: leave } = useTypedNavigation();
   const [page, setPage] = useState(0);
@@ -25,7 +25,7 @@ export function useQuizRun(questions: QuizQuestion[]) {
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.quiz_screen_view, { screen: question.name }), [question]);
 
-  /** The next page that has something to show, in either direction. */
+  /** Opens the next page that has something to show, forwards or backwards. */
   function turn(by: 1 | -1, outfits = looks) {
     const empty = [!hasColors && 'colors_to_exclude', !outfits.length && 'like_outfits'];
     let next = page + by;
@@ -40,13 +40,13 @@ export function useQuizRun(questions: QuizQuestion[]) {
     turn(1, outfits);
   }
 
-  /** Once the answers are in, there is no way back to them. */
+  /** Once the answers have been sent, the user can't go back to them: the quiz closes. */
   function goBack() {
     if (loader >= 0 && page > loader) leave();
     else turn(-1);
   }
 
-  /** The user judges some outfits, if there are any. */
+  /** Loads outfits for the user to rate, then goes on. Without any, that page is skipped. */
   async function showOutfits() {
     const search = searches.start();
     const found = await findOutfits();
@@ -65,7 +65,7 @@ export function useQuizRun(questions: QuizQuestion[]) {
       const { quiz_question_id: id } = asked;
       setAnswers((given) => ({ ...given, [id]: withOption(asked, given[id], option) }));
     },
-    /** The style type that the answers point to is set beside the user's own. */
+    /** Opens the comparison of the style type found with the user's own. */
     compare(archetypeId: number) {
       setDetectedArchetypeId(archetypeId);
       goOn();

@@ -22,7 +22,7 @@ import { clothesPictures } from '@/wardrobe/clothesPictures';
 import { texts } from './texts';
 import { useCountUse } from './useCountUse';
 
-/** The ways to what the analyses have found: colors, style, and clothes that suit both. */
+/** Links to the results of the user's analyses: colors, style, and clothes that suit both. */
 export function CardsList() {
   const { colors } = useTheme();
   const { archetype_id, color_type_id, gender } = useAccountContext();
@@ -72,7 +72,7 @@ export function CardsList() {
 type CardProps = {
   header: string;
   description: string;
-  /** Shipped with the app, or the address of one of the backend's. */
+  /** A picture that is part of the app, or the address of one of the backend's. */
   picture?: number | string;
   color: string;
   onPress: () => void;

@@ -11,7 +11,7 @@ import { PersonalStyleInformer } from './PersonalStyleInformer';
 import { texts } from './texts';
 import { useCountUse } from './useCountUse';
 
-/** What the user's analyses have found, what to wear today, and how complete it all is. */
+/** The results of the user's analyses, outfits for today, and how complete the style profile is. */
 export default function MyStyleResultsScreen() {
   const styles = useStyles(pageStyles);
   return (

@@ -15,7 +15,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { texts } from './texts';
 
-/** How complete the style profile is, and the way to complete it. */
+/** How complete the style profile is, with a button to complete it. */
 export function PersonalStyleInformer() {
   const styles = useStyles(cardStyles);
   const { colors } = useTheme();

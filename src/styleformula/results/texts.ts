@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** The page that gathers what the user's analyses have found. */
+/** Texts for the page with the results of the user's analyses. */
 export const texts = createLocalizaedString({
   en_US: {
     colorProfile: 'My color profile',

@@ -1,6 +1,9 @@
 import { useNavigationRules } from '@/navigation/NavigationRulesProvider';
 
-/** Gives the operation that counts a look at the user's personal style: after some, a guest is asked to register. */
+/**
+ * Returns a function that counts each use of the user's personal style. After a number of uses, guests are asked to
+ * register.
+ */
 export function useCountUse() {
   const { handleNavRules } = useNavigationRules();
   return () => {
