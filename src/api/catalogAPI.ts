@@ -56,7 +56,7 @@ type CatalogQuery = {
   signal?: AbortSignal;
 };
 
-/** A page of a catalog list, or what to tell the user of the failure. */
+/** A page of a catalog list or, after a failure, the message for the user. */
 export type CatalogPage =
   { status: 'ok'; items: ClothingItem[]; totalCount?: number } | { status: 'fail'; message: string };
 
@@ -77,7 +77,7 @@ export async function fetchClothing(query: CatalogQuery): Promise<CatalogPage> {
   }
 }
 
-/** The item with all that its card draws from; null for one that isn't there. */
+/** Completes an item with all fields that its card needs. Returns null if there is no item. */
 export function readClothingItem(item: unknown): ClothingItem | null {
   const found = inShape(item, { title: '', brand: { title: '' }, images: [] as Picture[] }) as ClothingItem;
   if (found.clothing_item_id) {
@@ -87,7 +87,7 @@ export function readClothingItem(item: unknown): ClothingItem | null {
   return null;
 }
 
-/** Texts, numbers, flags and lists; what else a filter set holds stays in the app. */
+/** Returns the filters that are sent: texts, numbers, flags and lists. All others are only for the app itself. */
 const sendable = (filters: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(filters).filter(

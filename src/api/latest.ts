@@ -7,28 +7,28 @@ import { useEffect, useState } from 'react';
  *     const search = useLatest(); // in a screen or provider; `const search = latest();` outside React
  *
  *     async function find(text: string) {
- *       const turn = search.start(); // the question before it is cancelled and out of date
+ *       const turn = search.start(); // cancels the last request: its answer is out of date
  *       const page = await searchItems(text, { signal: turn.signal });
  *       if (turn.isCurrent()) setPage(page);
  *     }
  *
- * Several lists in one screen take a guard each. Don't guard what must happen in any case, like saving.
+ * Use one guard per list if a screen has several. Don't guard what must happen in any case, like saving.
  */
 export type Latest = {
-  /** Begins a question: all earlier ones of this guard are out of date from here on. */
+  /** Begins a request. All earlier requests of this guard are out of date from now on. */
   start: () => Turn;
-  /** Drops the question under way, without a new one. */
+  /** Cancels the current request without beginning a new one. */
   drop: () => void;
 };
 
 export type Turn = {
-  /** False as soon as a newer question began, the screen closed or the user changed. */
+  /** False as soon as a newer request has begun, the screen has closed or the user has changed. */
   isCurrent: () => boolean;
-  /** Cancels the request at that moment: hand it to the call, where the call takes one. */
+  /** Aborts at that same moment. Pass it to the request if that accepts a signal. */
   signal: AbortSignal;
 };
 
-/** The turns that count, one for each guard that has asked anything. */
+/** The current turn of each guard that has one. */
 const current = new Set<AbortController>();
 
 export function latest(): Latest {
@@ -45,14 +45,14 @@ export function latest(): Latest {
   return { start, drop };
 }
 
-/** A guard that ends with the component that holds it. It is the same object at every draw. */
+/** Returns a guard that ends when its component unmounts. It is the same object at every render. */
 export function useLatest(): Latest {
   const [guard] = useState(guardOfComponent);
   useEffect(() => guard.open(), [guard]);
   return guard.latest;
 }
 
-/** The user has signed out or is another one: what was asked for the one before is out of date everywhere. */
+/** Call it when the user changes: the answers to all requests for the previous user are out of date. */
 export function dropRepliesOfAccount() {
   [...current].forEach(end);
 }
@@ -62,7 +62,7 @@ function end(turn: AbortController) {
   turn.abort();
 }
 
-/** As `latest`, but once its component has closed, even a question that begins only then is out of date. */
+/** Like `latest`, but once the component has unmounted, even requests that begin only then are out of date. */
 function guardOfComponent() {
   const guard = latest();
   let closed = false;

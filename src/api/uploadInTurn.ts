@@ -5,7 +5,7 @@ import { uploadPhoto, type UploadUrl } from './uploadPhoto';
 type Upload = {
   folder: string;
   photo: string;
-  /** Fires once nobody wants the photo to go up any more: those that wait behind it needn't wait for it. */
+  /** Aborts the upload when the photo is no longer wanted, so that the next photos needn't wait for it. */
   signal: AbortSignal;
 };
 

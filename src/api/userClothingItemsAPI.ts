@@ -160,7 +160,7 @@ export const keepShotPatiently = (id: number, unselected: number[], user: User) 
 export const uploadAiStylistPhoto = (upload: { photo: string; folder: string }) =>
   uploadPhoto(upload.folder, upload.photo, newAbortSignal(uploadMs));
 
-/** Uploads the photo and finds the garments on it. `signal` ends the upload. */
+/** Uploads a photo and finds the garments in it. `signal` cancels the upload. */
 export async function postOneToManyShot(
   upload: DetectionUpload,
   user: User,

@@ -21,11 +21,11 @@ export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onSc
         key={renewed.times}
         ref={view}
         source={{ uri: renewed.uri }}
-        // a phone short of memory ends the page's process and leaves it white; Android can't use its view again
+        // a phone short of memory ends the page's process and leaves the view white; Android can't use that view again
         onContentProcessDidTerminate={() => view.current?.reload()}
         onRenderProcessGone={() => setRenewed({ times: renewed.times + 1, uri: place.current })}
         originWhitelist={anywhere}
-        // iPhones ask for each part of a page, too: a shop's payment form may come from elsewhere
+        // iPhones ask for frames inside a page, too: a shop's payment form may come from elsewhere
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
         onNavigationStateChange={(next) => {
           place.current = next.url;
@@ -47,8 +47,11 @@ export function WebPage({ uri, mayLoad, onPlace, onLoad, onFail, onMessage, onSc
   );
 }
 
-/** The Android version (10) since which web pages make room for the keyboard themselves. Older phones get no newer web view. */
+/**
+ * The first Android version (10) in which web pages make room for the keyboard themselves. Older phones can't get a
+ * newer web view.
+ */
 const pagesKnowKeyboard = 29;
 
-/** `mayLoad` decides: what isn't on this list would be handed to other apps. */
+/** Lets `mayLoad` decide alone: addresses that aren't on this list would be handed to other apps. */
 const anywhere = ['*'];

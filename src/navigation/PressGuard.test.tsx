@@ -18,7 +18,7 @@ test('the second press of a double one goes to no screen that has just come to t
   expect(await after(() => navigateByName('myInformation'))).toEqual([true, false]);
   expect(await after(() => navigationRef.goBack())).toEqual([true, false]);
   expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
-  const swiped = { ...StackActions.pop(), source: navigationRef.getCurrentRoute()?.key }; // as the phone tells of it
+  const swiped = { ...StackActions.pop(), source: navigationRef.getCurrentRoute()?.key }; // as phones report it
   expect(await after(() => navigationRef.dispatch(swiped))).toEqual([false, false]);
   expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
 });

@@ -1,6 +1,6 @@
 /**
  * Everything that changes the app's own slices of the store: each action has a constant with its type text and one
- * creator. What an action does stands in store/changes.ts.
+ * creator. store/changes.ts says what each action does.
  */
 import type { Account } from '@/api/account';
 import type { ClothingItem } from '@/api/records';

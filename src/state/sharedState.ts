@@ -16,7 +16,7 @@ const forgetting = new Set<Forget>();
  *
  *     const favorites = sharedState<Favorites>({ items: [], looks: [] }); // at the top of a file
  *     const { items } = useShared(favorites);                             // in a component
- *     const isLiked = useShared(favorites, ({ items }) => items.includes(id)); // redrawn only when the answer differs
+ *     const isLiked = useShared(favorites, ({ items }) => items.includes(id)); // renders only when the result differs
  *     favorites.set((now) => ({ ...now, items: [...now.items, id] }));    // from anywhere
  *
  * It doesn't stop late replies to the last user's requests: guard those requests with `latest()`.

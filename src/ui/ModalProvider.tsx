@@ -34,7 +34,7 @@ export const ModalType = {
 export type ModalType = (typeof ModalType)[keyof typeof ModalType];
 
 export type ModalDescription = {
-  /** The content. The sheet hands it `modalHeight` as one more property. */
+  /** The content. The sheet passes it `modalHeight` as a further property. */
   element?: ReactElement;
   /** For a picture to share, the kind is "share" followed by the picture's name. */
   modalType?: ModalType | `share${string}`;

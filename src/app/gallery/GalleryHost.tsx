@@ -9,7 +9,7 @@ const Gallery = latePart(async () => (await import('./Gallery')).default);
 /** Opens any screen by its name. An unknown name does nothing. */
 export function openScreen({ screen, params }: Asked) {
   const name = ScreenNames[screen as keyof typeof ScreenNames];
-  // the parameters come from the engineer at the keyboard, not from the code
+  // an engineer types the parameters, so their types can't be checked
   if (name) (navigationRef.navigate as (name: string, params?: object) => void)(name, params);
 }
 

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 /**
- * When a page is turned away, the focused element goes with it, and the next Tab would begin at the top of the app. So
- * the page that is turned to takes the focus.
+ * When the next page is turned to, the focused element disappears, and the next Tab would begin at the top of the app.
+ * So the page that is turned to takes the focus.
  */
 export function useFocusOnTurn(page: RefObject<View | null>, isCurrent: boolean) {
   const wasCurrent = useRef(isCurrent);
