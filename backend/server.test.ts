@@ -37,7 +37,7 @@ test('accounts, sign-ins and photos outlive a restart', async () => {
   expect(body).toMatchObject({ user_id, full_name: 'Eve' });
 });
 
-test('whatever a body holds, nobody is answered that it was our fault, then or later', async () => {
+test('no body of a request leads to a server error, then or later', async () => {
   const { app, call, signIn, world } = startBackend();
   world.clock.setWaits(0);
   const { access_token } = await signIn('ann@example.com');
@@ -74,7 +74,7 @@ test('whatever a body holds, nobody is answered that it was our fault, then or l
   expect(faults).toEqual([]);
 });
 
-test('no record can break whoever walks through it', async () => {
+test('very deep records are refused, and __proto__ is left out', async () => {
   const { call, beGuest, signIn } = startBackend();
   const { access_token, user } = await beGuest();
   const deep = `{"settings":${'{"a":'.repeat(20_000)}1${'}'.repeat(20_000)}}`;
@@ -86,7 +86,7 @@ test('no record can break whoever walks through it', async () => {
   expect((await signIn('bob@example.com')).user_id).toBe('1003');
 });
 
-test('a broken state file is put aside', async () => {
+test('a broken state file is renamed, and the server starts with new data', async () => {
   const { dataDir } = startBackend();
   writeFileSync(join(dataDir, 'state.json'), '{"version":1,"users":{"10');
   const { signIn } = startBackend(dataDir);

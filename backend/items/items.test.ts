@@ -17,14 +17,14 @@ test('another color type gets another verdict', () => {
   expect(winter).toMatchObject({ match: false, details: { color: false, shape: false, fabric: false } });
 });
 
-test('make-up is judged by its color, and nobody gets a verdict whose types aren’t both known', () => {
+test('make-up is judged by its color, and users without both types get no verdict', () => {
   const lipstick = catalogItems.find(({ cut }) => cut === 'lipstick/classic')!;
   expect(scoreOf(lipstick, ann.profile).details).toMatchObject({ shape: null, fabric: null });
   for (const unknown of [{ color_type_id: null }, { archetype_id: null }])
     expect(verdictFor({ ...ann, profile: { ...ann.profile, ...unknown } }, lipstick)).toBeUndefined();
 });
 
-test('an item of a shop knows what the user has made of it', () => {
+test('an item of a shop says which of the user’s garments was made from it', () => {
   const own = wardrobeOf(ann).find(({ shopItemId }) => shopItemId)!;
   const item = catalogItem(own.shopItemId!)!;
   expect(wholeShopItemFor(ann, item)).toMatchObject({ in_wardrobe: true, shot_id: own.image_id });

@@ -43,7 +43,7 @@ test('the forecast reaches tomorrow noon, wherever the phone is', async () => {
   }
 });
 
-test('a phone stays the same one, however often its app starts', async () => {
+test('install attribution recognizes a phone at every start', async () => {
   const { app } = startBackend();
   const idOf = async (agent: string) => {
     const reply = await app.request('/outside/attribution', { headers: { 'User-Agent': agent } });

@@ -5,7 +5,7 @@ import { startBackend } from '../testClient';
 
 type Records = Record<string, unknown>[];
 
-test('the handbooks hold together', async () => {
+test('the records of the reference data refer to each other correctly', async () => {
   const { body } = await startBackend().call('GET v2/handbooks');
   const ids = (list: Records, key: string) => new Set(list.map((record) => record[key]));
   const refersTo = (list: Records, key: string, others: Records) => {
@@ -38,7 +38,7 @@ test('men sort their closet without skirts', async () => {
   expect(mens).not.toContain('Skirts');
 });
 
-test('every picture in the reference data has somebody to draw it', async () => {
+test('every picture in the reference data can be drawn', async () => {
   const { call } = startBackend();
   const paths = ['v2/handbooks', 'v2/handbooks/figure_problem_solutions', 'handbooks/widget_stores'];
   const replies = await Promise.all(paths.map((path) => call(`GET ${path}`)));

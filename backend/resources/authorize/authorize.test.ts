@@ -41,7 +41,7 @@ test('a guest who registers keeps the account and all that is in it', async () =
 });
 
 describe('a guest who signs in to an account they had', () => {
-  test('fills it up, and their tokens lead there', async () => {
+  test('fills its empty fields, and their old tokens work for it', async () => {
     const { call, beGuest } = startBackend();
     const guest = await beGuest();
     await call(

@@ -87,7 +87,7 @@ test('a drawing of ours is known by its address, with its print', async () => {
   );
 });
 
-test('what is kept of a photo is in the wardrobe, the rest is gone', async () => {
+test('garments that are kept from a photo are in the wardrobe, the others are deleted', async () => {
   const { ask, detect, next } = await begin();
   await next('detection', [
     { cut: 'knitwear/cable', color: 'navy' },
@@ -161,7 +161,7 @@ test('a photo with a chosen group becomes a garment of that group, with its verd
   expect(changed.item).toMatchObject({ ml_category: 'boots', additional_info: { item_title: 'My boots' } });
 });
 
-test('the verdict comes a second later, at once for who reads only once', async () => {
+test('the verdict comes a second later, or with the reply if the caller asks for it', async () => {
   const { ask, detect, world, next } = await begin();
   await next('classification', { problem: 'Too dark' }, { reads: 1, match: true, score: 72.5 });
   const [dark] = idsOf(await detect(await photoOfGarment('boots/chelsea', 'black')));

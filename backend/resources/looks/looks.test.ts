@@ -79,7 +79,7 @@ test('looks asked for have the thing that they are made around, and end as stage
   expect((await list('look_filter=get_inspired&clothing_item_id=1010')).items).toHaveLength(5);
 });
 
-test('a replaced thing changes the picture; what was disliked leaves the lists alone', async () => {
+test('replacing a thing changes the picture; disliked looks are only found by their id', async () => {
   const { list, ask } = await open(demo('ann'));
   const [look, next] = (await list('look_filter=all')).items;
   const [replaced, ...others] = look.items;

@@ -23,7 +23,7 @@ test('a change merges records, replaces lists, and leaves the rest', async () =>
   expect((await change({ settings: { favorite_partner_ids: {} } })).settings.favorite_partner_ids).toEqual({});
 });
 
-test('the height is one, wherever it is written', async () => {
+test('the height is the same in both places, whichever is changed', async () => {
   const { call, beGuest } = startBackend();
   const { access_token } = await beGuest();
   const heights = async (part: object) => {
@@ -34,7 +34,7 @@ test('the height is one, wherever it is written', async () => {
   expect(await heights({ body_measurements: { height: 171, waist: 70 } })).toEqual([171, 171]);
 });
 
-test('a password changes only for who knows the old one', async () => {
+test('only users who know their password can change it', async () => {
   const { call, signIn } = startBackend();
   const { access_token } = await signIn('ann@example.com');
   const change = (password_old: string) => call('PATCH profiles/me', { password_old, password: 'fresh' }, access_token);
@@ -44,7 +44,7 @@ test('a password changes only for who knows the old one', async () => {
   expect(await signIn('ann@example.com')).toMatchObject({ error_code: 7 });
 });
 
-test('a deleted account answers with nothing, and is gone with its photos', async () => {
+test('deleting an account returns an empty body, and deletes its photos', async () => {
   const { call, beGuest } = startBackend();
   const { access_token } = await beGuest();
   const { body: place } = await call('GET file_upload_url/face_magic/jpg', undefined, access_token);

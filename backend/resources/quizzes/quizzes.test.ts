@@ -32,12 +32,12 @@ test('a save without sections clears nothing, one with some replaces all', async
   expect(await call(`GET ${path}`)).toEqual({ 8: { [T]: 2 }, result: { archetype_id: 40 } });
 });
 
-test('men get a type of men', async () => {
+test('men get one of the men’s style types', async () => {
   const call = await begin('bob@example.com');
   expect(await call(`PATCH ${path}`, { 1: { 52: 3 }, 2: { 54: 3 } })).toEqual({ result: { archetype_id: 56 } });
 });
 
-test('the onboarding gives answers back, and a result only to who has a type', async () => {
+test('the onboarding returns earlier answers, and a result only for users with a style type', async () => {
   const call = await begin('new@example.com');
   const quiz = 'profiles/me/quiz/onboarding_v1_13';
   expect(await call(`POST ${quiz}`, { 102: [1, 3], 107: '168' })).toEqual({});

@@ -48,7 +48,7 @@ test('a selfie tells its own color type, from its own colors', async () => {
   ]);
 });
 
-test('a second look answers at once and is done two seconds later', async () => {
+test('an analysis replies at once if asked to, and is finished two seconds later', async () => {
   const { analyze, read, world } = await begin();
   world.clock.setWaits(1);
   const { tasks } = await analyze(await selfieOf(35), {}, { long_polling_classify: false });
@@ -77,7 +77,7 @@ test('a test declines photos, but not for a fault that the task overlooks', asyn
   expect((await analyze(photo)).tasks).toEqual([]);
 });
 
-test('a test draws out a second look; who only reads an old task is not part of it', async () => {
+test('a test can prolong an analysis; reading an older task doesn’t use up what it has staged', async () => {
   const { analyze, read, call } = await begin();
   const photo = await selfieOf(30);
   const [old] = (await analyze(photo)).tasks;
