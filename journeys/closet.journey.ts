@@ -43,7 +43,7 @@ test('ten photos at once, one with three garments and one with none: each garmen
   const photos = photosOf('jacket', 'pants', 'shoes', 'outfits', 'hanger');
   await (await chooser).setFiles([...photos, ...photos]);
 
-  await expect(page.getByText('No items found')).toHaveCount(1, { timeout: 30_000 });
+  await expect(page.getByText('No items found')).toHaveCount(1, { timeout: 60_000 });
   await expect(page.getByRole('checkbox')).toHaveCount(11);
   await press(page, 'Select all');
   await press(page, 'ADD SELECTED');

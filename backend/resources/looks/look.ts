@@ -10,7 +10,7 @@ export interface LookItem extends Piece {
 /** An outfit as the server keeps it. */
 export interface Look {
   look_id: number;
-  /** personal: from the user's types. asked: on request. wardrobe: from the wardrobe with or without the shops. */
+  /** personal: from the user's types. asked: on request. wardrobe: with items of the shops, wardrobe_only: without. */
   kind: 'personal' | 'asked' | 'wardrobe' | 'wardrobe_only';
   /** The reason that the app shows. */
   origin: string;
