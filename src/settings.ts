@@ -1,6 +1,6 @@
 /**
- * Everything a build can set, in one place. Each value comes from an environment variable EXPO_PUBLIC_<NAME>, which Expo
- * writes into the bundle; without one the app talks to the local backend. README.md lists them all.
+ * Everything that a build can set. Each value comes from an environment variable EXPO_PUBLIC_<NAME>, which Expo writes
+ * into the bundle. Without one the app uses the local backend. README.md lists all variables.
  */
 const page = globalThis.location?.origin || 'http://localhost:8600';
 const apiHost = process.env.EXPO_PUBLIC_API_HOST ?? `${page}/api/`;

@@ -58,7 +58,7 @@ type Props<Item> = Omit<
  * Every long list of the app. It renders only what can be seen, and loads the next page by itself.
  *
  *     const garments = usePagedList(loadGarments);
- *     <PagedList {...garments} columns={2} keyOf={({ image_id }) => image_id} renderItem={(item) => <Card item={item} />} />
+ *     <PagedList {...garments} keyOf={({ image_id }) => image_id} renderItem={(item) => <Card item={item} />} />
  */
 export function PagedList<Item>({
   items,

@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 
 /**
- * Agreed texts that no screen shows yet: they don't come with the app. A screen that needs one moves it to texts/, in all
+ * Agreed texts that no screen shows yet. They don't ship with the app. When a screen needs one, move it to texts/ in all
  * languages.
  */
 export const spareEnglish = {
