@@ -5,7 +5,7 @@ import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useActiveCase } from './starterCases';
 
-/** Marks the stylist's tab while the stylist has something to say about a new result. */
+/** A badge on the stylist's tab while the stylist has something to say about a new result. */
 export function StarterBadge() {
   const styles = useStyles(badgeStyles);
   if (!useActiveCase()) return null;

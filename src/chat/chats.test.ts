@@ -23,12 +23,12 @@ const isBlocked = () => {
   const { messages, waiting } = mainChat.state.get();
   return blocksInput(messages[0], waiting > 0);
 };
-/** What the backend has, newest first. */
+/** The texts of the messages at the backend, newest first. */
 const history = async () => {
   const { body } = await call('GET ai_chat/messages?limit=99', undefined, token);
   return body.messages.map(({ text }: { text: string }) => text);
 };
-/** The newest message has been typed out. */
+/** Marks the newest message as fully typed out. */
 const typeOut = () => setMessageTyped(mainChat, mainChat.state.get().messages[0].message_id);
 
 const alerts: string[] = [];
@@ -103,7 +103,7 @@ test('an answer is said message by message, and all of it before the next questi
   await stage({ text: 'C' }, { text: 'B' }, { text: 'A' });
   await say('1');
   expect(texts()).toEqual(['A', '1']);
-  await pass(15_000); // nobody looks: it goes on all the same
+  await pass(15_000); // the chat goes on even if no screen reports the message as typed out
   expect(texts()).toEqual(['B', 'A', '1']);
   await stage({ text: 'E' }, { text: 'D' });
   await say('2');
@@ -131,7 +131,7 @@ test('pages join without a gap or a message twice, whatever was said meanwhile',
   await loadOlder(mainChat);
   expect(texts()).toHaveLength(20);
   await say('Hello');
-  void sendMessage(mainChat, { message_type: request_catalog }); // its record is never shown
+  void sendMessage(mainChat, { message_type: request_catalog }); // the backend's record of this message is never shown
   await pass(100);
   typeOut();
   while (!mainChat.state.get().allDataFetched) await Promise.all([loadOlder(mainChat), loadOlder(mainChat)]);

@@ -7,15 +7,15 @@ import { forgetAskedQueries } from './exampleQueries';
 import { ChatInstance } from './messages';
 import { clearChatStartersData } from './starterCases';
 
-/** The stylist's two conversations. Each has its own messages, on the phone, too. */
+/** The two conversations with the stylist. Each has its own messages, also in the phone's storage. */
 export const mainChat = createConversation(ChatInstance.default, 'chatMessages');
 export const onboardingChat = createConversation(ChatInstance.onboarding, 'onboardingChatMessages');
 for (const chat of [mainChat, onboardingChat]) chat.state.subscribe(() => followLooks(chat));
 
-/** Messages that have been typed out before the user's eyes: they never are again. */
+/** The ids of messages whose typing animation has been shown. It isn't repeated. */
 export const typedMessages = storedState<Record<string, true>>('typingSimulatedMessages');
 
-/** The message is there in full: the next one of the answer begins. */
+/** Called when a message is fully visible. The next message of the answer follows. */
 export function setMessageTyped(chat: Conversation, messageId: number) {
   void typedMessages.change((now) => ({ ...now, [messageId]: true }));
   goOn(chat, messageId);
@@ -26,7 +26,7 @@ export const adoptionCasesSent = storedState<string[]>('adoptionCasesSent');
 export const markAdoptionCaseAsSent = (code: string) =>
   adoptionCasesSent.change((sent) => [...new Set([...(sent ?? []), code])]);
 
-/** Begins anew with what the backend has. What the main chat was to begin with is forgotten, too. */
+/** Clears the conversation and reloads it from the backend. For the main chat, the starter cases are deleted, too. */
 export async function resetChat(chat: Conversation): Promise<void> {
   await chat.clear();
   if (chat === mainChat) {
@@ -36,13 +36,13 @@ export async function resetChat(chat: Conversation): Promise<void> {
   await loadOlder(chat);
 }
 
-/** The user wants none of it any more, neither here nor at the backend. */
+/** Deletes the conversation, on the phone and at the backend. */
 export function deleteChat(chat: Conversation): Promise<void> {
   deleteHistory(chat);
   return resetChat(chat);
 }
 
-// a sign-out clears the phone's store; a guest who signs in to an account of theirs leaves it as it is
+// a sign-out clears the phone's storage anyway, but a guest who signs in to an existing account leaves it as it is
 whenUserChanges(({ hasSignedOut }) => {
   if (!hasSignedOut) for (const chat of [mainChat, onboardingChat]) void resetChat(chat);
 });

@@ -7,20 +7,20 @@ import { storedState } from '@/state/storedState';
 import { type ExampleQuery, getExampleQueries, getSequenceStarters } from './engine/chatAPI';
 
 type Offered = {
-  /** undefined until the backend has answered, or has failed to. */
+  /** Undefined until the backend has replied or failed. */
   queries?: readonly ExampleQuery[];
   sequenceStarters?: readonly unknown[];
   askedFor?: string;
 };
 
-/** The ready-made questions that the backend offers, and those that the user has asked. */
+/** The ready-made questions that the backend offers. */
 const offered = sharedState<Offered>({});
 const asked = storedState<string[]>('askedExampleQueries');
 
-/** Lists show three: when fewer are left, all count as not asked again. */
+/** Lists show three questions. When fewer are left, all count as not asked again. */
 const fewest = 3;
 
-/** A pair is remembered by both its texts. */
+/** The key under which a question is stored as asked. For pairs it consists of both texts. */
 const keyOf = (query: ExampleQuery) => (typeof query === 'string' ? query : query.join());
 
 async function load() {
@@ -42,7 +42,7 @@ async function load() {
 
 export const forgetAskedQueries = () => asked.change(() => []);
 
-/** What the user may ask without typing. Pairs are offered only in the experiment with them. */
+/** Questions that the user can ask without typing. Pairs are offered only in their experiment. */
 export function useExampleQueries() {
   const user = useShared(currentUser);
   const { queries, sequenceStarters = none } = useShared(offered);

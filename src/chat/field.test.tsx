@@ -36,7 +36,7 @@ test.each(['AIStylistChat', 'AIStylistChatDemo'] as const)(
   'what is sent is what the phone has made of the last word, and the field is empty: %s',
   async (screen) => {
     const { field, sent, getByLabelText } = await openChat(screen);
-    // an iPhone corrects the last word as the field is left, and tells it as if the user had typed
+    // iPhones correct the last word when the field loses the focus, and report that like typing
     const { blur, isFocused } = (TextInput as unknown as { prototype: TextInput }).prototype;
     jest.mocked(isFocused).mockReturnValueOnce(true);
     jest.mocked(blur).mockImplementationOnce(() => {

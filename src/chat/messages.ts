@@ -1,18 +1,18 @@
 import type { ClothingItem, Look, Score, UserClothingItem } from '@/api/records';
 import type { DialogueTypes } from './starterCases';
 
-/** The chat's words, which the backend shares. */
+/** The terms that the chat shares with the backend. */
 export const MessageType = {
   default: 0,
   intro: 1,
-  /** A picture of one of the user's garments. */
+  /** Sends a picture of one of the user's garments. */
   image: 2,
-  /** Asks for shops' items that go with one of them. */
+  /** Asks for shop items that go with one of the user's garments. */
   request_catalog: 3,
   request_looks: 4,
-  /** Begins a dialogue, or answers with one of its options. */
+  /** Starts a dialogue, or answers with one of its options. */
   dialogue: 5,
-  /** Something has changed in the app: an `EventSource`. */
+  /** Tells that something has changed in the app: an `EventSource`. */
   event: 6,
 } as const;
 export type MessageType = (typeof MessageType)[keyof typeof MessageType];
@@ -20,17 +20,17 @@ export type MessageType = (typeof MessageType)[keyof typeof MessageType];
 export const MessageRole = { system: 0, assistant: 1, user: 2 } as const;
 export type MessageRole = (typeof MessageRole)[keyof typeof MessageRole];
 
-/** Two conversations: with the stylist of the app, and that of the onboarding. */
+/** The two conversations: the app's normal chat, and the one in the onboarding. */
 export const ChatInstance = { default: 0, onboarding: 1 } as const;
 export type ChatInstance = (typeof ChatInstance)[keyof typeof ChatInstance];
 
-/** Options that tell the rating prompt something, too. */
+/** Options that also tell whether the user likes their types, which decides about asking for a rating. */
 export const DialogueOptionCode = {
   doAdoptionCpLike: 'do_adoption_cp_like',
   doAdoptionAtWoChLike: 'do_adoption_at_wo_ch_like',
 } as const;
 
-/** What the app does itself when such an option is pressed. No answer is sent then. */
+/** Actions of options that the app carries out itself, without sending an answer. */
 export const ChatAppActions = {
   addToWardrobe: 'add_to_wardrobe',
   selectFromWardrobe: 'select_from_wardrobe',
@@ -53,21 +53,21 @@ export const ChatNavigationSource = { mainFeatures: 'Main - Features', tabBar: '
 export type ChatNavigationSource = (typeof ChatNavigationSource)[keyof typeof ChatNavigationSource];
 
 export type DialogueOption = {
-  /** May begin with icons: see `parseChatMessage`. */
+  /** Can begin with icons: see `parseChatMessage`. */
   display_text: string;
   option_code?: string;
   dialogue_sequence?: string;
   app_action?: string;
-  /** This answer ends the dialogue. */
+  /** Whether this answer ends the dialogue. */
   dialogue_end?: boolean;
-  /** "top": in the row above the message's items. */
+  /** "top": the option is shown above the message's items. */
   ui_positioning?: string;
-  /** Stays when newer messages have come. */
+  /** The option stays visible after newer messages. */
   persist_in_ui?: boolean;
 };
 
 export type ChatMessage = {
-  /** One that the user has just written has a fraction of its own making. */
+  /** For the user's new messages, a random fraction made by the app. */
   message_id: number;
   role?: MessageRole;
   type?: MessageType;
@@ -76,7 +76,7 @@ export type ChatMessage = {
     dialogue_sequence?: string;
     dialogue_options?: DialogueOption[];
     dialogue_end?: boolean;
-    /** While it is the newest, the user chooses an option and can't type. */
+    /** While this message is the newest, the user can't type, only choose an option. */
     block_user_input?: boolean;
     compatibility_info?: Score & { user_clothing_item_id?: number };
   };
@@ -89,7 +89,7 @@ export type ChatMessage = {
   user_clothing_item?: UserClothingItem;
 };
 
-/** What the user or the app says. The screens of the chat take it as a parameter. */
+/** A message from the user or the app. The chat's screens accept one as a parameter. */
 export type SendMessageParams = {
   message_type: MessageType;
   text?: string;
@@ -102,27 +102,27 @@ export type SendMessageParams = {
 };
 
 export type ChatSendOptions = {
-  /** Milliseconds between the answer's coming and its showing. */
+  /** Milliseconds to wait before the answer is shown. */
   fakeResponseDelay?: number;
-  /** Nothing can be typed until the answer is there. */
+  /** The user can't type until the answer is there. */
   blockUserInput?: boolean;
-  /** Laid over what analytics is told. */
+  /** Added to the properties of the analytics event, or replacing them. */
   eventProperties?: object;
   options?: { shot?: UserClothingItem };
 };
 
-/** The user's own copy, as the app shows it at once; the backend's record has another id. */
+/** Whether this is the app's own copy of a message that the user has sent. The backend's record has another id. */
 export const isJustWritten = ({ message_id }: ChatMessage) => message_id < 1;
 
-/** Whoever wrote it: a message without a role is the user's. */
+/** Messages without a role are the user's. */
 export const isFromUser = ({ role }: ChatMessage) => role === undefined || role === MessageRole.user;
 
 export const messageHasProcessingLooks = ({ requested_entities }: ChatMessage) =>
   Boolean(requested_entities?.looks?.some((look) => look.generate_context?.state === 'PROCESSING'));
 
 /**
- * Whether the user can't type: the stylist wants one of the options, or is about to answer the one chosen. Nobody is left
- * with neither: a message that offers nothing and waits for nothing blocks nothing.
+ * Whether the user can't type, because the stylist expects one of the options, or is about to answer the chosen one.
+ * Messages without options that wait for no answer never block the input: the user could do nothing at all.
  */
 export function blocksInput(newest: ChatMessage | undefined, isAnswerAwaited: boolean) {
   const { block_user_input, dialogue_options } = newest?.context ?? {};

@@ -4,7 +4,7 @@ import type { SendMessageParams } from './messages';
 
 export type ChatTabParams =
   | {
-      /** Sent as soon as the chat shows. */
+      /** Sent as soon as the chat opens. */
       sendMessageParams?: SendMessageParams;
     }
   | undefined;
@@ -13,7 +13,7 @@ export type ChatScreenParams =
   | {
       sendMessageParams?: SendMessageParams;
       showBackButton?: boolean;
-      /** The flow that led here, for analytics; "course" is a step of the style course. */
+      /** The flow that led here, for analytics. "course" stands for the style course. */
       flow?: string;
     }
   | undefined;
@@ -21,7 +21,7 @@ export type ChatScreenParams =
 export type ChatDemoParams =
   | {
       sendMessageParams?: SendMessageParams;
-      /** Takes the item that the user has chosen. */
+      /** Called with the item that the user has chosen. */
       onCatalogItemSelect?: (item: ClothingItem) => void;
       flow?: string;
     }

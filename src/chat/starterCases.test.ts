@@ -11,7 +11,7 @@ import {
 
 const { adoptionAtWithoutAtChange, adoptionColorPaletteNoCtChange, adoptionColorPaletteWithCtChange, adoptionV3 } =
   DialogueTypes;
-/** The phone's store stays, what the app holds in memory doesn't. */
+/** Clears what the app has in memory, but not the phone's storage. */
 async function restartApp() {
   forgetInMemory();
   await new Promise(process.nextTick);

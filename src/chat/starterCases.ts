@@ -1,7 +1,7 @@
 import { sharedState, useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 
-/** What the stylist's chat can be about. */
+/** The dialogues of the stylist's chat. */
 export const DialogueTypes = {
   catalogFromWardrobe: 'catalog_from_wardrobe',
   catalogFromStyle: 'catalog_from_style',
@@ -23,13 +23,13 @@ export const DialogueTypes = {
 export type DialogueTypes = (typeof DialogueTypes)[keyof typeof DialogueTypes];
 
 /**
- * After a new result the stylist wants to talk about it: about the color type first, then about the style type. A case
- * is over for good once the stylist has answered in its dialogue.
+ * After a new result, the stylist begins a dialogue about it: first about the color type ('ct'), then about the style
+ * type ('at'). Each is finished for good once the stylist has replied in it.
  */
 type Kind = 'ct' | 'at';
 type Cases = Record<Kind, string | null>;
 
-/** The dialogues about each, as the developer menu lists them. */
+/** The dialogues for each type, as the developer menu lists them. */
 export const CT_CASES: readonly DialogueTypes[] = [
   DialogueTypes.adoptionColorPaletteNoCtChange,
   DialogueTypes.adoptionColorPaletteWithCtChange,
@@ -42,7 +42,7 @@ export const AT_CASES: readonly DialogueTypes[] = [DialogueTypes.adoptionAtWitho
 
 const set = storedState<Cases>('chatTooltipActiveCases');
 const passed = storedState<Record<Kind, boolean>>('chatTooltipPassedCases');
-/** One case is enough for a run of the app. */
+/** After one dialogue, the next one waits until the app is started again. */
 const isPaused = sharedState(false);
 
 type State = { cases?: Cases | null; passed?: Record<Kind, boolean> | null; isPaused: boolean };
@@ -56,14 +56,17 @@ function caseOf(state: State): string | undefined {
 
 const now = (): State => ({ cases: set.get(), passed: passed.get(), isPaused: isPaused.get() });
 
-/** The dialogue that the chat will begin with, if any. */
+/** The dialogue with which the chat will begin, if there is one. */
 export const getActiveCase = () => caseOf(now());
 export const useActiveCase = () =>
   caseOf({ cases: useShared(set), passed: useShared(passed), isPaused: useShared(isPaused) });
 
 const none: Cases = { ct: null, at: null };
 
-/** That the colors are new isn't forgotten over news that they are the same. */
+/**
+ * Sets the dialogue about the color type. If one about changed colors is waiting, it isn't replaced with the one about
+ * unchanged colors.
+ */
 export function setActiveCTCase(code: DialogueTypes): Promise<void> {
   const { adoptionColorPaletteNoCtChange: same, adoptionColorPaletteWithCtChange: changed } = DialogueTypes;
   return set.change((now) => (now?.ct === changed && code === same ? now : { ...none, ...now, ct: code }));
@@ -79,7 +82,10 @@ export async function setActiveCasePassed(): Promise<void> {
   await passed.change((now) => ({ ct: false, at: false, ...now, [kind]: true }));
 }
 
-/** The user has something else to talk about: the case of now waits until the app starts again. */
+/**
+ * Called when the user opens the chat for another topic: the waiting dialogue is postponed until the app is started
+ * again.
+ */
 export function ignoreStartersForSession() {
   if (getActiveCase()) isPaused.set(true);
 }

@@ -11,12 +11,12 @@ import { DialogueTypes, ignoreStartersForSession } from './starterCases';
 
 const { aiSuggestionOutfits, aiSuggestionClothing } = DialogueTypes;
 
-/** Banners that were pressed once, by their dialogues. */
+/** The dialogues whose banners have been pressed. */
 const passed = storedState<string[]>('adoptionSuggestionsCasesPassed');
 
 /**
- * Banners that invite the user to ask the stylist for something. `banner` is the next one that they haven't pressed yet;
- * after a press there is none until the screen opens anew. `outfitsBanner` is always there.
+ * Banners that invite the user to ask the stylist for something. `banner`: the next one that they haven't pressed yet;
+ * after a press there is none until the screen is opened again. `outfitsBanner`: always available.
  */
 export function useAdoptionSuggestionsBanners() {
   const { chatSuggestionBanners } = useExperiments();
@@ -24,7 +24,7 @@ export function useAdoptionSuggestionsBanners() {
   const [hasPressed, setPressed] = useState(false);
 
   function open(dialogue: DialogueTypes) {
-    ignoreStartersForSession(); // the banner brings a topic of its own
+    ignoreStartersForSession(); // the banner starts a dialogue of its own
     if (!used?.includes(dialogue)) {
       setPressed(true);
       void passed.change((now) => [...new Set([...(now ?? []), dialogue])]);

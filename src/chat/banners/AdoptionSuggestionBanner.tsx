@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** An invitation to the chat: words at the left, clothes at the right. */
+/** An invitation to the chat: a text on the left, clothes on the right. */
 export function AdoptionSuggestionBanner({ text, buttonText, graphics, onPress }: Props) {
   const styles = useStyles(bannerStyles);
   return (

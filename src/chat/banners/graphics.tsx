@@ -6,7 +6,7 @@ import { useInterval } from '@/general/timers';
 import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';
 
-/** An outfit with a gap, and what fits into it. */
+/** An outfit without skirt or trousers, and the pieces that complete it. */
 const clothes: Record<Account['gender'], { outfit: number; bottoms: number[] }> = {
   FEMALE: {
     outfit: require('../../../assets/images/look_placeholder.png'),
@@ -35,7 +35,7 @@ const changeMs = 1500;
 const width = moderateScale(40);
 const height = moderateScale(75);
 
-/** An outfit that tries on one skirt, or one pair of trousers, after the other. */
+/** An outfit with changing skirts or trousers. */
 export function AnimatedLook() {
   const { outfit, bottoms } = useClothes();
   const [turn, setTurn] = useState(0);
@@ -48,13 +48,13 @@ export function AnimatedLook() {
   );
 }
 
-/** By their places in the list: the upper row, then the lower one. */
+/** The indexes of the pieces in the upper and the lower row. */
 const rows = [
   [0, 1, 4],
   [3, 2, 0],
 ];
 
-/** Two rows of skirts or trousers, each a step lower than the one at its left. */
+/** Two rows of skirts or trousers. Each piece is a step lower than the one on its left. */
 export function Bottoms() {
   const { bottoms } = useClothes();
   return rows.map((row, line) =>

@@ -21,7 +21,10 @@ import { MessageList } from '../view/MessageList';
 import { useChatEntrance } from '../view/useChatEntrance';
 import { SelectableCatalogItems } from './SelectableCatalogItems';
 
-/** The first talk with the stylist, in the middle of the onboarding: the user finds an item and takes it along. */
+/**
+ * The first chat with the stylist, during the onboarding. The user chooses an item, and the onboarding continues with
+ * it.
+ */
 export default function ChatDemoScreen({ route }: ScreenProps<ChatDemoParams>) {
   const { sendMessageParams, onCatalogItemSelect, flow } = route.params ?? {};
   const styles = useStyles(pageStyles);

@@ -18,7 +18,7 @@ interface Props {
 
 const halfWidth = getScreenSize().width / 2;
 
-/** Items of the shops, one of which the user chooses. */
+/** Items from the shops, of which the user chooses one. */
 export function SelectableCatalogItems({ items, onItemSelect }: Props) {
   const row = useStyles(messageStyles);
   const styles = useStyles(cardStyles);

@@ -5,7 +5,7 @@ import { RequestError } from '@/api/httpClient';
 import { readLook } from '@/api/looksAPI';
 import type { ChatInstance, ChatMessage, DialogueOption, MessageType, SendMessageParams } from '../messages';
 
-/** The backend's side of the chat. Every call lets its failure through. */
+/** The chat's requests to the backend. All of them throw after a failure. */
 
 export type ChatReply = { messages?: ChatMessage[] };
 export type MessageBody = SendMessageParams & {
@@ -13,12 +13,12 @@ export type MessageBody = SendMessageParams & {
   max_response_words: number;
   chat_instance_id: ChatInstance;
 };
-/** A ready-made question; of a pair the second half only shows how it may go on. */
+/** A ready-made question. The second text of a pair is only a suggestion of how the question may end. */
 export type ExampleQuery = string | [beginning: string, continuation: string];
 
 /**
- * What came of the message, newest first, and last the backend's own record of it. With the same `key` the backend takes
- * a message only once, however often it is sent.
+ * Sends a message. Resolves to the messages that it has caused, newest first, and the backend's own record of it as the
+ * last. The backend accepts a message with the same `key` only once, however often it is sent.
  */
 export const postChatMessage = async (body: MessageBody, key: string, user: User): Promise<ChatReply> =>
   readReply(await api.post('/ai_chat/messages', body, { user, headers: { 'Idempotency-Key': key } }));
@@ -40,11 +40,11 @@ export async function getExampleQueries(): Promise<ExampleQuery[]> {
 export const getSequenceStarters = async (): Promise<unknown[]> =>
   list((await api.get('/ai_chat/sequence_starters')).data);
 
-/** Without an instance both conversations go. */
+/** Without an instance, both conversations are deleted. */
 export const deleteChatMessages = (params: { chat_instance_id?: ChatInstance }, user: User) =>
   api.delete('/ai_chat/messages', { user, params });
 
-/** Whether the backend wants none of it, so that asking again is of no use. */
+/** Whether the backend has refused the request, so that repeating it is of no use. */
 export function isRefused(error: unknown): boolean {
   const status = error instanceof RequestError ? (error.response?.status ?? 0) : 0;
   return status >= 400 && status < 500;
@@ -59,7 +59,7 @@ function readReply({ data }: { data: unknown }): ChatReply {
   return Array.isArray(messages) ? { messages: messages.map(readMessage).filter(present) } : {};
 }
 
-/** A message whose lists hold what they should; null for what is none. */
+/** Checks a message from the backend: its lists contain only valid entries. Null if it isn't a message. */
 function readMessage(value: unknown): ChatMessage | null {
   const message = Object(value) as ChatMessage;
   if (typeof message.message_id !== 'number') return null;

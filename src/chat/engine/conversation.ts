@@ -5,25 +5,25 @@ import { type ChatInstance, type ChatMessage, isFromUser } from '../messages';
 import type { Letter } from './letters';
 
 export type ConversationState = {
-  /** Newest first, as in all of the chat's lists. */
+  /** Newest first, like all of the chat's lists. */
   messages: readonly ChatMessage[];
-  /** The rest of an answer: each message shows once the one before it has been typed out. */
+  /** The remaining messages of an answer. Each shows once the one before has been typed out. */
   queue: readonly ChatMessage[];
-  /** How many messages of the user's wait for their answer to be shown. */
+  /** How many of the user's messages are waiting until their answer shows. */
   waiting: number;
-  /** Messages that didn't arrive, each with the message below which it says so. */
+  /** Messages that couldn't be sent. `below`: the message under which the error shows. */
   unsent: readonly { letter: Letter; below?: number; sendAgain: () => void }[];
-  /** A page is on its way, or the first one wasn't asked for yet. */
+  /** A page is being loaded, or the first one hasn't been requested yet. */
   fetching: boolean;
-  /** The first page is there, or can't be had. Until then, what the phone remembers stands in for it. */
+  /** The first page is loaded, or can't be. Until then the messages stored on the phone are shown. */
   hasPage: boolean;
-  /** There is nothing older. */
+  /** There are no older messages. */
   allDataFetched: boolean;
-  /** An option asked for the suggestions: they show even while the user can't type … */
+  /** An option has opened the suggestions: they show even while the user can't type … */
   forceShowInput: boolean;
   /** … and even during the introduction. */
   forceShowSuggestion: boolean;
-  /** Suggested questions stand above the input. */
+  /** Whether suggested questions show above the input. */
   areIdeasOpen: boolean;
   /** Where the user entered the chat, for analytics. */
   chatNavigationSource?: string;
@@ -42,19 +42,25 @@ const atFirst: ConversationState = {
   areIdeasOpen: false,
 };
 
-/** Messages of a page, and of what the phone keeps for the next start. */
+/** The number of messages on a page, and of those stored on the phone for the next start. */
 export const pageSize = 20;
 
-/** One conversation with the stylist, outside React. The other files of this folder load, send and renew its messages. */
+/**
+ * One conversation with the stylist. It lives outside React. The other files of this folder load, send and update its
+ * messages.
+ */
 export type Conversation = ReturnType<typeof createConversation>;
 
 export function createConversation(instance: ChatInstance, storedUnder: string) {
   const state = sharedState(atFirst);
   const stored = storedState<readonly ChatMessage[]>(storedUnder);
   const unanswered = storedState<readonly Letter[]>(`${storedUnder}.unanswered`);
-  /** What the backend has of this conversation, as far as we know: also its records of what we show as our own. */
+  /**
+   * The ids of this conversation's messages at the backend, as far as we know. They include the records of messages
+   * that we show as copies of our own.
+   */
   const known = new Set<number>();
-  /** Another one as soon as the conversation begins anew. */
+  /** Replaced by a new object whenever the conversation starts anew. */
   let life = {};
 
   function begin() {
@@ -80,19 +86,22 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
     unanswered,
     known,
     change,
-    /** Tells later whether this is still the same conversation: what ends late is of no use to another. */
+    /**
+     * Call it before an `await`. The check it returns tells afterwards whether this is still the same conversation; if
+     * not, drop the result.
+     */
     remember() {
       const own = life;
       return () => own === life;
     },
-    /** Forgets all messages. Where the user came from stays. */
+    /** Removes all messages. `chatNavigationSource` stays. */
     async clear() {
       begin();
       const { chatNavigationSource } = state.get();
       state.set({ ...atFirst, chatNavigationSource });
       await Promise.all([stored.change(() => []), unanswered.change(() => [])]);
     },
-    /** Puts messages in front. One that was there already is there once. */
+    /** Adds messages at the front. Messages that are in the list already move there. */
     show(newer: readonly ChatMessage[]) {
       const ids = new Set(newer.map(({ message_id }) => message_id));
       change({ messages: [...newer, ...state.get().messages.filter(({ message_id }) => !ids.has(message_id))] });
@@ -107,7 +116,7 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
       const { messages, queue } = state.get();
       change({ messages: messages.map(renewed), queue: queue.map(renewed) });
     },
-    /** The newest message no longer keeps the user from typing. */
+    /** Lets the user type, even if the newest message doesn't allow it. */
     unblock() {
       const [newest, ...others] = state.get().messages;
       if (!newest?.context?.block_user_input) return;
@@ -116,13 +125,15 @@ export function createConversation(instance: ChatInstance, storedUnder: string) 
   };
 }
 
-/** The stylist has something to answer. Users ask one question at a time, and a double press is one. */
+/**
+ * Whether the stylist still has to answer. Users can ask only one question at a time, and a double press counts once.
+ */
 export const isAnswering = (chat: Conversation) => chat.state.get().waiting > 0;
 
-/** No message takes longer to be typed out. After that the answer goes on, also where nobody looks at it. */
+/** The longest time for typing out a message. After that the answer goes on, even if no screen shows it. */
 const longestTypingMs = 15_000;
 
-/** Shows the next message of an answer. One that isn't typed out brings the one after it along. */
+/** Shows the next message of an answer. The user's own messages aren't typed out, so the one after follows at once. */
 export function showNext(chat: Conversation) {
   const { queue } = chat.state.get();
   const next = queue.at(-1);
@@ -133,12 +144,12 @@ export function showNext(chat: Conversation) {
   else afterwards(() => goOn(chat, next.message_id), longestTypingMs);
 }
 
-/** The message is there in full: the one after it may come. */
+/** Called when a message is fully visible. If it is the newest one, the next one follows. */
 export function goOn(chat: Conversation, messageId: number) {
   if (chat.state.get().messages[0]?.message_id === messageId) showNext(chat);
 }
 
-/** Shows at once what is still to be said, before something else follows. */
+/** Shows the rest of an answer at once, before something else follows. */
 export function showRest(chat: Conversation) {
   const { queue } = chat.state.get();
   if (!queue.length) return;

@@ -13,14 +13,17 @@ import { dropLetter, keepLetter, type Letter, readLetters, saysSame } from './le
 import { showAnswer } from './showAnswer';
 
 const maxAttempts = 4;
-/** Before the second attempt; each further one waits twice as long. */
+/** Milliseconds before the second attempt. Each further pause is twice as long. */
 const firstPauseMs = 1000;
 const longestWaitMs = 3000;
 
-/** The keys of this run's messages. */
+/** The keys of the messages sent since the app's start. */
 const sent = new Set<string>();
 
-/** Shows a message as the newest one and sends it. `tell` is called with what the first attempt has brought. */
+/**
+ * Shows a message as the newest one and sends it. `tell` is called with the reply to the first attempt, or without one
+ * if that failed.
+ */
 export async function deliver(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void = () => {}) {
   const isCurrent = chat.remember();
   sent.add(letter.key);
@@ -33,7 +36,7 @@ export async function deliver(chat: Conversation, letter: Letter, tell: (reply?:
   if (isCurrent()) chat.change({ waiting: chat.state.get().waiting - 1 });
 }
 
-/** What is said again needn't be sent twice. */
+/** Removes unsent messages with the same content: they don't have to be sent twice. */
 function takeBack(chat: Conversation, letter: Letter) {
   const { unsent } = chat.state.get();
   const same = unsent.filter((one) => saysSame(one.letter, letter));
@@ -41,7 +44,7 @@ function takeBack(chat: Conversation, letter: Letter) {
   chat.change({ unsent: unsent.filter((one) => !same.includes(one)) });
 }
 
-/** Sends what the last run of the app has left without an answer. */
+/** Sends the messages that had no answer when the app was closed. */
 export async function sendLetters(chat: Conversation) {
   const isCurrent = chat.remember();
   for (const letter of await readLetters(chat)) {
@@ -84,12 +87,12 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
   }
 }
 
-/** From here on it says that it didn't arrive, and the user may send it again. */
+/** Marks a message as not sent. The user can send it again. */
 function giveUp(chat: Conversation, letter: Letter, error: unknown) {
   const { messages, unsent } = chat.state.get();
   reportFailure('Error sending chat message', error);
   if (!letter.isLeft) showError(strings.unexpectedErrorShort);
-  else if (isRefused(error)) dropLetter(chat, letter); // it would come back at each start
+  else if (isRefused(error)) dropLetter(chat, letter); // otherwise it would be sent again at each start
   const below = letter.copy ?? messages[0];
   function sendAgain() {
     hideError();
@@ -98,7 +101,7 @@ function giveUp(chat: Conversation, letter: Letter, error: unknown) {
   chat.change({ unsent: [...unsent, { letter, below: below?.message_id, sendAgain }] });
 }
 
-/** Each type of message has its own fields; those without a value aren't sent. */
+/** The request's body. Each type of message has its own fields; fields without a value aren't sent. */
 function bodyOf(chat: Conversation, params: SendMessageParams): MessageBody {
   const { message_type: type, text, source, dialogue_sequence } = params;
   const { default: plain, intro, image, request_catalog, dialogue, event } = MessageType;

@@ -4,10 +4,13 @@ import { getChatMessage, isRefused } from './chatAPI';
 import { messageHasProcessingLooks } from '../messages';
 import type { Conversation } from './conversation';
 
-/** The messages that are asked after, each while its conversation lasts: no change of the list doubles the question. */
+/**
+ * The messages whose outfits are being polled, each with a check whether its conversation still exists. It prevents a
+ * second poll whenever the list changes.
+ */
 const followed = new Map<number, () => boolean>();
 
-/** Asks after every message whose outfits are still being made, until they are there. */
+/** Polls all messages whose outfits are still being made, until they are finished. */
 export function followLooks(chat: Conversation) {
   for (const message of chat.state.get().messages) {
     const id = message.message_id;
@@ -29,7 +32,7 @@ async function follow(chat: Conversation, messageId: number, isCurrent: () => bo
       return false;
     } catch (error) {
       if (!hasFailed) reportFailure('Error polling message with looks processing', error, { messageId });
-      hasFailed = true; // the line may come back: one report is enough
+      hasFailed = true; // one report is enough, because the connection may come back
       return !isRefused(error);
     }
   }

@@ -6,34 +6,38 @@ import { type Conversation, pageSize } from './conversation';
 
 const longestPauseMs = 30_000;
 
-/** The pages under way, one at a time for each conversation. */
+/** The page being loaded for each conversation. There is never more than one. */
 const loading = new WeakMap<Conversation, { isCurrent: () => boolean; page: Promise<void> }>();
 
-/** Loads the next older messages. Who asks while some are on their way waits for those. */
+/** Loads the next page of older messages. If one is being loaded already, it waits for that one instead. */
 export function loadOlder(chat: Conversation, limit = pageSize): Promise<void> {
   const running = loading.get(chat);
   if (running?.isCurrent()) return running.page;
   const isCurrent = chat.remember();
   const page = load(chat, limit, isCurrent).finally(() => {
     if (loading.get(chat)?.page === page) loading.delete(chat);
-    if (isCurrent()) chat.change({ fetching: false, hasPage: true }); // whoever waited for it may ask for the next one
+    // only now, so that callers who waited can request the next page
+    if (isCurrent()) chat.change({ fetching: false, hasPage: true });
   });
   loading.set(chat, { isCurrent, page });
   return page;
 }
 
-/** A message of the user's and a page that holds it too must not cross: the message waits for the page. */
+/** The page being loaded. A new message has to wait for it, because the page could contain that message, too. */
 export const pageUnderWay = (chat: Conversation) => loading.get(chat)?.page;
 
 const deletions = new WeakMap<Conversation, { user: User; end: Promise<unknown> }>();
 
-/** Deletes the conversation at the backend. What is left there shows again. */
+/** Deletes the conversation at the backend. If that fails, its messages show again. */
 export function deleteHistory(chat: Conversation) {
   const user = thisUser();
   deletions.set(chat, { user, end: deleteChatMessages({ chat_instance_id: chat.instance }, user).catch(() => {}) });
 }
 
-/** What is said or asked for meanwhile waits: on a slow line it would be deleted, too. */
+/**
+ * Resolves when a running deletion has ended. Messages and requests wait for that: on a slow connection, new messages
+ * would be deleted, too.
+ */
 export async function whenDeleted(chat: Conversation) {
   const deletion = deletions.get(chat);
   if (deletion?.user.isHere()) await deletion.end;
@@ -42,7 +46,7 @@ export async function whenDeleted(chat: Conversation) {
 async function load(chat: Conversation, limit: number, isCurrent: () => boolean) {
   chat.change({ fetching: true });
   await whenDeleted(chat);
-  // what came meanwhile moves the pages: one that has nothing new leads to the next
+  // new messages shift the pages: if a page has only known messages, load the next one
   for (let offset = chat.state.get().hasPage ? chat.known.size : 0, isNew = false; !isNew; offset += limit) {
     const messages = await getPage(chat, limit, offset, isCurrent);
     if (!isCurrent()) return;
@@ -60,7 +64,9 @@ async function load(chat: Conversation, limit: number, isCurrent: () => boolean)
   }
 }
 
-/** The first page is asked for until it is there: without it the talk would seem never to have been. */
+/**
+ * Loads one page. The first page is requested until it is there, because without it the conversation would look empty.
+ */
 async function getPage({ instance }: Conversation, limit: number, offset: number, isCurrent: () => boolean) {
   for (let pause = 1000; isCurrent(); pause = Math.min(2 * pause, longestPauseMs)) {
     try {

@@ -2,27 +2,27 @@ import { credentials } from '@/api/credentials';
 import type { ChatMessage, ChatSendOptions, SendMessageParams } from '../messages';
 import type { Conversation } from './conversation';
 
-/** A message with all that it takes to send it once more. */
+/** A message with everything that is needed to send it again. */
 export interface Letter {
-  /** By this the backend knows it again. */
+  /** Identifies the message at the backend, which accepts it only once. */
   key: string;
   user?: string;
   params: SendMessageParams;
   options: ChatSendOptions;
-  /** The message before it let the user only choose. */
+  /** The user couldn't type when sending it, only choose an option. */
   wasBlocked: boolean;
-  /** How it shows. Some things the app asks for without a word of the user's. */
+  /** The message as the chat shows it. Undefined for messages that the app sends in the background. */
   copy?: ChatMessage;
-  /** The last run of the app has left it without an answer. */
+  /** It had no answer when the app was closed. */
   isLeft?: boolean;
 }
 
 export const saysSame = (one: Letter, other: Letter) => JSON.stringify(one.params) === JSON.stringify(other.params);
 
-/** What the stylist begins with by herself, she begins with again at the next visit. */
+/** Dialogues begun by the stylist aren't stored: they begin again at the next visit. */
 const comesAgain = ({ params }: Letter) => Boolean(params.dialogue_start && !params.text);
 
-/** Keeps a message on the phone until it is answered: the app may be closed before. */
+/** Stores a message on the phone until it is answered, because the app may be closed before. */
 export function keepLetter(chat: Conversation, letter: Letter) {
   if (!comesAgain(letter)) void change(chat, (others) => [...others.filter((one) => !saysSame(one, letter)), letter]);
 }
@@ -30,13 +30,16 @@ export function keepLetter(chat: Conversation, letter: Letter) {
 export const dropLetter = (chat: Conversation, { key }: Letter) =>
   void change(chat, (others) => others.filter((one) => one.key !== key));
 
-/** The user may have left by the time that the phone has read what it keeps, and what they left may still be there. */
+/**
+ * Changes the stored messages. Reading them takes time: by then another user may have signed in, whose list must not
+ * contain them.
+ */
 function change({ unanswered, remember }: Conversation, next: (now: readonly Letter[]) => readonly Letter[]) {
   const isCurrent = remember();
   return unanswered.change((now) => (isCurrent() ? next(ownOf(now)) : []));
 }
 
-/** What the last run of the app has left without an answer, oldest first. */
+/** The messages that had no answer when the app was closed, oldest first. */
 export const readLetters = async ({ unanswered }: Conversation) =>
   ownOf(await unanswered.read()).map((letter) => ({ ...letter, isLeft: true }));
 

@@ -9,7 +9,7 @@ const longestWaitMs = 3000;
 
 type Start = { isCurrent: () => boolean; answers: Promise<void> };
 
-/** What the last run of the app has left without an answer goes out once for each conversation. */
+/** For each conversation, the one time that such messages are sent after the app's start. */
 const starts = new WeakMap<Conversation, Start>();
 
 function start(chat: Conversation): Start {
@@ -20,8 +20,8 @@ function start(chat: Conversation): Start {
 }
 
 /**
- * The chat is on screen: loads its first page, if there is none yet, and looks after outfits that were being made. What
- * has no answer yet goes out first: the page may hold it, and would show it a second time.
+ * Called when a chat opens: loads the first page if it is missing, and polls outfits that are still being made.
+ * Unanswered messages are sent first, because the page may contain them and would show them a second time.
  */
 export async function openConversation(chat: Conversation) {
   followLooks(chat);

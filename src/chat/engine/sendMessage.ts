@@ -8,13 +8,13 @@ import { type Conversation, showRest } from './conversation';
 import { deliver } from './deliver';
 import type { Letter } from './letters';
 
-/** The app asks for these without a word of the user's. */
+/** Messages that the app sends in the background. The chat doesn't show them. */
 const silent: readonly MessageType[] = [MessageType.request_catalog, MessageType.request_looks];
 
 /**
- * The one way to speak to the stylist. A message shows at once and is sent until it has arrived, up to four times with
- * growing pauses; after that the user may send it again, and the app does at its next start. The backend takes it once.
- * Resolves to what the first attempt brought, to nothing if that failed.
+ * The only way to send a message to the stylist. The message shows at once. It is sent in up to four attempts with
+ * growing pauses; after that the user can send it again, and the app does so at its next start. The backend accepts it
+ * only once. Resolves to the reply to the first attempt, or to undefined if that failed.
  */
 export function sendMessage(
   chat: Conversation,

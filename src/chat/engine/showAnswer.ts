@@ -7,12 +7,12 @@ import type { ChatReply } from './chatAPI';
 import { type ChatMessage, MessageRole } from '../messages';
 import { type Conversation, showNext, showRest } from './conversation';
 
-/** Shows an answer message by message, as somebody would write it. */
+/** Shows an answer message by message, as if somebody were writing it. */
 export async function showAnswer(chat: Conversation, { messages = [] }: ChatReply, isCurrent: () => boolean) {
   const [own] = messages.slice(-1);
   if (!own) return;
   for (const { message_id } of messages) chat.known.add(message_id);
-  chat.forget(own.message_id); // a page may have brought it meanwhile: the user's own copy stands for it
+  chat.forget(own.message_id); // a page may have loaded it meanwhile, but the chat already shows the user's own copy
   const answer = messages.slice(0, -1);
   report(chat, answer);
   if (answer.some(({ context }) => context?.compatibility_info?.match)) countMatch();

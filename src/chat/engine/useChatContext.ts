@@ -20,7 +20,7 @@ import { useExampleQueries } from '../exampleQueries';
 import { type ChatMessage, type ChatSendOptions, MessageType, type SendMessageParams } from '../messages';
 import * as starters from '../starterCases';
 
-/** Both conversations with the stylist. Who needs one of them takes `useChat(mainChat)`, and is redrawn less. */
+/** Both conversations with the stylist. If you need only one, use `useChat(mainChat)`, which renders less often. */
 export function useChatContext() {
   return { mainChatData: useChat(mainChat), onboardingChatData: useChat(onboardingChat) };
 }
@@ -29,7 +29,10 @@ const nothingTyped: Record<string, true> = {};
 
 export type ChatData = ReturnType<typeof useChat>;
 
-/** A conversation as screens see it, and all that they can do with it. The first who reads it has it loaded. */
+/**
+ * A conversation for screens, with everything that they can do with it. The first screen that uses it starts loading
+ * it.
+ */
 export function useChat(chat: Conversation) {
   const user = useShared(currentUser);
   const { messages, waiting, queue: _queue, ...state } = useShared(chat.state);
@@ -42,11 +45,11 @@ export function useChat(chat: Conversation) {
   const data = remembered ? [...messages, ...remembered.filter((one) => !isShown(one))] : messages;
   return {
     ...state,
-    /** Newest first. Until the first page has come, with what the phone remembers. */
+    /** Newest first. Until the first page is loaded, it includes the messages stored on the phone. */
     data,
-    /** An answer is awaited or still being shown. */
+    /** An answer is expected, or is still being shown. */
     loading: waiting > 0,
-    /** By their ids; undefined until the phone has told. */
+    /** By their ids. Undefined until they are read from the phone's storage. */
     typedMessages: typed === null ? nothingTyped : typed,
     adoptionCasesSent: useShared(adoptionCasesSent) ?? [],
     markAdoptionCaseAsSent,
@@ -77,7 +80,7 @@ function operationsOf(chat: Conversation) {
     deleteChatData: () => deleteChat(chat),
     setMessageTyped: (messageId: number) => setMessageTyped(chat, messageId),
     setChatNavigationSource: (chatNavigationSource: string) => chat.change({ chatNavigationSource }),
-    /** Dialogues that the user can begin with one press. */
+    /** Dialogues that the user can start with one press. */
     clothingDialoguesV2: suggestions([
       [catalogFromStyle, strings.chat_catalogFromStyleSuggest],
       [catalogFromWardrobe, strings.chat_catalogFromWardrobeSuggest],
@@ -90,7 +93,7 @@ function operationsOf(chat: Conversation) {
   };
 }
 
-/** What the chat will begin with by itself, after a new result. */
+/** The dialogue with which the stylist will begin the chat after a new result. */
 export function useChatStarterTooltip() {
   const { setActiveCTCase, setActiveATCase, setActiveCasePassed, ignoreStartersForSession, clearChatStartersData } =
     starters;

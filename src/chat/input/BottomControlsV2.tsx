@@ -13,13 +13,13 @@ import type { useMessageField } from './useMessageField';
 interface Props {
   chat: Conversation;
   newest?: ChatMessage;
-  /** An answer is on its way. */
+  /** An answer is expected. */
   loading: boolean;
   field: ReturnType<typeof useMessageField>;
   onSend: () => void;
-  /** Without it there is no camera. */
+  /** Without it there is no camera button. */
   onPhotoSelect?: () => void;
-  /** Shows questions above the input. */
+  /** Whether suggested questions show above the input. */
   expanded?: boolean;
   setExpanded?: (isExpanded: boolean) => void;
   exampleQueries?: readonly ExampleQuery[];
@@ -28,7 +28,7 @@ interface Props {
   onBlurInput?: () => void;
 }
 
-/** Where the user answers: in their own words, or by one of the answers that the stylist wants. */
+/** The chat's bottom area: a text field, or the buttons for the answers that the stylist expects. */
 export function BottomControlsV2({ chat, newest, loading, expanded = false, setExpanded, ...props }: Props) {
   const styles = useStyles(panelStyles);
   if (blocksInput(newest, loading)) {

@@ -6,7 +6,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
-/** Points once at the camera beside the input. */
+/** A one-time tip that points to the camera button beside the input. */
 export function CameraTooltip() {
   const styles = useStyles(tipStyles);
   return (

@@ -12,7 +12,7 @@ export interface ChatInputProps {
   setText: (text: string) => void;
   onSend: () => void;
   sendButtonDisabled: boolean;
-  /** How the text may go on. It is never sent. */
+  /** How the text may continue. It is shown behind the text. */
   suggestion?: string;
   inputRef: RefObject<TextInput | null>;
   onPhotoPress?: () => void;
@@ -21,7 +21,7 @@ export interface ChatInputProps {
   onBlur: () => void;
 }
 
-/** While the field is being typed in, the button beside it sends; else it leads to the camera. */
+/** The chat's text field. While it has the focus, the button beside it sends; otherwise there is a camera button. */
 export function ChatInputV2({ text, setText, suggestion, inputRef, ...props }: ChatInputProps) {
   const styles = useStyles(inputStyles);
   const [isFocused, setFocused] = useState(false);
@@ -31,7 +31,7 @@ export function ChatInputV2({ text, setText, suggestion, inputRef, ...props }: C
     if (focused) props.onFocus();
     else props.onBlur();
   }
-  // an answer that wants one of its options takes the field away, also from under the user's fingers
+  // buttons can replace the field while the user is typing, and it reports no blur then
   const leave = useEffectEvent(() => {
     if (isFocused) props.onBlur();
   });
@@ -104,7 +104,7 @@ const inputStyles = ({ colors, text, spacing }: Theme) =>
     line: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.medium, overflow: 'hidden' },
     text: { ...text.paragraph1.normal, color: colors.black },
     field: { flex: 1, height: 48, outlineStyle: 'solid', outlineColor: 'transparent' },
-    // a field is as wide as its text only over a copy of it
+    // the field lies over an invisible copy of its text, so that it is only as wide as the text
     measure: { marginRight: 4, color: 'transparent' },
     measured: { position: 'absolute', left: spacing.medium, right: 0 },
     suggestion: { flex: 1, fontWeight: '500', opacity: 0.3 },

@@ -16,7 +16,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** In the place of the input, while the stylist wants one of these answers. */
+/** Replaces the text field while the stylist expects one of these answers. */
 export function InputButtons({ chat, options, disabled }: Props) {
   const styles = useStyles(buttonStyles);
   const getAppActionHandlers = useAppActions(chat);

@@ -20,11 +20,12 @@ interface Props {
 const count = 3;
 const pick = (queries: readonly ExampleQuery[]) => (queries.length < count ? [] : shuffle(queries).slice(0, count));
 
-/** Three questions to ask with one press. */
+/** Three questions that can be asked with one press. */
 export function SuggestionBlock({ exampleQueries, onSelect }: Props) {
   const styles = useStyles(blockStyles);
   const [picked, setPicked] = useState(() => pick(exampleQueries));
-  if (!picked.length && exampleQueries.length >= count) setPicked(pick(exampleQueries)); // they came late
+  // the questions were loaded later
+  if (!picked.length && exampleQueries.length >= count) setPicked(pick(exampleQueries));
   return (
     <View style={styles.block}>
       <View style={styles.head}>

@@ -3,14 +3,14 @@ import type { TextInput } from 'react-native';
 
 const empty = { text: '', suggestion: '' };
 
-/** What the user is writing to the stylist. */
+/** The text that the user is writing to the stylist. */
 export function useMessageField() {
   const inputRef = useRef<TextInput>(null);
   const newest = useRef(empty);
   const [shown, setShown] = useState(empty);
   const goOn = useRef<() => void>(undefined);
 
-  /** `suggestion` is how the text may go on, shown behind it. */
+  /** `suggestion`: how the text may continue, shown behind it. */
   function setText(text: string, suggestion = '') {
     newest.current = { text, suggestion };
     setShown(newest.current);
@@ -27,8 +27,8 @@ export function useMessageField() {
     setText,
     onBlur: () => goOn.current?.(),
     /**
-     * Leaves the field and returns what it held. An iPhone corrects the last word just as the field is left: before that,
-     * the text isn't the one that the user sees, and emptying it is in vain.
+     * Removes the focus from the field, empties it and returns its text. iPhones correct the last word when the field
+     * loses the focus. Before that, the text isn't what the user sees, and emptying the field has no effect.
      */
     async take() {
       await leave();

@@ -12,12 +12,12 @@ import { PromptsList } from './PromptsList';
 
 interface Props {
   show: boolean;
-  /** Questions to begin with. */
+  /** Questions to start with. */
   prompts?: readonly ExampleQuery[];
   onPromptPress: (query: ExampleQuery) => void;
 }
 
-/** The stylist's greeting, as long as nothing has been said. */
+/** The stylist's greeting, shown while the chat is empty. */
 export function IntroOverlay({ show, prompts, onPromptPress }: Props) {
   const styles = useStyles(introStyles);
   const opacity = useFade(show, 200);

@@ -18,12 +18,12 @@ interface Props {
 const rows = 3;
 const repeats = 5;
 const startOffset = 200;
-/** Points in a millisecond: a window's width takes fifteen seconds. */
+/** Points per millisecond: the list moves by the window's width in 15 s. */
 const speed = getScreenSize().width / 15_000;
-/** After the last scrolling of the user's, the list moves on. */
+/** Milliseconds after the user's last scrolling until the list moves on. */
 const restMs = 120;
 
-/** A field of questions that drifts by until the user takes hold of it. */
+/** Rows of questions that move slowly across the screen, until the user scrolls them. */
 export function PromptsList({ prompts, onPress }: Props) {
   const styles = useStyles(listStyles);
   const drift = useDrift();
@@ -53,7 +53,7 @@ export function PromptsList({ prompts, onPress }: Props) {
   );
 }
 
-/** Moves a list evenly to its end. It stands still while the user scrolls it. */
+/** Moves a list evenly towards its end. It stops while the user scrolls. */
 function useDrift() {
   const list = useRef<ScrollView>(null);
   const place = useRef({ offset: startOffset, own: startOffset, end: 0, restUntil: 0 });
@@ -79,7 +79,7 @@ function useDrift() {
   const onScroll = useCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     const { current } = place;
-    if (Math.abs(x - current.own) < 2) return; // our own step
+    if (Math.abs(x - current.own) < 2) return; // caused by our own scrolling
     Object.assign(current, { offset: x, own: x, restUntil: performance.now() + restMs });
   }, []);
   const onContentSizeChange = useCallback((width: number) => {

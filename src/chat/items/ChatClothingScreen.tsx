@@ -13,7 +13,7 @@ import { useGarments } from '@/wardrobe/useGarments';
 const inset = 16;
 const gap = 14;
 
-/** The garments that the user has shown to the stylist, and what the stylist thought of them. */
+/** The garments that the user has shown to the stylist, with the stylist's verdicts. */
 export default function ChatClothingScreen() {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();

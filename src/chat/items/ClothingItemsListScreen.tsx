@@ -17,7 +17,7 @@ const inset = 16;
 const gap = 12;
 const width = (getScreenSize().width - 2 * inset - gap) / 2;
 
-/** All items of the shops that one message brought. */
+/** All shop items that belong to one message. */
 export default function ClothingItemsListScreen({ route }: ScreenProps<ItemsListParams>) {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import { messageStyles } from './messageStyles';
 
 const mostShown = 10;
 
-/** Items of the shops, side by side. "View all" leads to the others. */
+/** Items from the shops, side by side. "View all" opens the complete list. */
 export function CatalogItemsMessage({ items }: { items: readonly ClothingItem[] }) {
   const styles = useStyles(messageStyles);
   return (

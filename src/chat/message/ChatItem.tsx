@@ -23,16 +23,16 @@ interface Props extends Pick<ViewProps, 'onLayout'> {
   chat: Conversation;
   item: ChatMessage;
   isNewest: boolean;
-  /** The answer is new: it appears bit by bit. */
+  /** Whether the message is a new answer, which appears bit by bit. */
   simulateTyping: boolean;
-  /** Shows a message's items in a way of its own. */
+  /** Replaces the usual view of a message's items. */
   renderCatalogItems?: (items: ClothingItem[]) => React.ReactNode;
 }
 
-/** Options that have done their work with one press. */
+/** Options that disappear after one press. */
 const once = ['clothing_suggestions', 'wardrobe_add'];
 
-/** One message with all that it shows and offers. */
+/** One message with its contents and options. */
 export const ChatItem = memo(function ChatItem({ chat, item, isNewest, simulateTyping, ...props }: Props) {
   const styles = useStyles(itemStyles);
   const [used, setUsed] = useState<readonly string[]>([]);

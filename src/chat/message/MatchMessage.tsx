@@ -12,7 +12,7 @@ import { messageStyles } from './messageStyles';
 
 type Props = { compatibility: NonNullable<ChatMessage['context']>['compatibility_info'] };
 
-/** The stylist's verdict on a garment; it leads to the garment's page. */
+/** The stylist's verdict on a garment. A press opens the garment's page. */
 export function MatchMessage({ compatibility }: Props) {
   const styles = useStyles(messageStyles);
   const navigation = useTypedNavigation();
@@ -26,7 +26,7 @@ export function MatchMessage({ compatibility }: Props) {
       with_style_formula: false,
     });
     if (!isStillHere()) return;
-    // the talk is about the garment: looking at it must not delete it
+    // the chat still refers to the garment, so closing its page must not delete it
     if (item) navigation.push(ScreenNames.wardrobeClothingCard, { item, fromScreen, preventDeletingOnLeave: true });
     else showError(strings.badConnection2);
   }

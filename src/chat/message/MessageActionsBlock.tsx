@@ -9,7 +9,7 @@ import { parseChatMessage } from './parseChatMessage';
 
 type Props = { options: readonly DialogueOption[]; onPress: (option: DialogueOption) => void };
 
-/** What the user may answer with one press. */
+/** Answers that the user can give with one press. */
 export function MessageActionsBlock({ options, onPress }: Props) {
   const styles = useStyles(actionStyles);
   return (

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
 import { messageStyles } from './messageStyles';
 
-/** Outfits that the stylist has put together, or is still putting together. */
+/** Outfits made by the stylist, or still being made. */
 export function OutfitsMessage({ looks }: { looks: readonly Look[] }) {
   const styles = useStyles(messageStyles);
   const inState = (state: string) => looks.filter((look) => look.generate_context?.state === state);
@@ -21,7 +21,7 @@ export function OutfitsMessage({ looks }: { looks: readonly Look[] }) {
         type={OutfitBlockType.service}
         eventPrefix="chat"
         hideShareButton
-        // the user may also have disliked them all
+        // no error if the list is empty because the user has disliked all outfits
         empty={<Text style={styles.failed}>{failed.length === looks.length && strings.unexpectedErrorShort}</Text>}
       />
     </View>

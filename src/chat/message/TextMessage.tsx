@@ -3,7 +3,7 @@ import { useStyles } from '@/ui/useStyles';
 import { messageStyles } from './messageStyles';
 import { parseChatMessage } from './parseChatMessage';
 
-/** What is said: the user's words in a bubble, the stylist's as they are. */
+/** The text of a message: the user's in a bubble, the stylist's without one. */
 export function TextMessage({ text, userSent }: { text: string; userSent: boolean }) {
   const styles = useStyles(messageStyles);
   return (

@@ -14,11 +14,11 @@ import { removeIconsFromChatMessage } from './parseChatMessage';
 interface Props {
   options: readonly DialogueOption[];
   onPress: (option: DialogueOption) => void;
-  /** The items below: all of them fill a page of their own. */
+  /** The items below. "View all" opens them on a page of their own. */
   items?: ClothingItem[];
 }
 
-/** Above a message's items: what to do with them. */
+/** The options above a message's items. */
 export function TopActionsBlock({ options, onPress, items }: Props) {
   const styles = useStyles(topStyles);
   const navigation = useTypedNavigation();

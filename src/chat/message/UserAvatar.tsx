@@ -6,7 +6,7 @@ import { useStyles } from '@/ui/useStyles';
 
 export const avatarSize = moderateScale(26);
 
-/** The stylist, beside their words. */
+/** The stylist's icon beside their messages. */
 export function UserAvatar({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(avatarStyles);
   return (

@@ -6,7 +6,7 @@ import { messageStyles } from './messageStyles';
 
 const mostShown = 10;
 
-/** Garments of the user's own, side by side. */
+/** The user's own garments, side by side. */
 export function UserShotMessage({ items }: { items: readonly UserClothingItem[] }) {
   const styles = useStyles(messageStyles);
   return (

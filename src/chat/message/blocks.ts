@@ -1,6 +1,6 @@
 import { type ChatMessage, type DialogueOption, MessageType } from '../messages';
 
-/** What a message can consist of, from top to bottom. */
+/** The parts of a message, from top to bottom. */
 export const ChatElementTypes = {
   matchBlock: 'matchBlock',
   textMessage: 'textMessage',
@@ -15,7 +15,7 @@ export type ChatElementTypes = keyof typeof ChatElementTypes;
 
 const isOnTop = ({ ui_positioning }: DialogueOption) => ui_positioning === 'top';
 
-/** The options above the items, and those below the message. Of an older one only those meant to stay are left. */
+/** The options above the items, and those below the message. Older messages keep only the options marked to stay. */
 export function optionsOf({ context }: ChatMessage, isNewest: boolean) {
   const options = context?.dialogue_options ?? [];
   return {
@@ -24,7 +24,7 @@ export function optionsOf({ context }: ChatMessage, isNewest: boolean) {
   };
 }
 
-/** What this message consists of. While it keeps the user from typing, its options stand in the place of the input. */
+/** The parts of this message. While it doesn't allow typing, its options replace the text field. */
 export function blocksOf(message: ChatMessage, isNewest: boolean): ChatElementTypes[] {
   const { text, type, context, requested_entities: shown } = message;
   const { top, below } = optionsOf(message, isNewest);

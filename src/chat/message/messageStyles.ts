@@ -3,7 +3,7 @@ import { serifFont } from '@/ui/fonts';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 
-/** How the stylist's and the user's messages differ: theirs stand at the right, in a bubble. */
+/** The styles of messages: the user's are on the right, in a bubble. */
 export const messageStyles = ({ colors, spacing, borderRadius }: Theme) => {
   const text = { ...textSize(17, 23), color: colors.black1 };
   return StyleSheet.create({

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Text, type TextProps } from '@/ui/Text';
 
-/** Texts of the backend's hold emoji codes and, at the beginning of a line, icons: "[icon_match] Does it suit me?" */
+/** The backend's texts contain emoji codes and, at the beginning of a line, icons: "[icon_match] Does it suit me?" */
 const emojis: Partial<Record<string, string>> = { ':hi:': '👋' };
 
 const icons: Partial<Record<string, IconName>> = {
@@ -22,7 +22,7 @@ const emojiCode = /:[a-z\d]+:/gi;
 const bracketed = /\[.+\]/;
 const iconAtStart = /^\[[a-z][a-z_]+\]/;
 
-/** A text of the chat with its icons and emojis. `props` go to every piece of text in it. */
+/** A text of the chat with its icons and emojis. `props` apply to each piece of text. */
 export function parseChatMessage(text: string, props: TextProps = {}) {
   if (!bracketed.test(text)) return <Text {...props}>{text.replace(emojiCode, (code) => emojis[code] ?? code)}</Text>;
   return (
@@ -44,14 +44,14 @@ export function parseChatMessage(text: string, props: TextProps = {}) {
   );
 }
 
-/** The icons at its beginning, and the rest. */
+/** Splits a line into the icons at its beginning and the text. */
 function piecesOf(line: string): string[] {
   const [icon] = iconAtStart.exec(line) ?? [];
   if (icon) return [icon, ...piecesOf(line.slice(icon.length))];
   return line ? [line.trimStart()] : [];
 }
 
-/** The text alone, as an answer repeats it. */
+/** The text without icons and emojis, as it is sent when the user chooses the option. */
 export const removeIconsFromChatMessage = (text: string) =>
   text.replace(emojiCode, '').replace(new RegExp(bracketed, 'g'), '');
 

@@ -4,7 +4,7 @@ import { type DialogueOption, MessageType } from '../messages';
 import { useAppActions } from '../parts/useAppActions';
 import { removeIconsFromChatMessage } from './parseChatMessage';
 
-/** What an option under a message does: the app acts itself, or the answer is sent. */
+/** Returns a function for presses on an option under a message: it lets the app act, or sends the answer. */
 export function usePressOption(chat: Conversation) {
   const getAppActionHandlers = useAppActions(chat);
   return (option: DialogueOption) => {

@@ -7,8 +7,8 @@ const { actionBlock, textMessage } = ChatElementTypes;
 const pause = () => sleep(getRandomInRange(50, 100));
 
 /**
- * A new answer appears from top to bottom, its text word by word. `onEnd` hears that all of it is there, also when the
- * message has left the screen meanwhile: the rest of the answer waits for that.
+ * Lets a new answer appear from top to bottom, its text word by word. `onEnd` is called when all of it is visible, even
+ * if the message has left the screen meanwhile: the rest of the answer waits for that.
  */
 export function useReveal(blocks: readonly ChatElementTypes[], text: string, isNew: boolean, onEnd: () => void) {
   const [revealed, setRevealed] = useState(() => (isNew ? { count: 0, text: '' } : null));
@@ -36,7 +36,7 @@ export function useReveal(blocks: readonly ChatElementTypes[], text: string, isN
   useEffect(() => {
     if (!isNew) return;
     begin.current?.();
-    begin.current = () => {}; // once for each message
+    begin.current = () => {}; // only once for each message
   }, [isNew]);
 
   return revealed ? { blocks: blocks.slice(0, revealed.count), text: revealed.text } : { blocks, text };

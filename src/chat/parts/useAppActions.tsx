@@ -15,8 +15,8 @@ import { DialogueTypes } from '../starterCases';
 const { AIStylistChat, AIStylistChatDemo, Root, wardrobeMyItems } = ScreenNames;
 
 /**
- * Options by which the app does something itself. Gives the operation that turns such an option into what it does; the
- * stylist hears of the outcome in a message of the app's own.
+ * For options that the app carries out itself. Returns a function that turns an option into its action. The app then
+ * sends the result to the stylist.
  */
 export function useAppActions(chat: Conversation) {
   const { setupModal } = useModal();
@@ -24,13 +24,13 @@ export function useAppActions(chat: Conversation) {
 
   return ({ app_action, dialogue_sequence: dialogue }: DialogueOption) => {
     const say = sayings(chat, dialogue);
-    /** The user's garments; who has none can add one there. */
+    /** Parameters for the list of the user's garments. If it is empty, the user can add one there. */
     const list = (onItemSelect: (shot: Shot) => void) => ({
       frontendFilter: isKept,
       fromScreen: 'chat',
       onLater: () => returnTo([wardrobeMyItems]),
       onItemSelect(shot: Shot) {
-        returnTo(placesOfChat()); // a second tap closes no more than the list
+        returnTo(placesOfChat()); // closes only the list, even after a double tap
         onItemSelect(shot);
       },
     });
@@ -76,7 +76,7 @@ export function useAppActions(chat: Conversation) {
 
 const isKept = ({ item }: Shot) => item.is_liked;
 
-/** What the app tells the stylist by itself. */
+/** The messages that the app itself sends to the stylist. */
 const sayings = (chat: Conversation, dialogue?: string) => ({
   garment: (item: UserClothingItem) =>
     sendMessage(
@@ -101,7 +101,7 @@ const sayings = (chat: Conversation, dialogue?: string) => ({
     void sendMessage(chat, { message_type: MessageType.event, source, dialogue_sequence }),
 });
 
-/** The chat stands above the tabs, or in its tab. */
+/** The screens that can hold the chat: one above the tabs, or else the tabs themselves. */
 function placesOfChat(): string[] {
   const above: string[] = [AIStylistChat, AIStylistChatDemo];
   return navigationRef.getState()?.routes.some(({ name }) => above.includes(name)) ? above : [Root];
@@ -109,7 +109,7 @@ function placesOfChat(): string[] {
 
 type Further = { name: string; params: object };
 
-/** Closes what lies above the first of these screens, and opens another one there. */
+/** Closes all screens above the first one with these names. Then opens `further`, if given. */
 function returnTo(names: readonly string[], further?: Further) {
   const state = navigationRef.getState();
   const place = state?.routes.findIndex(({ name }) => names.includes(name)) ?? -1;

@@ -31,14 +31,14 @@ import { useStarterCase } from './useStarterCase';
 import { dismissCameraTip, roomFor, useIsCameraTipShown } from './viewState';
 
 interface Props {
-  /** The flow that led here, for analytics; "course" is a step of the style course. */
+  /** The flow that led here, for analytics. "course" stands for the style course. */
   flow?: string;
-  /** Sent as soon as the chat opens, and every further one as it comes. */
+  /** Sent as soon as the chat opens, and again whenever it changes. */
   sendMessageParams?: SendMessageParams;
   showBackButton?: boolean;
 }
 
-/** The room that the tip about the camera needs. */
+/** The height of the tip about the camera. */
 const leastGap = 56;
 
 /** The conversation with the stylist. */
@@ -69,7 +69,7 @@ export function Chat({ flow, sendMessageParams, showBackButton = false }: Props)
     const text = await field.take();
     if (text) say(text);
   }
-  /** A whole question is sent, the beginning of one is put into the input. */
+  /** Sends a complete question. A pair is put into the text field, where the user can change its end. */
   function ask(query: ExampleQuery) {
     if (typeof query !== 'string') {
       field.setText(...query);

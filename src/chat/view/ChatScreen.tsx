@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/registry';
 import type { ChatScreenParams } from '../screens';
 import { Chat } from './Chat';
 
-/** The conversation with the stylist as a page of its own. */
+/** The conversation with the stylist on a screen of its own. */
 export default function ChatScreen({ route }: ScreenProps<ChatScreenParams>) {
   const { top, bottom } = useSafeAreaInsets();
   return (

@@ -9,7 +9,7 @@ const dots = [0, 200, 400];
 const stepMs = 400;
 const roundMs = 1400;
 
-/** The stylist is writing: three dots that dim one after the other and light up together. */
+/** Shows that the stylist is writing: three dots that fade one after the other and light up together. */
 export function LoadingMessage() {
   const styles = useStyles(dotStyles);
   const [clock] = useState(() => new Animated.Value(0));

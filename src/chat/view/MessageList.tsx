@@ -15,14 +15,14 @@ interface Props {
   list: RefObject<FlatList<ChatMessage> | null>;
   chat: Conversation;
   chatData: ChatData;
-  /** Kept free below the newest message. */
+  /** The space below the newest message. */
   gap: number;
-  /** Hears how far the newest message has been scrolled away. */
+  /** Called with the distance that the list is scrolled away from the newest message. */
   onScroll?: (offset: number) => void;
   renderCatalogItems?: (items: ClothingItem[]) => ReactNode;
 }
 
-/** The conversation: the newest message at the bottom, older ones come as the user scrolls up to them. */
+/** The conversation. The newest message is at the bottom; older ones are loaded when the user scrolls up. */
 export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalogItems }: Props) {
   const { data, loading, fetching, allDataFetched, typedMessages, unsent, getChatData } = chatData;
   const { colors } = useTheme();
@@ -50,7 +50,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
     },
     [chat, typedMessages, unsent, renderCatalogItems, onAnswerLayout],
   );
-  /** The list tells only once that its end is near: what can't be loaded then is as soon as it can. */
+  /** The list reports its end only once. If nothing can be loaded at that moment, it is done as soon as possible. */
   function loadOlder() {
     if (!wantsOlder.current || loading || fetching || allDataFetched) return;
     wantsOlder.current = false;
@@ -84,7 +84,7 @@ export function MessageList({ list, chat, chatData, gap, onScroll, renderCatalog
         wantsOlder.current = true;
         loadOlder();
       }}
-      // upside down: this is the newest end
+      // the list is upside down, so its header is below the newest message
       ListHeaderComponent={<View style={{ paddingBottom: gap }}>{loading && <LoadingMessage />}</View>}
       ListFooterComponent={
         <View style={{ height: 40, justifyContent: 'center' }}>

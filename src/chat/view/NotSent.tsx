@@ -6,7 +6,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Below a message that didn't arrive. */
+/** Shown below a message that couldn't be sent. */
 export function NotSent({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(rowStyles);
   return (

@@ -12,7 +12,7 @@ export const SUGGESTION_CONTROLS_HEIGHT = moderateScale(58);
 
 export type Suggestion = { key: string; text: ExampleQuery; onPress: () => void };
 
-/** What the user can begin with one press, side by side. */
+/** Dialogues and questions that the user can start with one press, side by side. */
 export function SuggestionControlV2({ options, style }: { options: Suggestion[]; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   return (

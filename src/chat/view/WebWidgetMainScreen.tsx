@@ -11,7 +11,7 @@ import type { ChatTabParams } from '../screens';
 import { Chat } from './Chat';
 import { useAskToRateInChat } from './useAskToRateInChat';
 
-/** The stylist's tab: the conversation, and where the user came to it from. */
+/** The stylist's tab: the conversation, which also reports from where the user has opened it. */
 export default function WebWidgetMainScreen({ route }: ScreenProps<ChatTabParams>) {
   const { top } = useSafeAreaInsets();
   useFocusEffect(

@@ -5,7 +5,7 @@ import { useKeptPosition } from './useKeptPosition';
 const rowHeight = 100;
 const windowHeight = 800;
 
-/** The chat's list as a phone draws it: every row and the list tell their sizes, as the phone's layout does. */
+/** The chat's list as on a phone: Jest has no layout, so the list and its rows report their sizes here. */
 function List({ count, isKept }: { count: number; isKept: boolean }) {
   return (
     <FlatList

@@ -7,7 +7,7 @@ import { useChat } from '../engine/useChatContext';
 
 const longTalk = 10;
 
-/** Who has talked with the stylist for long, or likes the types that she found, is asked to rate the app. */
+/** Asks for a rating of the app after a long conversation, or if the user likes their color type or style type. */
 export function useAskToRateInChat() {
   const { data } = useChat(mainChat);
   const { newAskRateModal } = useExperiments();

@@ -17,7 +17,7 @@ interface Entrance {
   sendMessageParams?: SendMessageParams;
 }
 
-/** What happens as the user comes to a chat: what they came to say is said. */
+/** What happens when a chat opens: it is reported to analytics, and the message from the parameters is sent. */
 export function useChatEntrance({ chatData, flow, sendMessageParams }: Entrance) {
   const { sendMessage, chatNavigationSource } = chatData;
   const { setFlow, sendFlowEvent } = useAIStylistV2Context();
@@ -37,7 +37,7 @@ export function useChatEntrance({ chatData, flow, sendMessageParams }: Entrance)
   useChatStepOfCourse(chatData);
 }
 
-/** Whoever has an answer of the stylist's has done that step of the style course. */
+/** Marks the style course's step about the chat as done once the stylist has answered. */
 function useChatStepOfCourse({ data: [newest] }: ChatData) {
   const { styleCourse: course } = useAccountContext();
   const { styleCourse } = useExperiments();

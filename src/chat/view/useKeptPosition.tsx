@@ -1,16 +1,15 @@
 import type { RefObject } from 'react';
 import { type FlatList, type FlatListProps, ScrollView } from 'react-native';
 
-/** What a phone's list begins with: the room below the newest message, and that message. */
+/** The first two children of the list on phones: the space below the newest message, and that message. */
 const newer = 2;
 
 /**
- * While `isKept`, what the user reads stays in its place, though newer messages come or the newest one grows. Otherwise
- * the room below the newest message does, which never moves. It is never switched off: an iPhone would compare with a
- * place from long ago when it is on again, and jump.
- *
- * Only the phone's own scroller hears of it. React Native's list would expect a scroll event after each change, and draw
- * no older messages until one comes.
+ * While `isKept`, the text that the user is reading stays in place, although newer messages arrive or the newest one
+ * grows. Otherwise the anchor is the space below the newest message, which never moves. The feature is never turned
+ * off: when turned on again, iPhones would compare with an old position and jump.
+ * The property is set on the native scroll view only. React Native's list would expect a scroll event after each
+ * change, and render no older messages until one comes.
  */
 export const useKeptPosition = (
   isKept: boolean,

@@ -1,10 +1,13 @@
 import { type RefObject, useEffect } from 'react';
 import type { FlatList } from 'react-native';
 
-/** What a browser's list begins with: the room below the newest message, and that message. */
+/** The first two children of the list in browsers: the space below the newest message, and that message. */
 const newer = 2;
 
-/** Lists in a browser can't do it, and browsers do it by a rule of their own. */
+/**
+ * Does the same in browsers. Lists have no such feature there, and the browsers' own scroll anchoring follows other
+ * rules.
+ */
 export function useKeptPosition(isKept: boolean, list: RefObject<Pick<FlatList, 'getScrollableNode'> | null>) {
   useEffect(() => {
     const scroller = list.current?.getScrollableNode() as unknown as HTMLElement | undefined;

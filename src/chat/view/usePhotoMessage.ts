@@ -13,8 +13,8 @@ import { AddedImageSource, MessageType } from '../messages';
 import { dismissCameraTip } from './viewState';
 
 /**
- * Gives the way from a photo to the stylist's opinion: the camera, the garment on the photo, a message with it.
- * `message_source` tells analytics where it began.
+ * Returns a function that opens the camera, recognizes the garment in the photo and asks for the stylist's opinion on
+ * it. `message_source`: where the user started it, for analytics.
  */
 export function usePhotoMessage(flow?: string) {
   const recognizeItems = useRecognizeItems();

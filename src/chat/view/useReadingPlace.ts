@@ -4,15 +4,19 @@ import { spacing } from '@/ui/theme';
 import { type ChatMessage, isJustWritten } from '../messages';
 import { useKeptPosition } from './useKeptPosition';
 
-/** Beyond this the user reads older messages, and nothing lies over them. */
+/**
+ * The distance from the newest message, in points, from which the user counts as reading older messages. Nothing covers
+ * those.
+ */
 export const nearNewest = 150;
 
-/** An answer that leaves less room than this above it is about to leave the screen. */
+/** If less than this is left above an answer, its beginning is about to leave the screen. */
 const leastRoom = 130;
 
 /**
- * The list stands still where the user reads: the beginning of a long answer stays in view while the rest of it appears
- * below, and older messages don't move when newer ones come. What users say themselves leads them back to the newest end.
+ * Keeps the list still while the user reads: the beginning of a long answer stays visible while the rest appears below,
+ * and older messages don't move when newer ones arrive. When the user sends a message, the list returns to the newest
+ * end.
  */
 export function useReadingPlace(
   list: RefObject<FlatList<ChatMessage> | null>,
@@ -36,7 +40,7 @@ export function useReadingPlace(
       const answer = nativeEvent.layout.height;
       if (isKept || answer + leastRoom < height.current) return;
       setKept({ since: said });
-      // a row of pictures comes at once and may have pushed its beginning out already
+      // a row of pictures appears at once, and may have pushed the answer's beginning out of the screen
       const hidden = answer + gap + spacing.small - height.current;
       if (hidden > 0) list.current?.scrollToOffset({ offset: hidden, animated: false });
     },

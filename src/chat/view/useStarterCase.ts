@@ -4,7 +4,10 @@ import { useExperiments } from '@/state/experiments';
 import { MessageType, type SendMessageParams } from '../messages';
 import type { ChatData } from '../engine/useChatContext';
 
-/** After a new result the stylist begins, once for each visit, unless the user comes to say something themselves. */
+/**
+ * Lets the stylist begin a dialogue after a new result, once for each visit. Not if the user has opened the chat with a
+ * message of their own.
+ */
 export function useStarterCase(chatData: ChatData, sendMessageParams?: SendMessageParams) {
   const { sendMessage, chatStarterTooltip, adoptionCasesSent, markAdoptionCaseAsSent, loading } = chatData;
   const { contextChatCall2 } = useExperiments();
@@ -19,7 +22,7 @@ export function useStarterCase(chatData: ChatData, sendMessageParams?: SendMessa
 
   const begin = useEffectEvent(async () => {
     if (!starterCase || hasBegun.current) return;
-    hasBegun.current = true; // what didn't arrive is tried at the next visit
+    hasBegun.current = true; // if it can't be sent, it is tried again at the next visit
     const reply = await sendMessage(
       { message_type: MessageType.dialogue, dialogue_sequence: starterCase, dialogue_start: true },
       { fakeResponseDelay: 1000 },

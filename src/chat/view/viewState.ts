@@ -6,19 +6,19 @@ import type { ChatData } from '../engine/useChatContext';
 
 const isIntroduction = (message?: ChatMessage) => message?.context?.dialogue_sequence === DialogueTypes.intro;
 
-/** "true" once the user knows the camera beside the input. */
+/** "true" once the user knows the camera button beside the input. */
 const hideChatCamTooltip = storedState<string>('hideChatCamTooltip', plainText);
 
-/** The user has found the camera. */
+/** Called when the user has found the camera. */
 export const dismissCameraTip = () => void hideChatCamTooltip.change(() => 'true');
 
-/** Whether the tip about the camera shows: after the introduction, until the user has found their way. */
+/** Whether the tip about the camera shows: after the introduction, until the user has used the camera. */
 export function useIsCameraTipShown(newest: ChatMessage | undefined) {
   const isKnown = useShared(hideChatCamTooltip) === 'true';
   return !isKnown && !blocksInput(newest, false) && isIntroduction(newest) && Boolean(newest?.context?.dialogue_end);
 }
 
-/** Whether there is room for the suggestions below the newest message, and whether they show there. */
+/** `isFree`: whether there is room below the newest message. `hasSuggestions`: whether suggestions show there. */
 export function roomFor({ data, loading, forceShowInput, forceShowSuggestion }: ChatData, isTipShown: boolean) {
   const [newest] = data;
   const isFree = forceShowInput || (!blocksInput(newest, loading) && !isTipShown);
