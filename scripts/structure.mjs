@@ -43,7 +43,8 @@ for (const { file, text } of files) {
     if (featureOf(target) !== featureOf(file)) takenOutside.add(target);
   }
 }
-const isFeature = (folder) => folder !== 'app' && existsSync(path.join(source, folder, 'screens.ts'));
+const isFeature = (folder) =>
+  folder === 'api' || (folder !== 'app' && existsSync(path.join(source, folder, 'screens.ts')));
 const misplaced = [...modules.values()].filter(
   ({ file, name }) =>
     name.split(path.sep).length === 2 &&

@@ -13,12 +13,12 @@ import {
   type StyleCourse,
 } from './account';
 import { currentUser, thisUser } from './credentials';
-import { mergeBodies } from './mergeBodies';
+import { mergeBodies } from './outbox/mergeBodies';
 import { type Change, ownProfile, send, sendWaiting, unsent } from './outbox';
 import type { ColortypeTask } from './tasksAPI';
-import { useFavoriteTask } from './useFavoriteTask';
-import { useSendPushToken } from './useSendPushToken';
-import { unknownStyleCourse, useStyleCourse } from './useStyleCourse';
+import { useFavoriteTask } from './account/useFavoriteTask';
+import { useSendPushToken } from './account/useSendPushToken';
+import { unknownStyleCourse, useStyleCourse } from './account/useStyleCourse';
 
 /** The result of a change to the profile. Only a saved change may be shown as done. */
 export type PatchResult = { saved: true; account: Account } | { saved: false };

@@ -4,8 +4,8 @@ import { strings } from '@/i18n/strings';
 import type { BodyMeasurements } from './account';
 import { useAccountContext } from './AccountProvider';
 import { type AgeGroup, type Handbooks, type Partner, readHandbooks, type WidgetStore } from './handbooks';
-import { useHandbooksReply } from './useHandbooksReply';
-import { useStoredReply } from './useStoredReply';
+import { useHandbooksReply } from './handbooks/useHandbooksReply';
+import { useStoredReply } from './handbooks/useStoredReply';
 
 export type BodyMeasurement = { title: string; resource_name: keyof BodyMeasurements };
 

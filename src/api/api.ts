@@ -9,7 +9,7 @@ import {
   sendRequest,
 } from './httpClient';
 import { setIsPoorNetworkRef } from './networkFlags';
-import { NetworkErrorDebugger } from './networkReports';
+import { NetworkErrorDebugger } from './parts/networkReports';
 
 /** Milliseconds that one request to the backend may take. */
 export const DEFAULT_TIMEOUT = 24_000;

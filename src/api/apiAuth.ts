@@ -11,8 +11,8 @@ import { anyone } from './api';
 import { credentials, setCredentials, thisUser } from './credentials';
 import { latest, type Turn } from './latest';
 import { openOutbox } from './outbox';
-import { sessionEnded } from './sessionEnded';
-import { watchSession } from './sessionWatch';
+import { sessionEnded } from './session/sessionEnded';
+import { watchSession } from './session/sessionWatch';
 import { Queries, type QueryConfig, readQuery, writeQuery } from './storeQueries';
 import { isJudged, subscribeToStore } from './storeQueries/query';
 

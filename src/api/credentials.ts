@@ -1,6 +1,6 @@
 import { forgetInMemory, sharedState } from '@/state/sharedState';
 import { api, type User } from './api';
-import { deviceHeaders } from './deviceHeaders';
+import { deviceHeaders } from './parts/deviceHeaders';
 import { dropRepliesOfAccount } from './latest';
 
 type Credentials = {

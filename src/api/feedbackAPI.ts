@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import { anyone, api, type User } from './api';
 import { bodyOrNull, joinUrl, sendRequest } from './httpClient';
-import { withoutSecrets } from './secrets';
+import { withoutSecrets } from './parts/secrets';
 
 export type Feedback = { content: string; email: string; isContactMeSelected: boolean };
 

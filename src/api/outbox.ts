@@ -6,11 +6,11 @@ import { userTimer } from '@/state/userTimer';
 import { isRegistered } from './account';
 import { anyone, api, rejectedToken, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
-import { mergeBodies } from './mergeBodies';
+import { mergeBodies } from './outbox/mergeBodies';
 import { type QueryResult, readQuery, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
-import { forgetUnsent, keepUnsent, takeUnsent } from './unsentChanges';
+import { forgetUnsent, keepUnsent, takeUnsent } from './outbox/unsentChanges';
 
 /** A request that changes something for the user. */
 export type Change = {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useStoredReply } from './useStoredReply';
+import { useStoredReply } from './handbooks/useStoredReply';
 
 /**
  * Returns a list that changes rarely, or null while there is none. The copy on the device shows at once. A new one is

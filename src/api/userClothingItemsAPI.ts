@@ -6,7 +6,7 @@ import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';
 import { send } from './outbox';
 import type { Shot, UserClothingItem } from './records';
-import { uploadInTurn } from './uploadInTurn';
+import { uploadInTurn } from './parts/uploadInTurn';
 import { uploadPhoto } from './uploadPhoto';
 
 /** The purposes for which garments are made from a photo. */

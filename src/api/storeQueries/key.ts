@@ -1,4 +1,4 @@
-import { withoutSecrets } from '../secrets';
+import { withoutSecrets } from '../parts/secrets';
 import type { QueryConfig } from '../storeQueries';
 
 /** Returns a request's key in the store: its address and body, without passwords, tokens and codes. */

@@ -1,7 +1,7 @@
 import type { QueryEntities } from '@/state/queryState';
 import type { Profile, ProfilePatch } from '../account';
 import { credentials } from '../credentials';
-import { checkAccountFullfilled } from '../profileCompletion';
+import { checkAccountFullfilled } from './profileCompletion';
 import { query } from './query';
 
 export type PasswordChange = { password_old: string; password: string };

@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/device/deviceInfo';
 import { platform } from '@/device/platform';
 import { longLocaleName } from '@/i18n/locale';
-import { networkErrorDebugger } from './api';
+import { networkErrorDebugger } from '../api';
 
 let installer = '';
 deviceInfo.installer().then(

@@ -1,10 +1,10 @@
 import type { QueryError } from '@/state/queryState';
 import type { Store } from '@/state/store';
-import { onRejectedToken, rejectedToken } from './api';
-import { credentials } from './credentials';
-import { readQuery } from './storeQueries';
-import { profileQueries } from './storeQueries/profileQueries';
-import { isSignIn } from './storeQueries/query';
+import { onRejectedToken, rejectedToken } from '../api';
+import { credentials } from '../credentials';
+import { readQuery } from '../storeQueries';
+import { profileQueries } from '../storeQueries/profileQueries';
+import { isSignIn } from '../storeQueries/query';
 
 /**
  * Calls `onRejected` when the server no longer accepts the token of the current sign-in, but not again until that call

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppState } from '@/general/activity';
 import type { Gender } from '@/state/enums';
-import { isHandbooks } from './handbooks';
+import { isHandbooks } from '../handbooks';
 import { useStoredReply } from './useStoredReply';
 
 const hour = 3_600_000;

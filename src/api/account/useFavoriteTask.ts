@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { sleep } from '@/general/retries';
 import { sharedState, useShared } from '@/state/sharedState';
-import { type Turn, useLatest } from './latest';
-import { type ColortypeTask, getTaskFromServer } from './tasksAPI';
+import { type Turn, useLatest } from '../latest';
+import { type ColortypeTask, getTaskFromServer } from '../tasksAPI';
 
 const loaded = sharedState<ColortypeTask | null>(null);
 const firstRetryMs = 2000;

@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { retrieveData, storeData, useParsedStorage } from '@/state/keyValue';
 import { useInterval } from '@/general/timers';
-import { api } from './api';
-import { bodyOrNull } from './httpClient';
-import { useLatest } from './latest';
+import { api } from '../api';
+import { bodyOrNull } from '../httpClient';
+import { useLatest } from '../latest';
 
 /** Milliseconds between two checks whether a missing reply must be requested again. */
 const retryMs = 3000;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppSelector } from '@/state/hooks';
-import { thisUser } from './credentials';
-import { profilePatchFCMToken } from './profileAPI';
+import { thisUser } from '../credentials';
+import { profilePatchFCMToken } from '../profileAPI';
 
 /** Tells the server where push messages reach the user: once per token, and again for each new user. */
 export function useSendPushToken() {

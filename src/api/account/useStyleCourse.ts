@@ -4,9 +4,9 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
-import type { StyleCourse } from './account';
-import { useLatest } from './latest';
-import { getStyleCourseState } from './profileAPI';
+import type { StyleCourse } from '../account';
+import { useLatest } from '../latest';
+import { getStyleCourseState } from '../profileAPI';
 
 export const unknownStyleCourse: StyleCourse = {
   guide_discover_ct: null,

@@ -1,6 +1,6 @@
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
-import type { Account } from './account';
+import type { Account } from '../account';
 
 /** Reports to analytics when a user's profile becomes complete. Called with every profile from the backend. */
 export function checkAccountFullfilled(previous: Account | undefined, next: Account | undefined) {
