@@ -15,15 +15,15 @@ import { keepShot } from './parts/keepShot';
 
 type Props = {
   shot: Shot;
-  /** Hears of the garment once it is kept, and of nothing when that failed. */
+  /** Called with the garment once it is in the closet, or with undefined when that failed. */
   onAdd?: (kept?: Shot) => void;
   isFromOnboarding?: boolean;
   style?: ComponentProps<typeof LargeButton>['style'];
-  /** Lie over the button's own. */
+  /** These override the button's own properties. */
   buttonSettings?: Partial<ComponentProps<typeof LargeButton>>;
 };
 
-/** Puts a garment into the user's closet. Leaving at once afterwards changes nothing about that. */
+/** Puts a garment into the user's closet. The request isn't cancelled when the user leaves the screen. */
 export function AddToWardrobeButton({ shot, onAdd, isFromOnboarding = false, style, buttonSettings }: Props) {
   const navigation = useTypedNavigation();
   const { addingItemToCloset } = useExperiments();

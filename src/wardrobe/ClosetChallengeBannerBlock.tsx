@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/useStyles';
 import { ClosetChallengeBanner } from './challenge/ClosetChallengeBanner';
 import { useWardrobeChallenge } from './wardrobeChallenge';
 
-/** The way to the day's check-in, while a challenge runs. */
+/** Leads to the day's check-in, while a challenge runs. */
 export function ClosetChallengeBannerBlock({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(blockStyles);
   const { duration, daysPassed, todayCompleted, challengeComplete } = useWardrobeChallenge();

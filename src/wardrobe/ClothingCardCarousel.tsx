@@ -10,11 +10,11 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = {
   slices: readonly PictureSlice[];
-  /** The address of the first picture in the size that the user has just seen: it shows until the large one has come. */
+  /** The first picture in the size that the user has just seen. It shows until the large one has loaded. */
   preview?: string;
 };
 
-/** The pictures of a garment, as wide as the window: one beside the other, with a dot for each. */
+/** The pictures of a garment, as wide as the window, side by side, with a dot for each. */
 export function ClothingCardCarousel({ slices, preview }: Props) {
   const styles = useStyles(carouselStyles);
   const { width } = useWindowDimensions();
@@ -24,7 +24,7 @@ export function ClothingCardCarousel({ slices, preview }: Props) {
   return (
     <View>
       <ScrollView
-        key={slices[0]?.url} // other pictures begin with the first one
+        key={slices[0]?.url} // when the pictures change, begin with the first one again
         horizontal
         scrollsToTop={false}
         pagingEnabled

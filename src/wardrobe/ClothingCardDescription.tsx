@@ -19,7 +19,7 @@ export function ClothingCardDescription({ clothingItem }: { clothingItem: Clothi
 
 type Words = { title?: string | null; brand?: string | null; description?: string | null };
 
-/** What the user has written about a garment of theirs. Nothing for who wrote nothing. */
+/** What the user has written about their garment. Shows nothing if they have written nothing. */
 export const ShotDescription = ({ title, brand, description }: Words) =>
   title || brand || description ? <Description title={title} brand={brand} text={description} /> : null;
 

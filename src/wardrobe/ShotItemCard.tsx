@@ -23,15 +23,15 @@ type Props = {
   item: Shot;
   width?: number;
   showDelete?: boolean;
-  /** Tells whether the garment suits the user, in place of when it was photographed, as soon as their types are known. */
+  /** Shows whether the garment suits the user instead of the photo's date, as soon as the user's types are known. */
   withMatchResult?: boolean;
-  /** Looking at the garment never deletes it. */
+  /** The garment isn't deleted when its page closes, even if it isn't in the closet. */
   preventDeletingOnLeave?: boolean;
-  /** The garment has come into the closet, has left it or is deleted. */
+  /** Called when the garment was put into the closet, taken out of it, or deleted. */
   onChange?: () => void;
 };
 
-/** A garment that was photographed, in the closet or not. */
+/** A garment that the user has photographed, in the closet or not. */
 export function ShotItemCard({ item, width = 160, showDelete = true, withMatchResult, ...props }: Props) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();

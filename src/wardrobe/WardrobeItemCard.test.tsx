@@ -21,7 +21,7 @@ test('a garment that is being deleted keeps its picture and opens no page, the n
   const app = await renderApp(<List />, { replies: { 'DELETE user_clothing_items/1': {} } });
   const brand = app.getByText('Nord');
   fireEvent.press(app.getByLabelText(strings.editShotScreen_delete));
-  expect(app.getByText('Nord') === brand).toBe(true); // not made anew
+  expect(app.getByText('Nord') === brand).toBe(true); // not mounted anew
   fireEvent.press(brand);
   fireEvent.press(app.getByText('scroll'));
   fireEvent.press(brand);

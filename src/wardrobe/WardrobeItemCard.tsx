@@ -20,17 +20,17 @@ import { useGarmentName } from './useGarmentName';
 type Props = {
   item: Shot;
   width?: number;
-  /** Shows a bin where others have a hanger. */
+  /** Shows a bin instead of a hanger. */
   binInsteadHanger?: boolean;
   hideButton?: boolean;
-  /** Opens the garment's page unless given. */
+  /** By default, opens the garment's page. */
   onPress?: (shot: Shot) => void;
-  /** The garment has come into the closet. */
+  /** Called when the garment was put into the closet. */
   onChange?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A garment of the closet in a grid. Its button takes it out, or in again. */
+/** A garment of the closet, in a grid. Its button takes it out of the closet, or puts it back. */
 export function WardrobeItemCard({ item, width = 160, binInsteadHanger, hideButton, ...props }: Props) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();

@@ -28,18 +28,18 @@ const ownGarments = { look_filter: LooksFilters.WARDROBE_ONLY };
 
 type Props = {
   hideAddButton?: boolean;
-  /** In place of the outfits when there are none; an invitation to add garments unless given. */
+  /** Shown when there are no outfits. By default, an invitation to add garments. */
   empty?: ReactNode;
-  /** Hears how many there are, whenever that changes. */
+  /** Called with the number of outfits, whenever it changes. */
   onCountChange?: (count: number) => void;
 };
 
-/** The outfits made of the user's own garments, or what they are missing as long as there are too few of these. */
+/** The outfits made of the user's own garments. While there are too few garments, it says what is missing. */
 export function WardrobeOutfitsBlock({ hideAddButton, empty, onCountChange }: Props) {
   const { statData } = useWardrobeStat();
   const isNew = useWardrobeV2().value;
   const placeholder = isNew ? <WardrobeV2OutfitsPlaceholder hideAddButton={hideAddButton} /> : <PlaceholderSplash />;
-  // while the counts are unknown, the list itself finds out; outfits that were made stay when a garment goes
+  // while the counts are unknown, the list itself finds out; outfits stay when one of their garments is removed
   if (statData && !statData.can_generate_looks && !statData.wardrobe_look_was_generated) return placeholder;
   return (
     <OutfitsBlock
@@ -53,7 +53,7 @@ export function WardrobeOutfitsBlock({ hideAddButton, empty, onCountChange }: Pr
   );
 }
 
-/** That of the older closet. */
+/** The placeholder of the older closet. */
 function PlaceholderSplash() {
   const styles = useStyles(placeholderStyles);
   const { navigate } = useTypedNavigation();

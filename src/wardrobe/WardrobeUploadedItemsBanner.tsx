@@ -11,14 +11,14 @@ import { useStyles } from '@/ui/useStyles';
 import { useWardrobeStat } from './stat';
 
 type Props = {
-  /** Leads to more garments. */
+  /** Called when the user wants to add garments. */
   buttonHandler: () => void;
   /** There are enough garments, but no outfit can be made of them. */
   cantGenerateLooks?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** How far the closet is on its way to outfits, and the way to get there. */
+/** Shows how close the closet is to its first outfits, with a button that leads there. */
 export function WardrobeUploadedItemsBanner({ buttonHandler, cantGenerateLooks, style }: Props) {
   const styles = useStyles(bannerStyles);
   const { itemStatCount, maxItemStatCount: target, ...stat } = useWardrobeStat();

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/useStyles';
 import { CornerButton } from './parts/CornerButton';
 import { useGarmentName } from './useGarmentName';
 
-/** A garment in a row, with the ways to outfits with it and to what goes with it. */
+/** A garment in a row, with buttons that lead to outfits with it and to garments that go with it. */
 export function WardrobeV2ItemCard({ item: shot, style }: { item: Shot; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();

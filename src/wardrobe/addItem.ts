@@ -8,7 +8,7 @@ export const AddItemFlow = {
 } as const;
 export type AddItemFlow = (typeof AddItemFlow)[keyof typeof AddItemFlow];
 
-/** What became of the user's choice, for who takes over in place of the congratulations. */
+/** What was added, for callers that show their own page instead of the congratulations. */
 export type AddedItems = {
   statResponse: WardrobeStat | null;
   /** Shows the congratulations after all. */
@@ -16,18 +16,18 @@ export type AddedItems = {
   addedItems: UserClothingItem[];
 };
 
-/** What all ways to add a garment take. */
+/** Parameters that all ways to add a garment share. */
 export type AddItemParams = {
   /** Where the user began, for analytics. */
   sourcePath?: string;
   /** An `AddItemFlow`, or "onboarding". */
   flow?: string;
   onItemAdded?: (added: AddedItems) => void;
-  /** Where the congratulations lead who wants to add more some other time: the closet unless given. */
+  /** Called when the user wants to add more some other time. By default, opens the closet. */
   onLater?: () => void;
 };
 
-/** Why no garments came of a photo. The words are analytics'. */
+/** Why no garments were found on a photo. Analytics expects exactly these words. */
 export const ClothesDetectionErrors = {
   loadingError: 'loading error',
   processingError: 'processing error',

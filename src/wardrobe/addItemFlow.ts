@@ -8,7 +8,7 @@ type Handler = () => void;
 
 /** How the user is adding garments at the moment: "camera", "gallery", "text_search" … */
 const flow = sharedState<string | null>(null);
-/** Handed from the screen where adding begins to the one where it ends. */
+/** Set by the screen where adding begins, called by the one where it ends. */
 const handler = sharedState<{ call: Handler | null }>({ call: null });
 
 export const setFlow = (name: string | null) => flow.set(name);

@@ -9,17 +9,20 @@ import { openErrorScreen } from './useOpenClotheDetectionErrorScreen';
 
 type Search = Omit<DetectionUpload, 'index'> &
   Pick<DetectionScreenParams, 'sourcePath'> & {
-    /** Gets the garment that the user chose, the ids of the others, and the navigation of the page, which stays open. */
+    /** Called with the chosen garment, the ids of the others, and the navigation of the page, which stays open. */
     onChosen: (
       garment: UserClothingItem,
       others: number[],
       screen: ReturnType<typeof useTypedNavigation>,
     ) => void | Promise<void>;
-    /** The photo shows no garment: leads from the page that says so to another photo. */
+    /** Called when the photo shows no garment and the user wants to take another one. */
     takeAgain: () => void;
   };
 
-/** Finds the garments on a photo and has the user choose one. Where the line broke, the same photo can go up again. */
+/**
+ * Finds the garments on a photo and lets the user choose one. After a lost connection the same photo can be sent
+ * again.
+ */
 export function chooseGarment({ sourcePath, onChosen, takeAgain, ...upload }: Search) {
   const params: DetectionScreenParams = {
     sourcePath,

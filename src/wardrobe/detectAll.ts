@@ -13,27 +13,27 @@ import { isAbortRequestError } from '@/general/retries';
 import { strings } from '@/i18n/strings';
 import { ClothesDetectionErrors } from './addItem';
 
-/** What a photo brought: garments, none, or no answer. One that got no answer can be sent again. */
+/** The result of one photo: garments, no garments, or a failure. Only photos that failed can be sent again. */
 export type PhotoResult =
   | ({ state: 'found' } & OneToManyResult)
   | { state: 'empty'; error: ClothesDetectionErrors; problem?: string }
   | { state: 'failed'; error: ClothesDetectionErrors };
 
 type Options = {
-  /** Fires when the user has left: the photo needn't go up any more. */
+  /** Aborted when the user has left: the photo needn't be sent any more. */
   signal: AbortSignal;
   uploadDirectly?: boolean;
   removeUnavailableForGen?: boolean;
 };
 
-/** Finds the garments on one photo. Never fails. */
+/** Finds the garments on one photo. Never rejects. */
 export async function detect(original: DetectionUpload, options: Options): Promise<PhotoResult> {
   const { connectionError, processingError, noItemFound } = ClothesDetectionErrors;
   const user = thisUser();
   const upload = await madeSmaller(original).catch((error: unknown) =>
     crashReports.message('Error resizing wardrobe image photo', { error: String(error) }),
   );
-  // no use in sending it again: only another photo helps
+  // sending it again wouldn't help: the user needs another photo
   if (!upload) return { state: 'empty', error: noItemFound, problem: strings.addItemsWithCards_resizeError };
   const post = options.uploadDirectly ? postOneToManyShotDirectly : postOneToManyShot;
   try {
@@ -44,8 +44,9 @@ export async function detect(original: DetectionUpload, options: Options): Promi
       : { state: 'empty', error: processingError };
   } catch (error) {
     const status = error instanceof RequestError ? (error.response?.status ?? 0) : 500;
-    if (status >= 400 && status < 500) return { state: 'empty', error: noItemFound }; // the backend has looked at it
-    // nobody has answered, or only a hotel's network
+    // the backend has analyzed the photo
+    if (status >= 400 && status < 500) return { state: 'empty', error: noItemFound };
+    // no reply, or one of a captive portal, as hotels have, instead of the backend's
     const isLine = status < 400 || isAbortRequestError(error) || error instanceof UploadError;
     return { state: 'failed', error: isLine ? connectionError : processingError };
   }
@@ -54,10 +55,10 @@ export async function detect(original: DetectionUpload, options: Options): Promi
 const madeSmaller = async (upload: DetectionUpload) =>
   upload.isOriginal ? { ...upload, photo_url: await resizePhoto(upload.photo_url) } : upload;
 
-/** So many photos are made smaller, sent and searched at a time. Upload itself takes them one by one. */
+/** This many photos are resized, sent and analyzed at a time. The upload itself takes them one by one. */
 const atOnce = 4;
 
-/** Does the work for every entry, a few at a time, in their order. */
+/** Calls `work` for every entry, in their order, `atOnce` at a time. */
 export async function inTurns<Entry>(entries: Entry[], work: (entry: Entry) => Promise<void>): Promise<void> {
   const waiting = [...entries];
   const worker = async () => {

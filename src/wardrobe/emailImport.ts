@@ -20,7 +20,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 /** The backend's search of the user's mailbox for clothes that they have bought. */
 export type EmailParseTask = {
   task_id: number;
-  /** An `EmailTaskState`; any other number is a step on the way. */
+  /** An `EmailTaskState`. Any other number is a step in between. */
   state: number;
   /** Percent. */
   global_progress: number;
@@ -52,8 +52,8 @@ const polls = latest();
 const nextPoll = userTimer();
 
 /**
- * Goes on with an import that was under way when the app last ended. Who has had one isn't invited to it any more, wherever
- * they began it. Runs once, beside all screens.
+ * Resumes an import that was running when the app was last closed. Users who have had an import, wherever they began
+ * it, aren't invited to it any more. Used once, outside of all screens.
  */
 export function useResumeEmailImport() {
   const user = useShared(currentUser);
@@ -68,7 +68,7 @@ export function useResumeEmailImport() {
   }, [hasTask, endInvitation]);
 }
 
-/** Asks how far the import is until it has ended. A question that failed is asked again. */
+/** Polls the import until it has ended. After a failed request it asks again. */
 async function pollEmailParseTask() {
   nextPoll.stop();
   const turn = polls.start();
@@ -87,7 +87,7 @@ function take(newest: EmailParseTask | null) {
   sendEmailParseEvent(newest.state === EmailTaskState.FAILED ? failed : done);
 }
 
-/** Follows the import that is under way, or has the user open a mailbox for a new one. Says so when that fails. */
+/** Follows the running import, or lets the user open a mailbox and starts a new one. Shows an error when that fails. */
 export async function checkTaskAndCreate(): Promise<void> {
   const user = thisUser();
   hideError();
@@ -120,7 +120,10 @@ async function startEmailParseTask(user: User, isSecondTry = false): Promise<voi
   }
 }
 
-/** The user keeps nothing of the import, and it is over. Never fails: what the backend hasn't heard shows again at the next start. */
+/**
+ * Ends the import without keeping any of its garments. Never rejects: if the backend doesn't receive this, the import
+ * shows again at the next start.
+ */
 export async function markTaskAsPassed(): Promise<void> {
   const passed = task.get();
   clearTask();
@@ -129,7 +132,7 @@ export async function markTaskAsPassed(): Promise<void> {
   await setShotLikes({ selected: [], unselected, email_parse_task_id }, thisUser()).catch(() => {});
 }
 
-/** Forgets the import, once the backend knows what the user keeps of it. */
+/** Forgets the import. Called once the backend knows which garments the user keeps. */
 export function clearTask() {
   polls.drop();
   nextPoll.stop();

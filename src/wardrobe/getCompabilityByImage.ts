@@ -5,7 +5,7 @@ import { strings } from '@/i18n/strings';
 import { setShots } from './shots';
 
 type PhotographedItem = {
-  /** On the phone. */
+  /** The photo's address on the phone. */
   image_path: string;
   ml_category_group_id: number;
   item_origin: string;
@@ -14,7 +14,9 @@ type PhotographedItem = {
   generate_looks?: number;
 };
 
-/** Makes a garment from a photo and judges how it suits the user. Fails with a message for the user, or without one. */
+/**
+ * Makes a garment from a photo and judges how it suits the user. Rejects with a message for the user, or an empty one.
+ */
 export async function getCompabilityByImage(photographed: PhotographedItem): Promise<Shot> {
   const { image_path, imageFolder, generate_looks, ...item } = photographed;
   const user = thisUser();
@@ -31,7 +33,7 @@ export async function getCompabilityByImage(photographed: PhotographedItem): Pro
   return shot;
 }
 
-/** What storage and network say of their failures is not for users. */
+/** The messages of storage and network errors aren't meant for users. */
 function blameLine(): never {
   throw new Error(strings.badConnection2);
 }

@@ -15,11 +15,11 @@ export type DetectionScreenParams = {
   title: string;
   buttonText: string;
   selectType: SelectType;
-  /** "AI Stylist" or "Wardrobe": whose events these are. */
+  /** "AI Stylist" or "Wardrobe": the feature that events name. */
   feature: string;
-  /** Takes the user's choice and leads on. The button waits for a promise. */
+  /** Called with the user's choice; opens the next screen. The button is busy until it resolves. */
   onButtonPress: (choice: DetectedChoice, navigation: ReturnType<typeof useTypedNavigation>) => void | Promise<void>;
-  /** Called once, when no photo brought a garment: see `useOpenClotheDetectionErrorScreen`. */
+  /** Called once, when no garment was found on any photo: see `useOpenClotheDetectionErrorScreen`. */
   onOpenErrorScreen: (kind: ClothesDetectionErrors, eventParams: { feature: string }) => void;
   /** Leaves out garments that no outfits can be made with. */
   removeUnavailableForGen?: boolean;
@@ -44,25 +44,25 @@ export type PreviewItemParams = {
 };
 
 export type AddItemScreenParams = AddItemParams & {
-  /** Shows a way past the page. */
+  /** Called when the user skips the page. Without it there is no button for that. */
   onSkip?: () => void;
-  /** A shop's item that was added leads to outfits with it. */
+  /** After an item of a shop was added, open outfits with it. */
   showOutfits?: boolean;
-  /** Takes over once a shop's item was added. */
+  /** Called after an item of a shop was added, instead of showing the next page. */
   onShotReady?: (shot: Shot) => void;
 };
 
 export type CongratulationsParams = {
-  /** The counts to show; asked for unless given. */
+  /** The counts to show. Requested if missing. */
   statData?: WardrobeStat;
   sourcePath?: string;
-  /** What has come into the closet. */
+  /** The garments that were added. */
   selectedItems?: Pick<UserClothingItem, 'image_id' | 'slices_info'>[];
-  /** Says how many there are. */
+  /** Says how many garments were added. */
   showAddedItemsCount?: boolean;
-  /** In place of the two buttons. */
+  /** Replaces the two buttons. */
   ButtonsBlock?: ReactElement;
-  /** Leads to more garments. */
+  /** Called when the user wants to add more garments. */
   onAdd?: () => void;
   onLater?: () => void;
 };
@@ -70,7 +70,7 @@ export type CongratulationsParams = {
 export type WardrobeClothingCardParams = {
   item: Shot | UserClothingItem;
   fromScreen?: string;
-  /** Looking at a garment that isn't in the closet doesn't delete it. */
+  /** A garment that isn't in the closet isn't deleted when its page closes. */
   preventDeletingOnLeave?: boolean;
   hideDescription?: boolean;
   hideMatchPercents?: boolean;
@@ -82,11 +82,11 @@ export type MyWardrobeParams = {
   /** Only garments of this kind, or of this group of kinds. */
   ml_category?: string;
   ml_category_group_type_id?: string | number;
-  /** The kinds that the list begins with. */
+  /** The kinds that the list is filtered by at first. */
   filters?: WardrobeFilters;
-  /** Only those that pass it. */
+  /** Shows only garments for which it returns true. */
   frontendFilter?: (shot: Shot) => boolean;
-  /** Takes the garment that the user picks, in place of its page. */
+  /** Called with the garment that the user picks, instead of opening its page. */
   onItemSelect?: (shot: Shot) => void;
   hideAddButton?: boolean;
   onLater?: () => void;
@@ -98,14 +98,14 @@ export type MyShotsParams = {
   filters?: { is_liked?: boolean; item_origin?: string };
   frontendFilter?: (shot: Shot) => boolean;
   showDelete?: boolean;
-  /** Tells of each garment whether it suits the user. */
+  /** Shows for each garment whether it suits the user. */
   withMatchResult?: boolean;
 };
 
 export type MyCollectionsParams = { fromScreen?: string };
-/** `id` and `mlCategory`: of the garment that the others go with. */
+/** `id` and `mlCategory` are those of the garment that the others go with. */
 export type CollectionItemsParams = { id?: number; mlCategory?: string; fromScreen?: string };
-/** Of the garment that is to be replaced in an outfit. */
+/** The group of the garment that is to be replaced in an outfit. */
 export type LooksCategoriesParams = { ml_category_group_type_id: number };
 
 /** null: all kinds. */
@@ -113,19 +113,19 @@ export type WardrobeFilters = { ml_category_group_id: number[] | null };
 export type WardrobeFiltersParams = { filters: WardrobeFilters; onSave: (filters: WardrobeFilters) => void };
 
 export type ChooseCategoryParams = {
-  /** All kinds unless given. */
+  /** All kinds by default. */
   data?: MLCategoryGroup[];
-  /** Chosen when the page opens. */
+  /** The kind that is chosen when the page opens. */
   ml_category_group_id?: number;
   onChange: (ml_category_group_id: number) => void;
   modal?: boolean;
 };
 
 export type WardrobeParams = {
-  /** `scrollTo`: a link leads to the end of the page. */
+  /** `scrollTo` is set by links that lead to the end of the page. */
   wardrobeMain: { scrollTo?: 'bottom' } | undefined;
   addItem: undefined;
-  /** Hears the group of kinds chosen. */
+  /** `onContinue` is called with the id of the chosen group of kinds. */
   categorySelectV2: { onContinue: (ml_category_group_type_id: number) => void };
   wardrobeClothingCard: WardrobeClothingCardParams;
   editShot: { item: Shot };
@@ -146,7 +146,7 @@ export type WardrobeParams = {
   wardrobeEmailParse: undefined;
   takeOutfitPhoto: undefined;
   photoError: { errorMessage: string };
-  /** `originalUrl`: the photo on the phone. */
+  /** `originalUrl`: the address of the photo on the phone. */
   outfitFoundItems: { shots: UserClothingItem[]; originalUrl: string };
   checkInCompleted: { itemsAdded: number };
   wardrobeEmailParsingResult: { task: EmailParseTask };

@@ -3,12 +3,12 @@ import type { Shot } from '@/api/records';
 import { updateWardrobe } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
 
-/** The user's garments by id, one copy for all screens: who keeps, edits or deletes one changes it everywhere. */
+/** The user's garments by id, one copy for all screens: a change on one screen shows on all of them. */
 const garments = sharedState<ReadonlyMap<number, Shot>>(new Map());
-/** What lists have brought: each record comes in once, so a list that grows doesn't undo what was changed since. */
+/** Records already taken from lists. Each is taken once, so a list that loads more pages doesn't undo later changes. */
 const known = new WeakSet<Shot>();
 
-/** Takes garments in, in the place of their former copies. An empty list clears all. */
+/** Adds garments, or replaces their former copies. An empty list removes all. */
 export function setShots(shots: readonly Shot[]) {
   if (shots.length === 0) return garments.reset();
   garments.set((now) => {
@@ -26,34 +26,34 @@ export function removeShot(shot: number | Shot) {
   });
 }
 
-/** For rules outside of components. */
+/** For code outside of components. */
 export const getShot = (id: number) => garments.get().get(id);
 
-/** The garment that the user has of an item of a shop. */
+/** The user's garment that was made from this item of a shop. */
 export const findShotOf = (clothingItemId: number) =>
   [...garments.get().values()].find(({ clothing_item }) => clothing_item?.clothing_item_id === clothingItemId);
 
-/** Grows with each garment that comes into the closet. */
+/** Increases whenever garments are put into the closet. */
 const additions = sharedState(0);
 
-/** Garments have come into the closet: lists show them when they are next seen. */
+/** Call it when garments were put into the closet: lists load them when they are next seen. */
 export function tellOfNewGarments() {
   additions.set((count) => count + 1);
   updateWardrobe();
 }
 export const useAdditions = () => useShared(additions);
 
-/** One garment; a change of another redraws nothing. */
+/** One garment. Changes of other garments don't render the component again. */
 export const useShot = (id: number | undefined): Shot | undefined =>
   useShared(garments, (all) => (id === undefined ? undefined : all.get(id)));
 
-/** All garments that the app has met so far. */
+/** All garments that the app has loaded so far. */
 export function useShotsContext(): { shots: Shot[] } {
   const all = useShared(garments);
   return useMemo(() => ({ shots: [...all.values()] }), [all]);
 }
 
-/** True while the app has met no garment that the user keeps. */
+/** True while none of the loaded garments is in the closet. */
 export const useIsWardrobeEmpty = () => useShared(garments, isEmpty);
 
 function isEmpty(all: ReadonlyMap<number, Shot>) {

@@ -9,7 +9,7 @@ import { userTimer } from '@/state/userTimer';
 
 type Held = { data?: WardrobeStat; isFetching: boolean; isAsked: boolean };
 
-/** For who shows no progress. */
+/** For congratulations that show no progress. */
 export const noStat: WardrobeStat = {
   current_counts: {},
   target_counts: {},
@@ -22,7 +22,10 @@ const requests = latest();
 const nextTry = userTimer();
 const retryMs = 10_000;
 
-/** Counts the garments anew. Answers the newest counts, null after a failure: the last known ones stay then, until a later try. */
+/**
+ * Requests the counts of garments. Resolves to the newest ones, or to null after a failure: then the last known counts
+ * stay, and it tries again later.
+ */
 export async function refreshStat(): Promise<WardrobeStat | null> {
   nextTry.stop();
   const turn = requests.start();
@@ -34,10 +37,10 @@ export async function refreshStat(): Promise<WardrobeStat | null> {
   return data;
 }
 
-/** The counts as far as they are known, for who doesn't need them enough to ask. */
+/** The counts if they are known already. It doesn't request them. */
 export const useKnownStat = () => extractStatData(useShared(stat).data);
 
-/** How many garments the user keeps. The first who wants to know has them counted. */
+/** The number of garments in the closet. The first component that uses this hook requests it. */
 export function useWardrobeStat() {
   const { data, isFetching, isAsked } = useShared(stat);
   useEffect(() => {

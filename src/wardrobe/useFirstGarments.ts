@@ -6,7 +6,9 @@ import { setShots } from './shots';
 
 const loads = latest();
 
-/** Has some of the user's garments at hand as soon as both types are known. Runs once, beside all screens. */
+/**
+ * Loads some of the user's garments as soon as color type and style type are known. Used once, outside of all screens.
+ */
 export function useFirstGarments() {
   const { user_id, color_type_id, archetype_id } = useAccountContext();
   const hasStyleType = Boolean(archetype_id);
@@ -17,7 +19,7 @@ export function useFirstGarments() {
       (shots) => {
         if (turn.isCurrent() && shots.length > 0) setShots(shots);
       },
-      () => {}, // the lists load their own
+      () => {}, // the lists load their garments themselves
     );
   }, [user_id, color_type_id, hasStyleType]);
 }

@@ -4,12 +4,15 @@ import type { UserClothingItem } from '@/api/records';
 import { capitalize } from '@/general/capitalize';
 import { strings } from '@/i18n/strings';
 
-/** Stands as the kind of a garment whose kind the user has just changed, until the backend has looked at it again. */
+/** Replaces a garment's kind after the user has changed it, until the backend has analyzed the garment again. */
 export const beingJudged = 'being judged';
 
 type Garment = Pick<UserClothingItem, 'clothing_subcategory_id' | 'ml_category'>;
 
-/** Gives the name of a garment's kind in the user's language: "T-shirt". Empty when the reference data have none. */
+/**
+ * Returns a function that names a garment's kind in the user's language, like "T-shirt". The name is empty if the
+ * reference data has none.
+ */
 export function useGarmentName() {
   const { clothingSubcategories } = useHandbooksContext();
   return ({ clothing_subcategory_id: id, ml_category }: Garment) =>
@@ -18,7 +21,7 @@ export function useGarmentName() {
       : capitalize(clothingSubcategories.find((one) => one.clothing_subcategory_id === id)?.title_singular ?? '');
 }
 
-/** The same for the kind that the backend sees in a picture. */
+/** The same for the kind that the backend has recognized in a picture. */
 export function useCategoryName() {
   const { gender } = useAccountContext();
   const { MLCategoriesV2 } = useHandbooksContext();

@@ -5,18 +5,21 @@ import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
 import { usePagedList } from '@/api/usePagedList';
 import { getShot, useAdditions, useSyncedShots } from './shots';
 
-/** The first page is soon there, the others reach further than a finger can fling. */
+/** The first page is small to load quickly, the others are so large that a fast scroll doesn't reach their end. */
 const firstPage = 20;
 const laterPages = 60;
 
-/** The user's garments, page by page, each as it is by now. Null asks for none. New ones show when the list is next seen. */
+/**
+ * The user's garments, page by page, each in its newest state. Requests nothing if `filters` is null. New garments
+ * show when the list is next seen.
+ */
 export function useGarments(filters: ShotFilters | null) {
   const question = filters && JSON.stringify(filters);
   const fetched = useRef<Shot[]>([]);
   const load = useCallback(
     async (offset: number, signal: AbortSignal) => {
       const known = offset ? fetched.current : [];
-      // what the user has deleted since is gone from the backend's list, too
+      // the backend's list no longer has the garments that the user has deleted since
       const gone = known.filter(({ image_id }) => !getShot(image_id)).length;
       const asked = JSON.parse(question ?? '{}') as ShotFilters;
       const limit = offset ? laterPages : firstPage;

@@ -4,11 +4,11 @@ import { ScreenNames } from '@/navigation/screenNames';
 import type { DetectionErrorParams } from './screens';
 
 type Options = DetectionErrorParams & {
-  /** How many screens go first: camera, second look and search unless given. */
+  /** How many screens to close first. By default three: camera, preview and search. */
   pops?: number;
 };
 
-/** Gives the operation that says why no garments came of the photos, in place of the screens that led there. */
+/** Returns a function that closes the screens of the search and says why no garments were found on the photos. */
 export const useOpenClotheDetectionErrorScreen = () => openErrorScreen;
 
 export function openErrorScreen({ pops = 3, ...params }: Options) {

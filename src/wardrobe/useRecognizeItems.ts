@@ -16,16 +16,19 @@ import { chooseGarment } from './chooseGarment';
 interface Check {
   /** A photo on the phone, or the address of a product's picture. */
   imageUrl: string;
-  /** The chat takes the result itself; else it shows on a page of its own. */
+  /** The chat shows the result itself. Otherwise it opens on a page of its own. */
   fromChat?: boolean;
   shopTitle?: string;
-  /** The web shop's own name for the picture, and who marks it there with the result. */
+  /** The web shop's id of the picture, and the function that shows the result on that picture. */
   imageId?: string;
   webViewShowResults?: (imageId: string, shot: Shot) => Promise<void>;
   onShotReady?: (shot: Shot) => void;
 }
 
-/** Gives the check of one garment on a picture: the user picks it, it is judged, and outfits are made with it. */
+/**
+ * Returns a function that checks one garment on a picture: the user picks it, it is judged, and outfits are made with
+ * it.
+ */
 export function useRecognizeItems() {
   const { sendFlowAndSectionEvent } = useAIStylistV2Context();
 
@@ -51,12 +54,12 @@ export function useRecognizeItems() {
           with_style_formula: true,
         });
         if (shot) await beginLooksWithShot(shot.image_id, user);
-        if (!screen.isFocused()) return; // who has gone back wants no verdict
+        if (!screen.isFocused()) return; // users who have gone back don't want the result
         if (!shot) return showError(strings.badConnection2);
-        void dropItems(others, user); // not before: after a failure the user may choose one of them
+        void dropItems(others, user); // not earlier: after a failure the user may choose one of them
         check.onShotReady?.(shot);
         updateClothesMatch();
-        if (fromChat) return screen.pop(2); // the camera, too
+        if (fromChat) return screen.pop(2); // closes the camera, too
         if (check.imageId) void check.webViewShowResults?.(check.imageId, shot).catch(() => {});
         screen.replace(ScreenNames.matchResult, { shot, fromScreen: getCurrentRoute(screen)?.name });
       },
@@ -64,7 +67,7 @@ export function useRecognizeItems() {
   };
 }
 
-/** The garments that the user passed over leave no trace. */
+/** Deletes the garments that the user didn't pick. */
 const dropItems = (unselected: number[], user: User) =>
   setShotLikes({ selected: [], unselected }, user).catch((error: unknown) =>
     reportFailure('Error liking shots (AI Stylist)', error, { unselected }),

@@ -7,26 +7,29 @@ import { sendFlowEvent } from './addItemFlow';
 import { texts } from './parts/texts';
 
 type Options = {
-  /** How many photos can be chosen: one unless given. */
+  /** How many photos can be chosen. By default one. */
   selectionLimit?: number;
-  /** The flow that the events name. */
+  /** The flow that events name. */
   flowType?: string;
-  /** Where the user began and for what, for the events: the page and the flow unless given. */
+  /** Where the user began and for what, for events. By default the current page and the flow. */
   from?: string;
   feature?: string;
-  /** Reports the events; those of the wardrobe unless given. */
+  /** Reports the events. By default as events of the wardrobe. */
   sendFlowEvent?: typeof sendFlowEvent;
 };
 
 type Heard = {
-  /** One photo. It never comes from the camera here. */
+  /** Called with one photo. `fromCamera` is always false here. */
   onImageSelected: (photo: string, fromCamera: boolean) => void;
-  /** Several photos. */
+  /** Called with several photos. */
   onImagesSelected?: (photos: string[]) => void;
   onCancel?: () => void;
 };
 
-/** Gives the operation that lets the user choose photos of garments from their library. Who changes their mind stays. */
+/**
+ * Returns a function that lets the user choose photos of garments from their library. Users who cancel stay on the
+ * page.
+ */
 export function useSelectFromGallery({
   selectionLimit = 1,
   flowType,

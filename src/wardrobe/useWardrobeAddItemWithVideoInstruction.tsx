@@ -9,7 +9,7 @@ const AddingItemToClosetModal = afterStart(
   latePart(async () => (await import('./add/AddingItemToClosetModal')).AddingItemToClosetModal),
 );
 
-/** Gives the one way to add a garment, for all places that offer it: a sheet with the choices, or a page of its own. */
+/** Returns the function that every button for adding a garment calls. It opens a sheet with the choices, or a page. */
 export function useWardrobeAddItemWithVideoInstruction() {
   const { addingItemToCloset } = useExperiments();
   const { setupModal } = useModal();

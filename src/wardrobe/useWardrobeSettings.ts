@@ -10,7 +10,10 @@ import { retrieveData, storeData } from '@/state/keyValue';
 import { usePatchProfileStyleCourseAndUpdate } from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
 import { useKnownStat } from './stat';
 
-/** Tells the backend how to make outfits of the closet, and when the closet's step of the style course is done. Runs once, beside all screens. */
+/**
+ * Tells the backend how to make outfits of the closet, and when the closet's step of the style course is done. Used
+ * once, outside of all screens.
+ */
 export function useWardrobeSettings() {
   const { user_id, styleCourse } = useAccountContext();
   useEffect(() => {
@@ -28,7 +31,7 @@ export function useWardrobeSettings() {
   }, [isDone, markStep]);
 }
 
-/** Which outfits the closet gives, once a day and after each update of the app. */
+/** Saves which kind of outfits the closet gets, once a day and after each update of the app. */
 async function patchLookType() {
   const user = thisUser();
   const [day, version] = await Promise.all(['WardrobeSettingsDate', 'WardrobeSettingsAppVersion'].map(retrieveData));
@@ -36,7 +39,7 @@ async function patchLookType() {
   const isPersonal = isIOS && (await getRemoteString(WARDROBE_V2)) === 'true';
   const settings = { wardrobe_look_type: isPersonal ? 'personal' : 'basic' } as const;
   const saved = await patchProfileSettings({ settings }, user);
-  if (!saved || !user.isHere()) return; // it is sent again at the next start
+  if (!saved || !user.isHere()) return; // if it wasn't saved, it is sent again at the next start
   void storeData('WardrobeSettingsDate', getToday());
   void storeData('WardrobeSettingsAppVersion', deviceInfo.appVersion);
 }

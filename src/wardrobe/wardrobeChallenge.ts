@@ -15,11 +15,11 @@ export type ChallengeStat = {
   day_list: { days_ago: number }[];
 };
 
-/** The closet challenge: a photo of the day's outfit on so many days. */
+/** The closet challenge: a photo of the day's outfit on a number of days. */
 export type WardrobeChallenge = {
-  /** Days in all; null while there is no challenge, or none is known. */
+  /** The number of days in all. Null while there is no challenge, or while it is unknown. */
   duration: number | null;
-  /** Days with a check-in, whenever they were. */
+  /** The number of days with a check-in, in a row or not. */
   daysPassed: number | null;
   todayCompleted: boolean;
   challengeComplete: boolean;
@@ -29,7 +29,7 @@ const none: WardrobeChallenge = { duration: null, daysPassed: null, todayComplet
 const challenge = sharedState(none);
 export const useWardrobeChallenge = () => useShared(challenge);
 
-/** What the check-in's events call the day: how many are left. */
+/** The day as the events of a check-in name it: the number of days left. */
 export const dayOf = ({ duration, daysPassed }: WardrobeChallenge) => (duration ?? 0) - (daysPassed ?? 0);
 
 export const challengeAdapter = ({ stat_settings, day_list }: ChallengeStat) => ({
@@ -39,7 +39,7 @@ export const challengeAdapter = ({ stat_settings, day_list }: ChallengeStat) => 
   challengeComplete: day_list.length >= stat_settings.day_count,
 });
 
-/** Keeps the challenge and its reminders in step with the backend. Runs once, beside all screens. */
+/** Keeps the challenge and its reminders in sync with the backend. Used once, outside of all screens. */
 export function useKeepChallenge() {
   const user = useShared(currentUser);
   useEffect(() => {
@@ -54,7 +54,10 @@ const retryMs = 10_000;
 const questions = latest();
 const nextTry = userTimer();
 
-/** Asks where the challenge stands, and sets the reminders anew. Never fails: it keeps what is known and asks again later. */
+/**
+ * Requests the state of the challenge and sets the reminders anew. Never rejects: after a failure the known state
+ * stays, and it asks again later.
+ */
 export async function updateChallengeData(): Promise<void> {
   nextTry.stop();
   const turn = questions.start();

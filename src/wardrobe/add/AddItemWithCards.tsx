@@ -30,11 +30,11 @@ import { useTextSearch } from './useTextSearch';
 export type LayoutProps = {
   search: ReturnType<typeof useTextSearch>;
   flow?: string;
-  /** Tells that many photos can be added together, until it is closed. */
+  /** The hint that several photos can be added together. It shows until the user closes it. */
   tooltip: { isDue: boolean; close: () => void };
-  /** Opens the phone's own window with the user's photos. */
+  /** Opens the phone's own photo picker. */
   choosePhotos: () => void;
-  /** `onAdded`: their garments are in the closet. */
+  /** `onAdded` is called once the garments are in the closet. */
   addPhotos: (photos: string[], onAdded?: () => void) => void;
   takePhoto: () => void;
   onSelect: (found: TextSearchResult) => void;

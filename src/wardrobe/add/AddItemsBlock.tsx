@@ -17,7 +17,8 @@ import { UploadPhotoTooltip } from './UploadPhotoTooltip';
 export function AddItemsBlock({ search, flow, tooltip, choosePhotos, takePhoto, onSelect }: LayoutProps) {
   const styles = useStyles(blockStyles);
   const { addingItemToCloset } = useExperiments();
-  // the new sheet offers photos itself; who comes past it, as from a banner or the style course, needs the cards
+  // the new sheet offers photos itself; users who come another way, as from a banner or the style course, need the
+  // cards
   const isSearchOnly = addingItemToCloset.value && flow === AddItemFlow.textSearch;
   return (
     <View style={styles.page}>

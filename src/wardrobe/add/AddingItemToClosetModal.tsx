@@ -35,7 +35,7 @@ export function AddingItemToClosetModal({ params }: { params: AddItemParams }) {
   };
 
   const rows: Row[] = [
-    // the sheet closes once photos are chosen: who changes their mind finds it again
+    // the sheet closes only after photos are chosen: users who cancel the picker are back in the sheet
     { icon: 'gallery', text: strings.chooseFromPhotoLibrary, onPress: () => library.onTakePhoto() },
     { icon: 'camera', text: strings.takeNewPhoto, onPress: closeAnd(() => camera.onTakePhoto()) },
     {

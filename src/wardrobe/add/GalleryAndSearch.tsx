@@ -12,7 +12,7 @@ import { SearchList } from './SearchList';
 import { TabBar } from './TabBar';
 import { UploadPhotoTooltip } from './UploadPhotoTooltip';
 
-/** Two tabs: the user's photos and the search by words. Both stay as they were while the other one shows. */
+/** Two tabs: the user's photos and the search by words. Both keep their state while the other one shows. */
 export function GalleryAndSearch({ search, tooltip, addPhotos, takePhoto, onSelect }: LayoutProps) {
   const styles = useStyles(tabStyles);
   const [tab, setTab] = useState<'photos' | 'search'>('photos');

@@ -21,7 +21,7 @@ import { texts } from '../parts/texts';
 type Props = {
   /** Addresses of the photos chosen. */
   selected: string[];
-  /** Hears which photo was tapped. */
+  /** Called with the address of the photo that was tapped. */
   onImageSelect: (photo: string) => void;
   onTakePhoto: () => void;
   selectionLimit?: number;
@@ -32,14 +32,15 @@ const gap = 2;
 const pageSize = 120;
 type Cell = { photo: string } | { tile: 'take' | 'choose' };
 
-/** The user's photos, to choose from. The phone's own window has those that the app may not look at. */
+/** The user's photos, to choose from. Photos that the app may not read are in the phone's own picker. */
 export function GalleryList({ selected, onImageSelect, onTakePhoto, selectionLimit = 10 }: Props) {
   const styles = useStyles(gridStyles);
   const size = (useWindowDimensions().width - (columns - 1) * gap) / columns;
   const [isPartial, setIsPartial] = useState(false);
   const [loadPage] = useState(() => pagesOfLibrary(() => setIsPartial(true)));
   const library = usePagedList(loadPage);
-  // the user may have taken a photo meanwhile, or allowed the app to look; further down the page would jump
+  // The user may have taken a photo meanwhile, or granted access. After the first page a reload would make the list
+  // jump.
   useAppState(async (state) => {
     if (state !== 'active' || library.items.length >= pageSize) return;
     if (library.items.length > 0 || (await newestPhoto().catch(() => null))) void library.reload();
@@ -122,7 +123,10 @@ function Tile({ icon, text, size, isOff, onPress }: TileProps) {
   );
 }
 
-/** The library tells with each page where the next one begins. One that can't be read is asked no more. */
+/**
+ * Returns the loader of the list's pages. Each page of the library says where the next one begins, so the list ends at
+ * a page that can't be read.
+ */
 function pagesOfLibrary(onPartial: () => void) {
   let next: LibraryPage['next'];
   return async (offset: number) => {

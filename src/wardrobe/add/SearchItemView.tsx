@@ -19,14 +19,14 @@ import { sendFlowEvent } from '../addItemFlow';
 
 type Props = {
   found: TextSearchResult;
-  /** The garment is on its way into the closet. */
+  /** The garment is being added to the closet. */
   isAdding: boolean;
-  /** Takes the address of the picture shown. */
+  /** Called with the address of the picture shown. */
   onNext: (picture: string) => void;
   onBack: () => void;
 };
 
-/** One result of the search, over the whole page: is this the garment? */
+/** Shows one search result on the whole page, and asks whether it is the right garment. */
 export function SearchItemView({ found, isAdding, onNext, onBack }: Props) {
   const styles = useStyles(viewStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -17,7 +17,7 @@ type Props = {
   onSelect: (found: TextSearchResult) => void;
 };
 
-/** What a search by words has found, in two columns. */
+/** The results of a search by words, in two columns. */
 export function SearchList({ results, onSelect }: Props) {
   const styles = useStyles(listStyles);
   const { items, state, loadMore } = results;

@@ -10,7 +10,7 @@ import { clothesPictures } from '../clothesPictures';
 
 type Props = { onClose: () => void; hideTitle?: boolean; hidePointer?: boolean; style?: StyleProp<ViewStyle> };
 
-/** Tells once that many photos can be added together. */
+/** Says once that several photos can be added together. */
 export function UploadPhotoTooltip({ onClose, hideTitle, hidePointer, style }: Props) {
   const styles = useStyles(tipStyles);
   const { gender } = useAccountContext();

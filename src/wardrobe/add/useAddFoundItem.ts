@@ -19,11 +19,13 @@ import type { useTakePhoto } from '../parts/useTakePhoto';
 
 type Options = AddItemScreenParams & {
   findGarments: ReturnType<typeof useTakePhoto>['findGarments'];
-  /** The result has been dealt with. */
+  /** Called once the garment is in the closet, or when a picture showed none and the user wants to try again. */
   onDone: () => void;
 };
 
-/** Brings what the search by words found into the closet: an item of a shop at once, a picture of the web like a photo. */
+/**
+ * Adds a result of the search by words to the closet: an item of a shop at once, a picture from the web like a photo.
+ */
 export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findGarments, onDone }: Options) {
   const { addItemHandler } = useAddItemFlow();
   const [isAdding, setIsAdding] = useState(false);
@@ -48,7 +50,7 @@ export function useAddFoundItem({ flow, showOutfits, onShotReady, onLater, findG
     setShots([{ ...shot, clothing_item: found }]);
     tellOfNewGarments();
     updateWardrobeLooks();
-    if (!isStillHere()) return void refreshStat(); // who has gone elsewhere finds it in the closet
+    if (!isStillHere()) return void refreshStat(); // users who have left the page find it in the closet
     if (showOutfits) showOutfitsWith(shot);
     else congratulate(shot);
   }

@@ -5,7 +5,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow } from '../addItemFlow';
 
-/** The search by words: what is being typed, and what the words last sent have found. */
+/** The search by words: the text being typed, and the results for the text last sent. */
 export function useTextSearch(flow?: string) {
   const [query, setText] = useState('');
   const [sent, setSent] = useState({ query: '' });

@@ -32,10 +32,10 @@ import type { WardrobeClothingCardParams } from '../screens';
 import { useShot } from '../shots';
 import { useGarmentName } from '../useGarmentName';
 
-/** Make-up goes with no garment. */
+/** The group of make-up. No garments are suggested for it. */
 const makeupGroup = 20;
 
-/** One of the user's garments. One that was only checked goes when the page closes, unless the user keeps it. */
+/** One of the user's garments. One that was only checked is deleted when the page closes, unless the user keeps it. */
 export default function ClothingCardWithShotScreen({ route }: ScreenProps<WardrobeClothingCardParams>) {
   const {
     item: given,
@@ -62,7 +62,7 @@ export default function ClothingCardWithShotScreen({ route }: ScreenProps<Wardro
   const shopPage = [clothing_item?.partner_side_url, additional_info.source_url, additional_info.url].find(isWebPage);
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.cardWithShotView, { fromScreen }), [fromScreen]);
-  const [user] = useState(thisUser); // the page may close because somebody else has come
+  const [user] = useState(thisUser); // the page may close because another user has signed in
   const leave = useEffectEvent(() => {
     if (!preventDeletingOnLeave) void dropShot(shot, user);
   });

@@ -7,7 +7,7 @@ const linePoints = 1.2;
 
 type Place = Pick<ViewStyle, 'left' | 'right' | 'top'> & { size: number; turn: number };
 
-/** Along the sides and above the button, where no text stands. */
+/** Along the sides and above the button, where there is no text. */
 const places: Place[] = [
   { left: -24, top: '3%', size: 96, turn: -18 },
   { right: -18, top: '5%', size: 84, turn: 14 },

@@ -19,7 +19,7 @@ import { Waves } from './Waves';
 
 const drawings = ['stylist', 'tee', 'star', 'coat', 'party', 'boots'] as const;
 
-/** The day's check-in is done: where the user's streak stands. */
+/** Says that the day's check-in is done, and shows the user's streak. */
 export default function CheckInCompletedScreen({ route }: ScreenProps<WardrobeParams['checkInCompleted']>) {
   const { itemsAdded: items } = route.params;
   const styles = useStyles(pageStyles);

@@ -5,7 +5,7 @@ import { LaterButton } from './LaterButton';
 
 type Props = { onButtonPress: () => void; onClose: () => void };
 
-/** Tells what the challenge is good for. */
+/** Says what the challenge is good for. */
 export const InitialSlide = ({ onButtonPress, onClose }: Props) => (
   <InvitationPage title={strings.unlockClosetPotential} text={strings.mostOutOfCloset}>
     <LargeButton text={strings.letsDoIt} withArrow onPress={onButtonPress} />

@@ -19,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Somebody before the mirror, the app that knows what they wear, and the invitation to do the same. */
+/** Invites to the challenge. The picture shows somebody at a mirror, and the app that recognizes their clothes. */
 export function InvitationPage({ title, text, children }: Props) {
   const styles = useStyles(pageStyles);
   const { gender } = useAccountContext();

@@ -4,7 +4,7 @@ import { TransparentButton } from '@/ui/buttons';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Puts the challenge off for good. */
+/** Closes the invitation to the challenge for good. */
 export function LaterButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles(buttonStyles);
   return <TransparentButton text={strings.later} textStyles={styles.text} onPress={onPress} />;

@@ -13,7 +13,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** The camera for the mirror, with the user's photos at hand. */
+/** The camera for a photo in the mirror. The user can choose one of their photos instead. */
 export function OutfitCamera({ onPhoto }: { onPhoto: (photo: string) => void }) {
   const styles = useStyles(cameraStyles);
   const { bottom } = useSafeAreaInsets();

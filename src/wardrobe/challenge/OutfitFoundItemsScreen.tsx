@@ -17,7 +17,10 @@ import { ClothingElement } from './ClothingElement';
 import type { Choices } from './choices';
 import { useKeepOutfit } from './useKeepOutfit';
 
-/** The garments on the day's photo: the user keeps each as it is, takes a similar one of a shop, or leaves it out. */
+/**
+ * The garments found on the day's photo. The user keeps each one, replaces it by a similar one of a shop, or leaves it
+ * out.
+ */
 export default function OutfitFoundItemsScreen({ route }: ScreenProps<WardrobeParams['outfitFoundItems']>) {
   const { shots, originalUrl } = route.params;
   const styles = useStyles(pageStyles);

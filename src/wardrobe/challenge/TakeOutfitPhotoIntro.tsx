@@ -5,7 +5,7 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { InvitationPage } from './InvitationPage';
 
-/** Tells once what the photo is for. */
+/** Explains once what the photo is for. */
 export function TakeOutfitPhotoIntro({ onButtonPress }: { onButtonPress: () => void }) {
   const { top } = useSafeAreaInsets();
   return (

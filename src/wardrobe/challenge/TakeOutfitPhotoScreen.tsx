@@ -16,7 +16,7 @@ import { TakeOutfitPhotoIntro } from './TakeOutfitPhotoIntro';
 import { UnsentPhoto } from './UnsentPhoto';
 import { useOutfitPhoto } from './useOutfitPhoto';
 
-/** The day's check-in begins: a photo of what the user wears. */
+/** The first step of the day's check-in: a photo of what the user wears. */
 export default function TakeOutfitPhotoScreen() {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();

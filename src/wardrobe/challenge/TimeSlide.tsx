@@ -39,8 +39,8 @@ export function TimeSlide({ time, setTime, onButtonPress, onClose }: Props) {
         <Image
           source={require('../../../assets/images/onboarding/bell.png')}
           alt=""
-          loading="eager" // a browser would wait until the page has turned
-          priority="high" // before the many pictures of the closet below
+          loading="eager" // otherwise browsers load it only once the slide is in view
+          priority="high" // load it before the many pictures of the closet below
           contentFit="contain"
           style={styles.bell}
         />

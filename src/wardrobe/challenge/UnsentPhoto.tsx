@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { photo: string; onRetry: () => void; onDiscard: () => void };
 
-/** A photo that didn't get through: it can be sent again as it is. */
+/** A photo that couldn't be sent. The user can send it again or discard it. */
 export function UnsentPhoto({ photo, onRetry, onDiscard }: Props) {
   const styles = useStyles(photoStyles);
   const { bottom } = useSafeAreaInsets();

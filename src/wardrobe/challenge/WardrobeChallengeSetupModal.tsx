@@ -17,7 +17,7 @@ import { TimeSlide } from './TimeSlide';
 
 const slides = ['initial', 'time', 'duration'] as const;
 
-/** Leads into the closet challenge: what it is, when to remind the user, and for how many days. */
+/** Sets up the closet challenge: explains it, and asks when to remind the user and for how many days. */
 export function WardrobeChallengeSetupModal({ closeModal }: { closeModal: () => void }) {
   const styles = useStyles(modalStyles);
   const [slide, setSlide] = useState(0);

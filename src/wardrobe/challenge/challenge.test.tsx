@@ -54,7 +54,7 @@ test('a reminder comes on each day that is left after today, over the end of the
 });
 
 test('two changes at once leave one set of reminders, and a user who leaves takes theirs along', async () => {
-  fakeBackend(); // hears the events
+  fakeBackend(); // receives the events
   setCredentials({ userId: 'ann' });
   await Promise.all([setReminders(challenge(7, 0)), setReminders(challenge(7, 1))]);
   expect(mockPhone).toHaveLength(5);

@@ -1,9 +1,9 @@
 import type { ClothingItem, UserClothingItem } from '@/api/records';
 
-/** What the user keeps of each garment on the photo, by its id: itself, or a similar one of a shop. */
+/** The user's choice for each garment on the photo, by its id: the garment itself, or a similar one of a shop. */
 export type Choices = Readonly<Record<number, 'original' | ClothingItem | undefined>>;
 
-/** The choices as the backend takes them: what isn't kept itself leaves. */
+/** The choices in the backend's form. A garment replaced by a similar one is unselected, too. */
 export function likesOf(shots: readonly UserClothingItem[], choices: Choices) {
   const ids = shots.map(({ image_id }) => image_id);
   return {
@@ -13,7 +13,7 @@ export function likesOf(shots: readonly UserClothingItem[], choices: Choices) {
   };
 }
 
-/** The chosen garments, to be shown. */
+/** The pictures of the chosen garments. */
 export const picturesOf = (shots: readonly UserClothingItem[], choices: Choices) =>
   shots.flatMap((shot) => {
     const choice = choices[shot.image_id];

@@ -5,7 +5,10 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { ChallengeStat } from '../wardrobeChallenge';
 
-/** One for each day that is left after today, from tomorrow on, a minute after the time that the user chose. */
+/**
+ * The reminders' times: one for each day left after today, from tomorrow on, a minute after the time that the user
+ * chose.
+ */
 export function reminderTimes({ stat_settings, day_list }: ChallengeStat, today = new Date()): Date[] {
   const { hour, minute } = stat_settings.notification_time;
   const [year, month, day] = [today.getFullYear(), today.getMonth(), today.getDate()];
@@ -15,7 +18,7 @@ export function reminderTimes({ stat_settings, day_list }: ChallengeStat, today 
 
 let work = Promise.resolve();
 
-/** Puts the reminders of this state in the place of all before. One call after the other: two at once would remind twice. */
+/** Replaces all reminders by those for `stat`. Calls run one after the other: two at once would remind twice. */
 export function setReminders(stat: ChallengeStat): Promise<void> {
   const isSameUser = rememberUser();
   work = work.then(async () => {
@@ -23,7 +26,7 @@ export function setReminders(stat: ChallengeStat): Promise<void> {
     try {
       await cancelNotifications();
       for (const at of reminderTimes(stat)) if (isSameUser()) await schedule(at);
-      if (!isSameUser()) await cancelNotifications(); // one was on its way as the user left
+      if (!isSameUser()) await cancelNotifications(); // the user left while one was being scheduled
     } catch (error) {
       KivAnalytics.sendEvent(AnalyticsEventsEnum.challengeNotificationFailed, { errorMessage: String(error) });
     }

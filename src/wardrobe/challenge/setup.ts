@@ -8,7 +8,7 @@ export function on24HourClock([hour, minute, period]: NotificationTime) {
   return { hour: (Number(hour) % 12) + (period === 'PM' ? 12 : 0), minute: Number(minute) };
 }
 
-/** Gives the operation that begins a challenge of so many days. It tells whether the backend knows of it. */
+/** Returns a function that begins a challenge of `duration` days. Resolves to true if the backend has saved it. */
 export function useSetupChallenge() {
   const { profilePatchAsync } = useAccountContext();
   return async (duration: number, time: NotificationTime): Promise<boolean> => {

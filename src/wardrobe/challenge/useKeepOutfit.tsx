@@ -15,7 +15,9 @@ import { noStat, refreshStat } from '../stat';
 import { updateChallengeData } from '../wardrobeChallenge';
 import { type Choices, likesOf, picturesOf } from './choices';
 
-/** Puts the chosen garments into the closet, which is the day's check-in. A failure leaves the choices as they are. */
+/**
+ * Puts the chosen garments into the closet, which is the day's check-in. After a failure the choices stay as they are.
+ */
 export function useKeepOutfit(shots: UserClothingItem[]) {
   const { replace } = useTypedNavigation();
   const [isSaving, setIsSaving] = useState(false);
@@ -43,7 +45,8 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
     function congratulate() {
       const itemsAdded = likes.selected.length + likes.selected_clothing_item_ids.length;
       const goOn = () => navigateByName(ScreenNames.checkInCompleted, { itemsAdded });
-      // in place of the choice: what was passed over is gone, and can't be picked on the way back
+      // replaces the page with the choices: garments that were left out are deleted, and can't be chosen on the way
+      // back
       replace(ScreenNames.addItemCongratulations, {
         showAddedItemsCount: true,
         statData: noStat,

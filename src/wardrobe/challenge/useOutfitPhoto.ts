@@ -13,11 +13,14 @@ import { sharedState, useShared } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
-/** The day's photo until the backend has looked at it: who meets a bad line needn't dress up again, even if they leave. */
+/**
+ * The day's photo, until the backend has analyzed it. After a failure users can send it again, even if they have left
+ * the page meanwhile, so that they needn't dress up a second time.
+ */
 const unsent = sharedState<string | null>(null);
 const app_screen = 'outfit_photo';
 
-/** Has the garments found on the photo of an outfit, and leads to them. */
+/** Sends the photo of an outfit and opens the page with the garments found on it. */
 export function useOutfitPhoto(day: number) {
   const [isSending, setIsSending] = useState(false);
   const sends = useLatest();
@@ -49,7 +52,7 @@ export function useOutfitPhoto(day: number) {
 function tellOf(error: unknown) {
   const reply = error instanceof RequestError ? error.response : undefined;
   if (reply?.status !== 400) return showError(strings.processingImageError);
-  unsent.set(null); // no other answer would come
+  unsent.set(null); // sending it again would get the same reply
   const { error_details } = inShape(reply.data, { error_details: { message: '' } });
   if (error_details.message) navigateByName(ScreenNames.photoError, { errorMessage: error_details.message });
   else showError(strings.aIStylistV2_analyzeError);

@@ -6,14 +6,14 @@ import { ModalType, ModalWrapper, useModal } from '@/ui/ModalProvider';
 import { WardrobeChallengeSetupModal } from './WardrobeChallengeSetupModal';
 
 /**
- * The invitation to the closet challenge, to be drawn over the screen. It shows until the user has set a challenge up or
- * put it off for good; `isHeldBack`: something else comes first.
+ * The invitation to the closet challenge, to be rendered over the screen. It shows until the user has set up a
+ * challenge or closed the invitation for good. `isHeldBack`: something else is shown first.
  */
 export function useWardrobeChallengeSetupModal(isHeldBack: boolean) {
   const { user_id, settings } = useAccountContext();
   const { wardrobeChallenge } = useExperiments();
   const { isDue, isClosed: challengeSkipped, close } = useHint(AsyncStorageKeys.challengeModalSkipped);
-  const { modalVisible } = useModal(); // what the user has opened comes first
+  const { modalVisible } = useModal(); // a sheet that the user has opened comes first
   const isInvited = wardrobeChallenge.value && Boolean(user_id) && !settings.wardrobe_challenge && isDue;
   const challengeModal = (
     <ModalWrapper

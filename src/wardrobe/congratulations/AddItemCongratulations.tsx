@@ -23,7 +23,7 @@ import { refreshStat, useWardrobeStat } from '../stat';
 import { useWardrobeAddItemWithVideoInstruction } from '../useWardrobeAddItemWithVideoInstruction';
 import { countTowards, totalTarget } from './progress';
 
-/** Says what has come into the closet, how far it is on its way to outfits, and offers to go on. */
+/** Shows what was added to the closet and how close the closet is to its first outfits, and offers the next steps. */
 export default function AddItemCongratulations({ route }: ScreenProps<CongratulationsParams>) {
   const { statData, sourcePath, selectedItems = [], showAddedItemsCount, ButtonsBlock, onAdd, onLater } = route.params;
   const { addingItemToCloset } = useExperiments();

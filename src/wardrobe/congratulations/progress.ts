@@ -1,6 +1,6 @@
 import type { WardrobeStat } from '@/api/records';
 
-/** How far the closet is on its way to outfits; nothing while it holds neither tops nor bottoms. */
+/** How many garments count towards the first outfits. Undefined while the closet holds neither tops nor bottoms. */
 export function countTowards({ current_counts: counts, target_counts: targets }: WardrobeStat) {
   if (!counts['1'] && !counts['2']) return undefined;
   const counted = (group: string) => Math.min(counts[group] ?? 0, targets[group] || 5);

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/useStyles';
 import { ClothesDetectionErrors } from '../addItem';
 import type { DetectionErrorParams } from '../screens';
 
-/** Says why no garments came of the photos. What to do about it is up to whoever opened it. */
+/** Says why no garments were found on the photos. The caller decides what "try again" does. */
 export default function ClothesDetectionErrorScreen({ route }: ScreenProps<DetectionErrorParams>) {
   const { errorType = ClothesDetectionErrors.default, eventParams, onTryAgain } = route.params;
   const styles = useStyles(pageStyles);

@@ -17,9 +17,9 @@ type Props = {
   selectType: SelectType;
   /** Ids of the garments chosen. */
   selected: ReadonlySet<number>;
-  /** Hears which garment was tapped. */
+  /** Called with the garment that was tapped. */
   setSelected: (item: UserClothingItem) => void;
-  /** The photo's place among all, counted from 1. */
+  /** The photo's number among all, counted from 1. */
   index: number;
 };
 

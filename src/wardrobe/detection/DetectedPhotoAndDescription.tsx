@@ -8,16 +8,16 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 type Props = {
-  /** The photo's place among all, counted from 1. */
+  /** The photo's number among all, counted from 1. */
   index: number;
   thumbnail: string;
   /** How many garments were found on it. */
   itemsLength?: number;
-  /** In place of the count: why there is none. */
+  /** Shown instead of the count: why no garment was found. */
   problem?: string;
 };
 
-/** Heads what was found on a photo. */
+/** The heading above the garments of one photo. */
 export function DetectedPhotoAndDescription({ index, thumbnail, itemsLength = 0, problem }: Props) {
   const styles = useStyles(rowStyles);
   const count =

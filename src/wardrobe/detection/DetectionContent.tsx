@@ -16,11 +16,11 @@ type Props = {
   selectType: SelectType;
   buttonText: string;
   onRetry: () => void;
-  /** Takes the ids of the garments chosen; the button waits for it. */
+  /** Called with the ids of the chosen garments. The button is busy until it resolves. */
   onAcceptPress: (selected: ReadonlySet<number>) => Promise<void>;
 };
 
-/** What was found on the photos, for the user to choose from. */
+/** The garments found on the photos, to choose from. */
 export function DetectionContent({ photos, selectType, buttonText, onRetry, onAcceptPress }: Props) {
   const styles = useStyles(contentStyles);
   const [selected, setSelected] = useState<ReadonlySet<number>>(new Set());

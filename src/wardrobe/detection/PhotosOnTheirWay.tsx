@@ -5,7 +5,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { Photo } from './useDetection';
 
-/** The photos under analysis, with a mark on those that are done. */
+/** The photos being analyzed, with a mark on those that are done. */
 export function PhotosOnTheirWay({ photos }: { photos: Photo[] }) {
   const styles = useStyles(photoStyles);
   return (

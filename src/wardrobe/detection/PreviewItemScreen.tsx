@@ -16,7 +16,7 @@ import { AddItemFlow } from '../addItem';
 import { sendFlowEvent } from '../addItemFlow';
 import type { PreviewItemParams } from '../screens';
 
-/** The one garment that a photo showed, before it goes into the closet. */
+/** The only garment found on a photo, before it goes into the closet. */
 export default function PreviewItemScreen({ route }: ScreenProps<PreviewItemParams>) {
   const { imageUri, onAcceptPress, hideRetakeButton, newFlow } = route.params;
   const styles = useStyles(pageStyles);

@@ -35,7 +35,7 @@ function ClothesNotDetectedError() {
   );
 }
 
-/** Photos that didn't get through, on their way again once the user wishes so. */
+/** Photos that couldn't be sent, and a button that sends them again. */
 export function LostPhotos({ photos, onRetry }: { photos: Photo[]; onRetry: () => void }) {
   const styles = useStyles(boxStyles);
   const isRetrying = !photos.some(hasFailed);

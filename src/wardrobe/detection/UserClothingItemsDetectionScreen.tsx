@@ -18,7 +18,7 @@ import { PhotosOnTheirWay } from './PhotosOnTheirWay';
 import { useAcceptItems } from './useAcceptItems';
 import { hasFailed, isFound, isUnreadable, type Photo, useDetection } from './useDetection';
 
-/** Finds the garments on the user's photos and asks which of them count. Whoever opened it leads on from there. */
+/** Finds the garments on the user's photos and asks which of them to take. `onButtonPress` opens the next screen. */
 export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<DetectionScreenParams>) {
   const { uploadData, title, buttonText, selectType, feature, hideRetakeButton, newFlow } = route.params;
   const styles = useStyles(pageStyles);
@@ -30,13 +30,14 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
   const items = photos.filter(isFound).flatMap(({ result }) => result.items);
 
   function settle(all: Photo[]) {
-    if (!isFocused()) return setHasChoice(true); // a reminder has led elsewhere: the user decides when they are back
+    // a reminder has opened another screen: the user chooses when they are back
+    if (!isFocused()) return setHasChoice(true);
     const found = all.filter(isFound).flatMap(({ result }) => result.items);
     if (found.length === 0) return giveUp(all);
     reportFound(found.length);
     if (all.length > 1 || found.length > 1) return setHasChoice(true);
     const acceptIt = () => accept(found, () => true);
-    if (!hasPreview) return void acceptIt().then(() => setHasChoice(true)); // what failed can be tried again
+    if (!hasPreview) return void acceptIt().then(() => setHasChoice(true)); // after a failure the user can try again
     const { slices_info } = found[0];
     const imageUri = (slices_info[1] ?? slices_info[0])?.url ?? '';
     replace(ScreenNames.previewItemScreenV2, { hideRetakeButton, newFlow, imageUri, onAcceptPress: acceptIt });
@@ -45,7 +46,7 @@ export default function UserClothingItemsDetectionScreen({ route }: ScreenProps<
 
   function giveUp(all: Photo[]) {
     if (all.every(isUnreadable)) {
-      goBack(); // to other photos
+      goBack(); // to choose other photos
       return showError(strings.addItemsWithCards_resizeError);
     }
     const worst = all.find(hasFailed) ?? all[0];

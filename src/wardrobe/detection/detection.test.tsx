@@ -13,7 +13,7 @@ jest.mock('@/device/resizePhoto', () => ({ resizePhoto: jest.fn() }));
 const heard = jest.fn();
 subscribeToErrors(heard);
 
-/** By photo: the ids of its garments, or the status that the backend answers in place of them. */
+/** For each photo, the ids of its garments, or the error status that the backend replies with. */
 type Photos = Record<string, number[] | number>;
 
 async function search(photos: Photos, changes: Partial<DetectionScreenParams> = {}) {

@@ -6,7 +6,7 @@ import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
 import { sendFlowEvent, useAddItemFlow } from '../addItemFlow';
 import type { DetectionScreenParams } from '../screens';
 
-/** What happens with the garments that the user chose, and how analytics hear of it. */
+/** Passes on the garments that the user chose, and reports the steps to analytics. */
 export function useAcceptItems({ feature, newFlow, sourcePath, uploadData, onButtonPress }: DetectionScreenParams) {
   const navigation = useTypedNavigation();
   const stylist = useAIStylistV2Context();
@@ -14,13 +14,13 @@ export function useAcceptItems({ feature, newFlow, sourcePath, uploadData, onBut
   const flow = useAddItemFlow().flow ?? newFlow;
   const report = feature === 'AI Stylist' ? stylist.sendFlowEvent : sendFlowEvent;
 
-  /** One garment alone needs no choice, but in the closet's own flow the user sees it once more. */
+  /** A single garment needs no choice, but when it goes into the closet, the user sees a preview first. */
   const hasPreview =
     addingItemToCloset.value &&
     !['onboarding', 'webWidgetOnlineShops'].includes(sourcePath ?? '') &&
     uploadData[0]?.creation_flow === 'wardrobe';
 
-  /** `way`: only the preview names where the user began. */
+  /** `way`: where the user began. Only the preview reports it. */
   const reportFound = (items_available: number, way = {}) =>
     report(AnalyticsEventsEnum.addItemPreviewView, { ...way, feature, items_available });
   const reportPreview = () => reportFound(1, { from: sourcePath, flow });

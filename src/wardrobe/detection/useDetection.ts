@@ -3,25 +3,25 @@ import { useLatest } from '@/api/latest';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import { detect, inTurns, type PhotoResult } from '../detectAll';
 
-/** A photo with its place among all, counted from 1. */
+/** A photo with its number among all, counted from 1. */
 export type Photo = { upload: DetectionUpload; number: number; result?: PhotoResult };
 export type FoundPhoto = Photo & { result: Extract<PhotoResult, { state: 'found' }> };
 
 type Options = {
   uploadDirectly?: boolean;
   removeUnavailableForGen?: boolean;
-  /** All photos have got their answers, or have failed. */
+  /** Called once every photo has a result or has failed. */
   onSettled: (photos: Photo[]) => void;
 };
 
 export const isFound = (photo: Photo): photo is FoundPhoto => photo.result?.state === 'found';
-/** The phone itself can't read it. */
+/** The phone itself can't read the photo. */
 export const isUnreadable = ({ result }: Photo) => result?.state === 'empty' && Boolean(result.problem);
 export const hasFailed = ({ result }: Photo) => result?.state === 'failed';
 
 /**
- * Looks for garments on all photos. One that fails doesn't stop the others, and `retry` sends only those that got no
- * answer. What still comes after the screen has closed is dropped.
+ * Looks for garments on all photos. A photo that fails doesn't stop the others, and `retry` sends only those that
+ * failed. Results that arrive after the screen has closed are dropped.
  */
 export function useDetection(uploads: DetectionUpload[], { onSettled, ...options }: Options) {
   const [photos, setPhotos] = useState<Photo[]>(() => uploads.map((upload, i) => ({ upload, number: i + 1 })));

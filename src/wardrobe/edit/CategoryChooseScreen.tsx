@@ -15,7 +15,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { ChooseCategoryParams } from '../screens';
 import { filterPageStyles } from './WardrobeFiltersScreen';
 
-/** Asks for the kind of one garment. Whoever opened the page closes it. */
+/** Asks for the kind of one garment. The caller closes the page. */
 export default function CategoryChooseScreen({ route }: ScreenProps<ChooseCategoryParams>) {
   const { data, onChange, modal: isModal = false, ml_category_group_id } = route.params;
   const styles = useStyles(filterPageStyles);

@@ -17,7 +17,7 @@ import { filterPageStyles } from './WardrobeFiltersScreen';
 
 const { wardrobeAddItemCategoryView, wardrobeAddItemCategoryDone } = AnalyticsEventsEnum;
 
-/** Asks for a group of kinds, like tops. Whoever opened the page closes it. */
+/** Asks for a group of kinds, like tops. The caller closes the page. */
 export default function CategorySelectScreen({ route }: ScreenProps<{ onContinue: (id: number) => void }>) {
   const styles = useStyles(filterPageStyles);
   const goBack = useGoBack();

@@ -29,7 +29,7 @@ import { useGarmentName } from '../useGarmentName';
 import { saveCategory, saveWords } from './saveShot';
 import { useVisibleBrands } from './useVisibleBrands';
 
-/** Corrects what the closet knows of a garment. What can't be saved stays on the page. */
+/** Edits the details of a garment. Changes that can't be saved stay on the page. */
 export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
   const { item: given } = route.params;
   const shot = useShot(given.image_id) ?? given;
@@ -42,7 +42,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
   const [typed, setTyped] = useState(known);
   const [isBusy, setIsBusy] = useState(false);
   const { item_title: title, item_description: description } = typed;
-  const brand = typed.item_brand_name ?? titleOf(known.item_brand_id); // the brands may come later than the page
+  const brand = typed.item_brand_name ?? titleOf(known.item_brand_id); // the brands may load later than the page
   const type = (key: keyof typeof typed) => (text: string) => setTyped((now) => ({ ...now, [key]: text }));
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMyItemsItemEdit), []);
@@ -70,7 +70,8 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.page}>
       <NavBar title={strings.editShotScreen_header} />
-      {/* Android scrolls to the field when the page gets lower, an iPhone when the scroller makes the room itself */}
+      {/* To scroll to the field, Android needs a lower page; on iPhones the ScrollView makes room for the keyboard
+          itself */}
       <AboveKeyboard enabled={isAndroid}>
         <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...closingKeyboard}>
           {pictures.length > 0 && <ClothingCardCarousel slices={pictures} />}

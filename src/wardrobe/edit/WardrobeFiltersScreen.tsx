@@ -14,7 +14,7 @@ import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
 import type { WardrobeFiltersParams } from '../screens';
 
-/** Which kinds of garments the closet shows. Leaving the page otherwise than by its button changes nothing. */
+/** Chooses which kinds of garments the closet shows. Nothing changes unless the user presses the button. */
 export default function WardrobeFiltersScreen({ route }: ScreenProps<WardrobeFiltersParams>) {
   const { filters, onSave } = route.params;
   const styles = useStyles(filterPageStyles);

@@ -9,12 +9,12 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { getShot, setShots } from '../shots';
 import { beingJudged } from '../useGarmentName';
 
-/** Tells whether the backend kept the change; if it didn't, the user hears of it. */
+/** Resolves to false if the backend hasn't saved the change; the user sees an error then. */
 async function save(shot: Shot, change: ShotChange): Promise<boolean> {
   const user = thisUser();
   hideError();
   const reply = await patchShot(shot.image_id, { ...change, long_polling_classify: true }, user).catch(() => null);
-  if (!user.isHere()) return true; // it is no matter of the next one
+  if (!user.isHere()) return true; // the next user sees no error of the one before
   if (!reply?.body) {
     showError(strings.badConnection2);
     return false;
@@ -35,13 +35,14 @@ export async function saveWords(shot: Shot, typed: Words, known: Words): Promise
   return isSaved;
 }
 
-/** The kinds that the user has chosen and the backend hasn't taken yet, by garment. */
+/** The kinds that the user has chosen and that aren't saved yet, by the garment's id. */
 const wanted = new Map<number, number>();
 whenUserChanges(() => wanted.clear());
 
 /**
- * The garment moves to its new kind at once, and back if that can't be saved. Who chooses again meanwhile has that saved
- * next: on a slow line the older choice could arrive last.
+ * Shows a garment's new kind at once, and the former one again if it can't be saved. If the user chooses another kind
+ * while one is being saved, that is sent afterwards: at the same time, the older choice could arrive last on a slow
+ * line.
  */
 export async function saveCategory(shot: Shot, chosen: number): Promise<void> {
   const { image_id: id } = shot;

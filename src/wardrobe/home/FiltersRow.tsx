@@ -7,14 +7,14 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = {
   data: MLCategoryGroup[];
-  /** Ids of the kinds chosen; none means all. */
+  /** Ids of the chosen kinds. An empty list means all. */
   selected: number[];
   handleSelect: (id: number) => void;
   handleAll: () => void;
   allTitle: string;
 };
 
-/** The kinds of garments in a row, to narrow it down to some of them. */
+/** The kinds of garments in a row, to filter by. */
 export function FiltersRow({ data, selected, handleSelect, handleAll, allTitle }: Props) {
   const styles = useStyles(rowStyles);
   const chips = [

@@ -23,7 +23,7 @@ type Props = {
   showAddButton?: boolean;
 };
 
-/** The newest garments of one group, with the way to all of them. */
+/** The newest garments of one group, with a button that opens all of them. */
 export function HorizontalWardrobeV2Cards({ categoryGroupId, headerText, showAddButton }: Props) {
   const navigation = useTypedNavigation();
   const addItem = useWardrobeAddItemWithVideoInstruction();

@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 const names = ['everyday', 'cafe', 'work', 'party', 'sport'];
 
 type Props = {
-  /** How many outfits there are for each occasion, by its id; nothing while nobody knows. */
+  /** The number of outfits for each occasion, by its id. Undefined while unknown. */
   statData?: Record<string, number>;
   handeSelect: (style: LookStyle) => void;
 };

@@ -34,7 +34,7 @@ import { useFollowEnd } from './useFollowEnd';
 import { useVideoInstruction } from './useVideoInstruction';
 import { WardrobeLooksStyleFilters } from './WardrobeLooksStyleFilters';
 
-/** The closet. It asks for nothing before the user first opens its tab: the start belongs to the home screen. */
+/** The closet. It requests nothing until the user first opens its tab, so that the home screen loads first. */
 export default function WardrobeMainScreen({ route }: ScreenProps<WardrobeParams['wardrobeMain']>) {
   const isFocused = useIsFocused();
   const [isOpened, setIsOpened] = useState(isFocused);
@@ -62,11 +62,11 @@ function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobePar
     void refreshStat();
     void looksStat.refresh();
   }
-  const isLoading = useRef(true); // what it alone asks for, since the page was made
+  const isLoading = useRef(true); // at the first visit, the rest of the page loads by itself
   const arrive = useEffectEvent(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeMainView);
     clearPictureMemory();
-    if (statData) void refreshStat(); // the home screen counted, perhaps long ago
+    if (statData) void refreshStat(); // these counts are from the home screen, and may be old
     if (!isLoading.current) {
       updateWardrobe();
       void looksStat.refresh();
@@ -87,7 +87,7 @@ function Closet({ isFocused, params }: { isFocused: boolean; params: WardrobePar
 
   const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
   const isCounted = looksStat.data && !looksStat.isFetching;
-  // a closet that is full enough has some, unless the count says otherwise
+  // a closet with enough garments has outfits, unless the count says otherwise
   const hasOutfits = Object.values(looksStat.data ?? {}).some((count) => count > 0) || (canMake && !isCounted);
   const openStyle = (style: LookStyle) =>
     navigate(ScreenNames.subscriptionLooks, {

@@ -11,7 +11,7 @@ import { WardrobeAddItem } from '../parts/WardrobeAddItem';
 
 type Drawing = { source: number; width: number; height: number };
 
-/** By the group of kinds: tops, bottoms, shoes, accessories. */
+/** By the id of the group: tops, bottoms, shoes, accessories. */
 const drawings: Record<number, Drawing | undefined> = {
   1: { source: require('../../../assets/images/wardrobe/jacket.png'), width: 87, height: 115 },
   2: { source: require('../../../assets/images/wardrobe/pants.png'), width: 87, height: 120 },
@@ -19,7 +19,9 @@ const drawings: Record<number, Drawing | undefined> = {
   4: { source: require('../../../assets/images/wardrobe/glasses.png'), width: 80, height: 28 },
 };
 
-/** What a row shows as long as the closet has no garment for it: the buttons of a garment lead to the first one. */
+/**
+ * Shown while the closet has no garment of a group. All buttons, also those of the drawn garment, lead to adding one.
+ */
 export function WardrobePlaceholderV2({
   mlCategoryGroupTypeId,
   onAdd,

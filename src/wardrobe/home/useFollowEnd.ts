@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** For a page that a link may open at its end: it goes there, and on while rows come, until the user moves it themselves. */
+/** For a page that a link can open at its end: scrolls there, and again as rows load, until the user scrolls. */
 export function useFollowEnd(params: { scrollTo?: 'bottom' } | undefined) {
   const page = useRef<ScrollView>(null);
   const isFollowing = useRef(false);

@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { useExperiments } from '@/state/experiments';
 import { useHint } from '@/state/hint';
 
-/** Shows the film about the closet when the user first comes here. Tells whether it is about to. */
+/** Shows the video about the closet when the user first opens it. Returns true if the video is about to open. */
 export function useVideoInstruction() {
   const isFocused = useIsFocused();
   const { wardrobeVideoInstruction } = useExperiments();

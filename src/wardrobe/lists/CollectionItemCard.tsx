@@ -11,7 +11,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useCategoryName } from '../useGarmentName';
 
-/** A garment amid the first four that go with it. */
+/** A garment, surrounded by the first four that go with it. */
 export function CollectionItemCard({ item: collection, width = 160 }: { item: StyleCollection; width?: number }) {
   const { item, matching_items, matching_count } = collection;
   const styles = useStyles(cardStyles);

@@ -11,7 +11,7 @@ import { useGarments } from '../useGarments';
 import { WardrobeItemCard } from '../WardrobeItemCard';
 import { cardWidth, grid, ListPage } from './ListPage';
 
-/** The garments of the closet that go with one of them. */
+/** The garments of the closet that go with a certain one. */
 export default function CollectionItemsScreen({ route }: ScreenProps<CollectionItemsParams>) {
   const { id, mlCategory = '', fromScreen } = route.params;
   const width = cardWidth(useWindowDimensions().width);

@@ -8,9 +8,9 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What all grids of garments have in common, so that they look alike. */
+/** The layout of all grids of garments, so that they look alike. */
 export const grid = { columns: 2, gap: 14, inset: 16, footer: <PageEnd /> };
-/** Of a card in a window so wide. */
+/** The width of a card, in a window of this width. */
 export const cardWidth = (window: number) => (window - 2 * grid.inset - grid.gap) / 2;
 
 /** A page with a list under its title. `action` stands at the title's right. */
@@ -24,7 +24,7 @@ export function ListPage({ title, action, children }: { title: string; action?: 
   );
 }
 
-/** How many there are, above a list. The place is kept while nobody knows. */
+/** The number of entries, above a list. While it is unknown, an empty line keeps the place. */
 export function ListCount({ count, one, many }: { count: number | undefined; one: string; many: string }) {
   const styles = useStyles(pageStyles);
   return <Text style={styles.count}>{count === undefined ? ' ' : counted(count, one, many)}</Text>;

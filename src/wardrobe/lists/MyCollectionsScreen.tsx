@@ -37,7 +37,7 @@ export default function MyCollectionsScreen({ route }: ScreenProps<MyCollections
   );
 }
 
-/** Garments may have changed on the screens above. */
+/** Reloads when the user comes back: garments may have changed on the screens above. */
 function useReloadWhenBack(reload: () => unknown) {
   const isFocused = useIsFocused();
   const wasAway = useRef(false);

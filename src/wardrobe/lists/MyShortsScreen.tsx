@@ -7,7 +7,7 @@ import { ShotItemCard } from '../ShotItemCard';
 import { useGarments } from '../useGarments';
 import { cardWidth, grid, ListCount, ListPage } from './ListPage';
 
-/** Everything that the user has photographed, kept or not. */
+/** Everything that the user has photographed, in the closet or not. */
 export default function MyShortsScreen({ route }: ScreenProps<MyShotsParams | undefined>) {
   const { title = strings.shotsScreen_title, filters = {}, frontendFilter, ...card } = route.params ?? {};
   const width = cardWidth(useWindowDimensions().width);

@@ -14,7 +14,7 @@ import { useStyles } from '@/ui/useStyles';
 import type { LooksCategoriesParams } from '../screens';
 import { ListPage } from './ListPage';
 
-/** Where the user looks for another garment for an outfit: in the whole closet, or among those of the same kind. */
+/** Asks where to look for another garment for an outfit: in the whole closet, or among garments of the same kind. */
 export default function WardrobeLooksCategoriesScreen({ route }: ScreenProps<LooksCategoriesParams>) {
   const wanted = route.params.ml_category_group_type_id;
   const styles = useStyles(pageStyles);

@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { modalVisible: boolean; setModalVisible: (isVisible: boolean) => void };
 
-/** What the app does with the mailbox, and what not. */
+/** Explains what the app does with the mailbox, and what it doesn't. */
 export function EmailParseInfoModal({ modalVisible, setModalVisible }: Props) {
   const styles = useStyles(sheetStyles);
   const { bottom } = useSafeAreaInsets();

@@ -13,7 +13,7 @@ import { CornerButton } from '../parts/CornerButton';
 import { EmailParseFlow, markTaskAsPassed, setEmailParseFlow, useEmailParseTask } from '../emailImport';
 import { stageOf } from './stageOf';
 
-/** How far the import from the mailbox is, and the way to what it found. */
+/** Shows the progress of the import from the mailbox, and leads to the garments found. */
 export function EmailWardrobeParseBanner() {
   const styles = useStyles(bannerStyles);
   const { navigate } = useTypedNavigation();

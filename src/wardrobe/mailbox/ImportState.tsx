@@ -14,7 +14,7 @@ import { type EmailParseTask, markTaskAsPassed } from '../emailImport';
 import { openCloset } from './openCloset';
 import { stageOf } from './stageOf';
 
-/** How far the import is, or how it ended, and what to do next. */
+/** The progress or the result of the import, and the next step. */
 export function ImportState({ task, isBusy }: { task: EmailParseTask; isBusy: boolean }) {
   const styles = useStyles(stateStyles);
   const navigation = useTypedNavigation();

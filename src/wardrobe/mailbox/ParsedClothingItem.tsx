@@ -14,7 +14,7 @@ const IMAGE_SIZE = moderateScale(100);
 
 type Props = { shot: UserClothingItem; selected: boolean; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** One thing that the user has bought, and when and where. */
+/** A garment that the user has bought, with date and shop. */
 export function ParsedClothingItem({ shot, selected, onPress, style }: Props) {
   const styles = useStyles(rowStyles);
   const { item_title: title, order_time: time, order_store: store } = shot.additional_info;
@@ -41,7 +41,7 @@ export function ParsedClothingItem({ shot, selected, onPress, style }: Props) {
   );
 }
 
-/** "2026.02.03", where the user is. */
+/** "2026.02.03", in the user's time zone. */
 function dayOf(seconds: number) {
   const day = new Date(seconds * 1000);
   const two = (part: number) => String(part).padStart(2, '0');

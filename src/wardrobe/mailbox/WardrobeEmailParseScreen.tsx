@@ -10,7 +10,7 @@ import { checkTaskAndCreate, sendEmailParseEvent, useEmailParseTask } from '../e
 import { ConnectMailbox } from './ConnectMailbox';
 import { ImportState } from './ImportState';
 
-/** Fills the closet from the mailbox: the user opens it here, and sees how far the search is. */
+/** Fills the closet from the mailbox: the user connects it here, and sees the progress of the search. */
 export default function WardrobeEmailParseScreen() {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();

@@ -20,7 +20,7 @@ import { useKeepPurchases } from './useKeepPurchases';
 
 type Props = ScreenProps<WardrobeParams['wardrobeEmailParsingResult']>;
 
-/** What the mailbox told of: the user picks what comes into the closet. */
+/** The garments found in the mailbox. The user picks which ones go into the closet. */
 export default function WardrobeEmailParsingResultScreen({ route }: Props) {
   const [task] = useState(route.params.task);
   const styles = useStyles(pageStyles);
@@ -74,7 +74,7 @@ export default function WardrobeEmailParsingResultScreen({ route }: Props) {
   );
 }
 
-/** The header has room for a few letters. */
+/** The header has room for four letters only. */
 const shortened = (word: string) => (word.length > 4 ? `${word.slice(0, 4)}.` : word);
 
 const pageStyles = ({ colors, text, spacing }: Theme) =>

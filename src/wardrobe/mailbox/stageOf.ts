@@ -1,6 +1,6 @@
 import { type EmailParseTask, EmailTaskState, shouldPollTask } from '../emailImport';
 
-/** What the user is to know of an import. One that ended without a garment is no success. */
+/** The state of an import as the user sees it. An import without garments isn't shown as a success. */
 export function stageOf(task: EmailParseTask): 'running' | 'failed' | 'empty' | 'found' {
   if (shouldPollTask(task)) return 'running';
   if (task.state === EmailTaskState.FAILED) return 'failed';

@@ -12,7 +12,10 @@ import { openCloset } from './openCloset';
 import { tellOfNewGarments } from '../shots';
 import { noStat, refreshStat } from '../stat';
 
-/** Puts the selected purchases into the closet, drops the others and ends the import. A failure leaves the choice as it is. */
+/**
+ * Puts the selected purchases into the closet, drops the others and ends the import. After a failure the choice stays
+ * as it is.
+ */
 export function useKeepPurchases(task: EmailParseTask) {
   const { replace } = useTypedNavigation();
   const [isSaving, setIsSaving] = useState(false);

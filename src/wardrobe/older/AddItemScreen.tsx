@@ -39,7 +39,9 @@ function refresh() {
 
 const openHome = () => navigateByName(ScreenNames.Root, { screen: TabsEnum.servicesTab });
 
-/** The older way into the closet: it begins with the question where the new garment is; who has none goes home. */
+/**
+ * The older way to add garments. It first asks where the new garment is; users who cancel get back to the home screen.
+ */
 export default function AddItemScreen() {
   const styles = useStyles(pageStyles);
   const navigation = useTypedNavigation();

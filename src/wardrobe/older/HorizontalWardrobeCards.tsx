@@ -14,7 +14,7 @@ const isKept = ({ item }: Shot) => item.is_liked;
 
 const heights = { cards: 288, placeholder: 187 };
 
-/** The newest garments of the closet. What follows them moves up gently when the last one goes. */
+/** The newest garments of the closet. When the last one is removed, the row shrinks smoothly. */
 export function HorizontalWardrobeCards() {
   const navigation = useTypedNavigation();
   const { items, isLoading } = useGarmentRow({ is_liked: true });

@@ -6,10 +6,10 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = {
   icon: IconName;
-  /** What it does, for screen readers. */
+  /** What the button does, for screen readers. */
   label: string;
   corner: 'bottomLeft' | 'bottomRight' | 'topRight';
-  /** Tells that it is switched on; it is no switch unless given. */
+  /** Whether it is switched on. Leave it out for a button that is no switch. */
   isOn?: boolean;
   onPress: () => void;
 };

@@ -7,7 +7,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { item: UserClothingItem; width: number; children?: ReactNode };
 
-/** The upper part of a garment's card: the whole garment on a light ground. */
+/** The upper part of a garment's card: the whole garment on a light background. */
 export function GarmentPicture({ item: { slices_info }, width, children }: Props) {
   const styles = useStyles(pictureStyles);
   const uri = (slices_info.find(({ title }) => title === 'middle') ?? slices_info[0])?.url;

@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { onAdd: () => void; text?: string; style?: StyleProp<ViewStyle> };
 
-/** A tile that leads to more garments: "New Item" unless its text says otherwise. */
+/** A tile that leads to adding garments. */
 export function WardrobeAddItem({ onAdd, text = strings.newItem, style }: Props) {
   const styles = useStyles(tileStyles);
   return (

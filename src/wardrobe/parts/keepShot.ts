@@ -9,11 +9,16 @@ import { whenUserChanges } from '@/state/sharedState';
 import { getShot, removeShot, setShots, tellOfNewGarments } from '../shots';
 import { refreshStat } from '../stat';
 
-/** Garments that the user has put into the closet in this run, whether the backend knows it yet or not. */
+/**
+ * Garments that the user has put into the closet since the app started, whether the backend has saved it yet or not.
+ */
 const wanted = new Set<number>();
 whenUserChanges(() => wanted.clear());
 
-/** Puts a garment into the closet or takes it out. Answers the garment as it is then; nothing after a failure, of which the user hears. */
+/**
+ * Puts a garment into the closet or takes it out. Resolves to the garment as it is then. After a failure it shows an
+ * error and resolves to undefined.
+ */
 export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefined> {
   const { image_id } = shot;
   const user = thisUser();
@@ -35,7 +40,7 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
   return kept;
 }
 
-/** Deletes a garment for good. False after a failure, of which the user hears. */
+/** Deletes a garment for good. After a failure it shows an error and resolves to false. */
 export async function deleteShot(id: number): Promise<boolean> {
   const user = thisUser();
   hideError();
@@ -51,12 +56,12 @@ export async function deleteShot(id: number): Promise<boolean> {
   return true;
 }
 
-/** Deletes a garment that was only looked at, unless the user wants it by now. Nobody waits for it. */
+/** Deletes a garment that was only looked at, unless the user has put it into the closet meanwhile. Never rejects. */
 export async function dropShot({ image_id: id, item }: Shot, user: User): Promise<void> {
   if (item.is_liked || wanted.has(id) || getShot(id)?.item.is_liked) return;
   await deleteUserClothingItem(id, user).then(
     () => removeShot(id),
-    () => {}, // it stays where it was
+    () => {}, // after a failure the garment stays in the lists
   );
 }
 

@@ -1,7 +1,7 @@
 import type { PictureSlice } from '@/api/account';
 import type { Shot } from '@/api/records';
 
-/** The largest size of each picture of a garment: those of the shop's item that it was made from, else its own one. */
+/** The largest size of each picture of a garment. A garment made from a shop's item has the pictures of that item. */
 export function picturesOf({ item, clothing_item }: Shot): PictureSlice[] {
   const pictures = clothing_item?.images?.length ? clothing_item.images : [item];
   return pictures.flatMap(({ slices_info }) => largest(slices_info ?? []) ?? []);

@@ -1,6 +1,6 @@
 import { createLocalizaedString } from '@/i18n/strings';
 
-/** What the closet alone says. */
+/** Texts that only the closet shows. */
 export const texts = createLocalizaedString({
   en_US: {
     tryAnotherPhoto: 'Try another photo',

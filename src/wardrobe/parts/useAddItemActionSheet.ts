@@ -8,7 +8,10 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { AddItemParams } from '../addItem';
 import { useTakePhoto } from './useTakePhoto';
 
-/** Gives the question that the older pages of the closet ask: is the new garment in a shop, or at home? */
+/**
+ * Returns a function that asks whether the new garment is in a shop or at home. Only older pages of the closet ask
+ * this.
+ */
 export function useAddItemActionSheet(params: AddItemParams, onCancel?: () => void) {
   const { onTakePhoto } = useTakePhoto(params);
 

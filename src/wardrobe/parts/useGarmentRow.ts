@@ -6,7 +6,7 @@ import { subscribeToWardrobeUpdate } from '@/state/events';
 import { sharedState, useShared, whenUserChanges } from '@/state/sharedState';
 import { useSyncedShots } from '../shots';
 
-/** What each question brought last: a row that opens again shows it at once. null: it brought nothing but a failure. */
+/** The last result for each set of filters: a row that opens again shows it at once. null: all requests have failed. */
 const answers = sharedState<Record<string, Shot[] | null>>({});
 const questions = new Map<string, ReturnType<typeof latest>>();
 const nothing: Shot[] = [];
@@ -21,8 +21,8 @@ async function ask(question: string) {
 }
 
 /**
- * The newest ten garments for a row that runs sideways. It follows all changes of the closet. After a change of the filters
- * those of before stay until there are others.
+ * The newest ten garments, for a horizontal row. It follows all changes of the closet. When the filters change, the
+ * former garments stay until the new ones have loaded.
  */
 export function useGarmentRow(filters: ShotFilters) {
   const question = JSON.stringify(filters);

@@ -16,13 +16,13 @@ import { updateChallengeData } from '../wardrobeChallenge';
 
 type Choice = DetectedChoice & {
   likeItemsFlow?: string;
-  /** Leads back to where the user began. */
+  /** Returns to the screen where the user began. */
   goBack: () => void;
 };
 
 /**
- * Gives the operation that keeps the garments picked from photos, drops the others and shows what the closet has gained.
- * It tells whether that worked: a failure leaves the user's choice as it is.
+ * Returns a function that puts the picked garments into the closet, drops the others and shows the closet's progress.
+ * It resolves to false after a failure; the user's choice stays as it is then.
  */
 export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: AddItemParams) {
   return async ({ selected, unselected, likeItemsFlow, goBack }: Choice) => {
@@ -44,14 +44,15 @@ export function useLikeItems({ sourcePath = '', flow, onLater, onItemAdded }: Ad
     tellOfNewGarments();
     updateWardrobeLooksImmediately();
     if (!onItemAdded) void updateChallengeData();
-    const statResponse = onItemAdded || !isStillHere() ? await refreshStat() : null; // the congratulations count anew
-    if (!isStillHere()) return true; // who has gone elsewhere finds the garments in the closet
+    // the congratulations request the counts themselves
+    const statResponse = onItemAdded || !isStillHere() ? await refreshStat() : null;
+    if (!isStillHere()) return true; // users who have left the page find the garments in the closet
     if (onItemAdded) onItemAdded({ statResponse, onOpenCongrats: congratulate, addedItems: selected });
     else congratulate();
     return true;
 
     function congratulate() {
-      goBack(); // the camera and the choice have done their part: from there the same photo could go up again
+      goBack(); // closes the camera and the choice of garments, where the same photo could be sent again
       navigateByName(ScreenNames.addItemCongratulations, {
         sourcePath,
         selectedItems: selected,

@@ -23,7 +23,7 @@ import { useSelectFromGallery } from '../useSelectFromGallery';
 const maxPhotos = 10;
 const passedInstructions = createStorage(AsyncStorageKeys.cameraInstructionsPassed);
 
-/** From photos to garments in the closet: the camera or the user's photos, the search for garments, the user's choice. */
+/** Adds garments from photos: opens the camera or the user's photos, finds the garments, and lets the user choose. */
 export function useTakePhoto(params: AddItemParams) {
   const { sourcePath = '', flow } = params;
   const navigation = useTypedNavigation();
@@ -45,19 +45,22 @@ export function useTakePhoto(params: AddItemParams) {
 
   type Search = {
     way?: string;
-    /** Leads back to where the user began; to the page in front unless given. */
+    /** Returns to the screen where the user began. By default, to the current one. */
     goBack?: () => void;
     takeAgain?: () => void;
     isOriginal?: boolean;
-    /** Unless false: only the camera can take a photo again. */
+    /** True by default: only the camera can take a photo again. */
     hideRetakeButton?: boolean;
-    /** The photos have public addresses. */
+    /** The photos have public addresses, so they aren't uploaded. */
     uploadDirectly?: boolean;
-    /** The garments are in the closet. */
+    /** Called once the garments are in the closet. */
     onAdded?: () => void;
   };
 
-  /** Has the garments found on the photos and keeps those that the user picks. Photos that don't get through go up again. */
+  /**
+   * Finds the garments on the photos and keeps those that the user picks. Photos that couldn't be sent can be sent
+   * again.
+   */
   function findGarments(photos: string[], search: Search = {}) {
     const { way, goBack = rememberWayBack(), takeAgain, uploadDirectly, hideRetakeButton = true, onAdded } = search;
     const isOriginal = search.isOriginal ?? !uploadDirectly;
@@ -93,7 +96,7 @@ export function useTakePhoto(params: AddItemParams) {
     navigateByName(ScreenNames.userClothingItemsDetection, screen);
   }
 
-  /** Opens the camera or the user's photos. `way` stands in for the flow. */
+  /** Opens the camera or the user's photos. `way` is an `AddItemFlow`, by default the current one. */
   const onTakePhoto = (way = flow ?? AddItemFlow.camera, onBackButtonPress?: () => void) => {
     const goBack = rememberWayBack();
     const takeAgain = () => onTakePhoto(way);
