@@ -83,7 +83,7 @@ test('one that never arrives says so, and the user can choose, type or send it a
   expect([await history(), mainChat.state.get().unsent]).toEqual([texts(), []]);
 });
 
-test('an answer without a word leaves the user theirs', async () => {
+test('after an empty answer the user can type again', async () => {
   await stage();
   void sendMessage(mainChat, { message_type: dialogue, text: 'Yes' }, { blockUserInput: true });
   await pass(100);

@@ -30,13 +30,13 @@ test('colors come first, one case in a run, and none twice', async () => {
   expect(getActiveCase()).toBe(adoptionAtWithoutAtChange);
 });
 
-test('that the colors are new is not forgotten over news that they are the same', async () => {
+test('a waiting dialogue about new colors isn’t replaced with one about unchanged colors', async () => {
   await setActiveCTCase(adoptionColorPaletteWithCtChange);
   await setActiveCTCase(adoptionColorPaletteNoCtChange);
   expect(getActiveCase()).toBe(adoptionColorPaletteWithCtChange);
 });
 
-test('another topic puts off the case that waits, not the next result’s', async () => {
+test('another topic postpones the waiting dialogue, but not the one about the next result', async () => {
   ignoreStartersForSession();
   await setActiveCTCase(adoptionV3);
   expect(getActiveCase()).toBe(adoptionV3);

@@ -55,7 +55,7 @@ test.each([
   await expectSignedOut();
 });
 
-test('an account that could not be deleted is told of, and stays', async () => {
+test('if the account can’t be deleted, an error shows and the user stays signed in', async () => {
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const { press } = await openProfile({ replies: { 'DELETE profiles/me': 500 } });

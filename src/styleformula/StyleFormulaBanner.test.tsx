@@ -72,7 +72,7 @@ test('where an older version kept the banner unfolded, only the second press ope
   expect(app.openScreen()?.name).toBe('myStyleFormula');
 });
 
-test('a poor color analysis is told until it is improved or the user closes the tip for good', async () => {
+test('the tip about a poor color analysis shows until the analysis is improved or the user closes the tip', async () => {
   const tip = { name: /Low accuracy/ };
   for (const nothingPoor of [{}, { accuracy: accuracy({ color_analysis: false }), color_type_id: null }]) {
     const banner = await show(undefined, nothingPoor);

@@ -39,7 +39,7 @@ test.each([
   expect((await open('b')).isShown).toBe(false);
 });
 
-test('who leaves the home tab has seen enough, and other users never see it', async () => {
+test('leaving the home tab closes the overlay for good, and other users never see it', async () => {
   const other = await open('a');
   expect(other.isShown).toBe(false);
   other.unmount();

@@ -31,7 +31,7 @@ test('the found style type is saved with what the retake asked for', async () =>
   expect(onContinue).toHaveBeenCalledTimes(1);
 });
 
-test('who keeps their own style type keeps the rest, too, and nobody hears of a change', async () => {
+test('users who keep their style type keep height and body type, too, and no change is reported', async () => {
   const { getByRole, save, saved, handleATChanged, onContinue } = await compare(natural);
   fireEvent.press(getByRole('radio', { name: 'Dramatic' }));
   await save();
@@ -40,14 +40,14 @@ test('who keeps their own style type keeps the rest, too, and nobody hears of a 
   expect(onContinue).toHaveBeenCalledTimes(1);
 });
 
-test('the same style type is told as such', async () => {
+test('the user is told if the style type is still the same', async () => {
   const { getByText, save, saved } = await compare(dramatic);
   getByText('Your Style Type remains the same');
   await save();
   expect(saved()).toEqual([{ archetype_id: dramatic, figure_type_id: 4, ...height }]);
 });
 
-test('a choice that can’t be saved stays, and says so', async () => {
+test('a choice that can’t be saved stays selected, and an error shows', async () => {
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const { backend, save, handleATChanged, onContinue } = await compare(natural);

@@ -68,7 +68,7 @@ test('where the camera cannot be opened, of which Android says nothing, the shut
   jest.useRealTimers();
 });
 
-test('who leaves the app while the camera starts has it when they come back', async () => {
+test('the camera works after the user has left the app while it was starting', async () => {
   jest.useFakeTimers();
   const hear = jest.spyOn(AppState, 'addEventListener');
   const { shutter } = await open();
@@ -83,7 +83,7 @@ test('who leaves the app while the camera starts has it when they come back', as
   jest.useRealTimers();
 });
 
-test('who has only closed Android’s question for the camera is asked again', async () => {
+test('users who have only closed Android’s question about the camera are asked again', async () => {
   cameras.isAllowed = false;
   jest.spyOn(Camera, 'requestCameraPermissionsAsync').mockResolvedValueOnce({ granted: true, canAskAgain: true });
   const { shutter } = await open();

@@ -72,14 +72,14 @@ test.each<[string, Answer | null, Answer[], string, number, number[]]>([
   expect(askedAt).toEqual(asked);
 });
 
-test('a photo that takes too long to arrive is worth another attempt', async () => {
+test('a photo that takes too long to arrive can be sent again', async () => {
   global.fetch = async (_, { signal } = {}) => cancelled(signal);
   const { outcome } = start();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toEqual({ kind: 'unreachable', after: 10 });
 });
 
-test('who takes another photo or leaves hears no more of the first, and nobody asks for it', async () => {
+test('after another photo, or after leaving, the first analysis is ignored and no longer requested', async () => {
   answers = [underWay];
   const photos = latest();
   const first = start(photos.start());

@@ -28,7 +28,7 @@ type Options = {
 const pollMs = 1000;
 /** Milliseconds for each request, including its retries over a poor connection. */
 const answerMs = 10_000;
-/** If the result has no landmarks, the user waits for them up to this many milliseconds after the first answer. */
+/** Milliseconds after the first answer before which a result without landmarks isn’t shown. */
 const landmarksMs = 10_000;
 
 /**

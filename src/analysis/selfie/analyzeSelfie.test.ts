@@ -113,7 +113,7 @@ test('the photo is kept once the backend has answered, whatever it says', async 
   expect(answered).toEqual(['selfie fitted']);
 });
 
-test('whoever leaves during the upload asks for no analysis', async () => {
+test('no analysis is requested if the user leaves during the upload', async () => {
   const { outcome, close } = start();
   await pass(3000);
   close();
@@ -122,7 +122,7 @@ test('whoever leaves during the upload asks for no analysis', async () => {
   expect(requests).toEqual(['address', 'upload']);
 });
 
-test('whoever leaves during the analysis hears no more of it', async () => {
+test('the result is ignored if the user leaves during the analysis', async () => {
   const { outcome, answered, close } = start();
   await pass(5000);
   close();

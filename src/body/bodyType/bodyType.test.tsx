@@ -38,7 +38,7 @@ test('only another body type than the own one can be saved', async () => {
   });
 });
 
-test('a body type that could not be saved is told; the next try leads back', async () => {
+test('a failed save of the body type shows an error; the next successful one leads back', async () => {
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const events = jest.spyOn(KivAnalytics, 'sendEvent');

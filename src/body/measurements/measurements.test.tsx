@@ -40,7 +40,7 @@ test('who leaves the slides early keeps what they gave', async () => {
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ body_measurements: { height: 170, neck: 35 } }]);
 });
 
-test('what the backend didn’t take at once of it goes out again', async () => {
+test('measurements that couldn’t be saved on leaving are sent again', async () => {
   const app = await openSlides();
   await app.next();
   await app.give('14');
@@ -53,7 +53,7 @@ test('what the backend didn’t take at once of it goes out again', async () => 
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([measured, measured]);
 });
 
-test('what was given when the user changes becomes nobody else’s', async () => {
+test('measurements entered before another user signed in aren’t saved for that user', async () => {
   const app = await openSlides();
   await app.next();
   await app.give('14');

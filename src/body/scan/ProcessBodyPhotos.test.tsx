@@ -48,14 +48,14 @@ test('measurements that could not be saved wait for another try', async () => {
 test.each([
   ['a person without measurements', { person: { id: 42 } }, { ...mode, error: '' }],
   ['a judgement', { error: 'The body is not full' }, { ...mode, error: 'The body is not full' }],
-])('%s is told as a failure, and changes nothing', async (_, result, params) => {
+])('%s counts as a failure, and changes nothing', async (_, result, params) => {
   jest.mocked(waitForPerson).mockResolvedValue(result);
   const app = await scan();
   expect(app.openScreen()).toMatchObject({ name: 'failedBodyPhotoAnalysis', params });
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([]);
 });
 
-test('photos that don’t reach the service are told as a failed connection', async () => {
+test('photos that don’t reach the service show a connection error', async () => {
   jest.mocked(createPersonWithPhotos).mockRejectedValueOnce(new Error('offline'));
   const app = await scan();
   expect(app.openScreen()).toMatchObject({

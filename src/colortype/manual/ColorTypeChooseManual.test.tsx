@@ -29,7 +29,7 @@ async function open(account: Partial<Account> = {}) {
   return { ...app, cb, press, saved: () => app.backend.bodiesOf('PATCH profiles/me') };
 }
 
-test('another color type is told once it is saved', async () => {
+test('a new color type is reported only once it is saved', async () => {
   const errors = jest.fn();
   subscribeToErrors(errors);
   const app = await open({ favorite_ct_task_id: 7 });
@@ -47,7 +47,7 @@ test('another color type is told once it is saved', async () => {
   expect(app.openScreen()?.name).toBe('Root');
 });
 
-test('nobody hears of a color type whose user has signed out before it was saved', async () => {
+test('a color type isn’t reported if its user has signed out before it was saved', async () => {
   const app = await open();
   await app.press('radio', 'Soft Summer');
   const before = await retrieveData('chatTooltipActiveCases');

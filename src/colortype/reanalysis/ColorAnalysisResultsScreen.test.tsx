@@ -33,7 +33,7 @@ async function open(params: NewColorsParams) {
   return { ...app, press, events };
 }
 
-test('new colors are the user’s own once they are saved: nobody hears of them before, and all hear once', async () => {
+test('new colors are reported only after they have been saved, and only once', async () => {
   const onCTChange = jest.fn();
   const errors = jest.fn();
   subscribeToErrors(errors);
@@ -64,7 +64,7 @@ test('new colors are the user’s own once they are saved: nobody hears of them 
   });
 });
 
-test('without the analysis before, the profile tells the former colors', async () => {
+test('without the previous analysis, the former color type is the profile’s', async () => {
   const app = await open({ taskPair: [undefined, deepWinter] });
   app.backend.replies['PATCH profiles/me'] = makeAccount();
   await app.press('I love them');
@@ -82,7 +82,7 @@ test('while the colors are being saved, neither button does anything', async () 
   expect(app.openScreen()?.name).toBe('colorAnalysisResults');
 });
 
-test('who doesn’t like the colors chooses others by hand, and their change is told to the same listener', async () => {
+test('users who don’t like the colors choose others by hand, and `onCTChange` is called with those', async () => {
   const onCTChange = () => {};
   const app = await open({ taskPair: [deepWinter, trueAutumn], onCTChange });
   await app.press("I don't like them");

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 
 const start = "I agree, let's start";
 
-test('nobody gets on without a consent', async () => {
+test('nobody can go on without agreeing to the terms', async () => {
   const app = await renderApp(<IntroScreen route={route} />, { screen: 'intro' });
   const box = app.getByTestId('introCheckbox');
   expect(app.getByRole('button', { name: start, disabled: true })).toBeTruthy();
@@ -24,7 +24,7 @@ test('nobody gets on without a consent', async () => {
   expect(app.openScreen()).toMatchObject({ name: 'onboarding', params: { questionName: 'body_type' } });
 });
 
-test('only who isn’t signed in is offered to sign in', async () => {
+test('only users who aren’t signed in are offered to sign in', async () => {
   const signIn = { name: 'Have an account? sign in' };
   const guest = await renderApp(<IntroScreen route={route} />, { screen: 'intro', account: { email: null } });
   fireEvent.press(guest.getByRole('button', signIn));
@@ -54,7 +54,7 @@ describe('in the experiment with the sign-in', () => {
     expect(app.openScreen()).toMatchObject({ name: 'onboarding', params: { questionName: 'height' } });
   });
 
-  test('who began on the web can only go on by e-mail', async () => {
+  test('users who began on the web can sign in by e-mail only', async () => {
     const app = await show({ hideClose: true, emailLoginOnly: true });
     expect(app.getAllByRole('button')).toHaveLength(1);
     fireEvent.press(app.getByRole('button', { name: 'Continue with Email' }));

@@ -130,7 +130,7 @@ test('a body shape becomes a figure type once the reference data is there, and n
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ figure_type_id: 1 }]);
 });
 
-test('a body shape that the reference data lacks holds nobody before the selfie', async () => {
+test('users can get to the selfie even if the reference data lacks their body shape', async () => {
   const pear = { option_number: 9, option_name: 'Pear', title: 'Pear' };
   const app = await show(quiz({ name: 'body_type', options: [pear] }, selfie));
   await app.answer('Pear');
@@ -162,7 +162,7 @@ test('answers that the backend hasn’t got by the end of the quiz go out again'
   expect(app.backend.bodiesOf(POST).slice(before)).toEqual([{ 1: 1 }]);
 });
 
-test('a height that the profile doesn’t take goes out again, and holds the user before the selfie', async () => {
+test('a height that couldn’t be saved is sent again, and the user can’t get to the selfie before', async () => {
   const questions = quiz({ name: 'height', type: 'text' }, { name: 'a' }, selfie);
   const app = await show(questions, { replies: { 'PATCH profiles/me': 500 } });
   for (const field of app.getAllByDisplayValue('')) fireEvent.changeText(field, '6');
@@ -186,7 +186,7 @@ test('a height that the backend has refused once is saved before the selfie', as
   expect(app.heading()).toBeUndefined();
 });
 
-test('who goes back from a question that is still being sent can go on from there', async () => {
+test('users who go back while an answer is being sent can go on from there', async () => {
   const app = await show(quiz({ name: 'a' }, { name: 'b' }, selfie), { replies: { [POST]: null } });
   await app.answer('Yes');
   await app.next();
@@ -214,7 +214,7 @@ test('an outfit that is missing in its list ends no quiz', async () => {
   expect(app.heading()).toMatch(/outfit suggestions/);
 });
 
-test('who shops for women gets a profile for women, and a woman’s body shape', async () => {
+test('users who shop for women get a profile for women, and a woman’s body shape', async () => {
   const app = await show(quiz({ name: 'gender' }, { name: 'body_type' }, {}), { account: { gender: 'MALE' } });
   await app.answer('Female');
   await app.next();
@@ -260,7 +260,7 @@ describe('a quiz that ends with a question', () => {
   });
 });
 
-test('the button below an answer in own words stands above the keyboard: an iPhone has no other way to close it', async () => {
+test('the button below a text field stays above the keyboard: iPhones have no other way to close it', async () => {
   layPageOut(778);
   const app = await show(quiz({ name: 'wish', type: 'text' }));
   await openKeyboard();

@@ -92,7 +92,7 @@ test('leaving empties the bars; returning begins again with the first, even if t
   expect(onReady).toHaveBeenCalledTimes(1);
 });
 
-test('a failed save is told, and goes on once it has worked', async () => {
+test('a failed save shows an error, and the slide goes on once a save has worked', async () => {
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const { backend, getByRole, onReady } = await show({ patch: 500 });

@@ -15,7 +15,7 @@ async function write(content: string, feedback: object | number = {}) {
   return { ...app, field, send, sent: () => app.backend.bodiesOf('POST feedback') };
 }
 
-test('only feedback that has arrived is thanked for', async () => {
+test('users are thanked only once their feedback has arrived', async () => {
   const app = await write('More shoes', 500);
   app.getByRole('alert');
   expect(app.field.props.value).toBe('More shoes');

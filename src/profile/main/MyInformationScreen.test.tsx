@@ -22,7 +22,7 @@ test('a name that is being typed is saved on leaving', async () => {
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ full_name: '' }]);
 });
 
-test('a name that is on its way already isn’t sent again on leaving: an error of the first would stand over it', async () => {
+test('a name that is being saved isn’t sent again when the user leaves the screen', async () => {
   const app = await renderApp(<MyInformationScreen />, { account: { full_name: 'Ann' }, screen: 'myInformation' });
   fireEvent.changeText(app.getByLabelText('Name'), 'Ann Winter');
   await act(async () => {
@@ -32,7 +32,7 @@ test('a name that is on its way already isn’t sent again on leaving: an error 
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ full_name: 'Ann Winter' }]);
 });
 
-test('a name that is being typed when the user changes becomes nobody else’s', async () => {
+test('a name that was typed before another user signed in isn’t saved for that user', async () => {
   const app = await renderApp(<MyInformationScreen />, { account: { full_name: 'Ann' }, screen: 'myInformation' });
   fireEvent.changeText(app.getByLabelText('Name'), 'Ann Winter');
   await act(async () => setCredentials({ userId: 'bob' }));

@@ -32,7 +32,7 @@ async function open({ hasReason = true, email = 'ann@example.com' as string | nu
 }
 beforeEach(() => AsyncStorage.clear());
 
-test('who has reason to like the app is asked once, and the best answer leads to the store', async () => {
+test('users with a reason to like the app are asked once, and five stars lead to the store', async () => {
   const app = await open();
   await pass(600);
   expect(app.isAsked()).toBe(true);

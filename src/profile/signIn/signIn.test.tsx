@@ -154,7 +154,7 @@ test.each<[string, string, object]>([
   expect(app.backend.bodiesOf('POST authorize/client_id_by_email')).toEqual([{ email }]);
 });
 
-test('the answer about an address that has been changed since doesn’t count', async () => {
+test('a reply about an e-mail address is ignored if the user has changed the address meanwhile', async () => {
   const replies: Replies = { 'POST authorize/auth_email_only': null! };
   const app = await open(older, replies);
   app.fill({ Email: 'an@example.com' });
@@ -183,7 +183,7 @@ test('after a log-in only the secure storage holds the password, until the user 
   expect(await secureGet('login')).toBeNull();
 });
 
-test('a new password is saved though the user has left, and a failure is told', async () => {
+test('a new password is saved even if the user has left the screen, and a failure shows an error', async () => {
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const { screen, fields, button, request } = forms['new password'];
@@ -196,7 +196,7 @@ test('a new password is saved though the user has left, and a failure is told', 
   subscription.unsubscribe();
 });
 
-test('a sign-in service that never answers holds nobody up', async () => {
+test('a sign-in service that never replies doesn’t keep the screen covered', async () => {
   const replies: Replies = { 'GET outside/social/google': null };
   const app = await open(older, replies);
   fireEvent.press(app.getByText(/with Google/));

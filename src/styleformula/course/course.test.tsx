@@ -42,7 +42,7 @@ test('a step that couldn’t be saved goes out again by itself', async () => {
   jest.useRealTimers();
 });
 
-test('who has finished the course is congratulated until they close it', async () => {
+test('users who have finished the course are congratulated until they close the card', async () => {
   const app = await open(4);
   await app.findByText(/Congratulations/);
   fireEvent.press(app.getByRole('button', { name: 'Close' }));

@@ -22,7 +22,7 @@ async function open(account: Partial<Account> = {}) {
   return { ...app, cb, press };
 }
 
-test('another style type is told once it is saved, and a failed save stays', async () => {
+test('a new style type is reported only once it is saved; after a failure the screen stays open', async () => {
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const { backend, cb, openScreen, press } = await open();
@@ -55,7 +55,7 @@ test('men choose from the types of men, and read about them', async () => {
   expect(backend.bodiesOf('PATCH profiles/me')).toEqual([{ archetype_id: 53 }]);
 });
 
-test('who leaves while it is being saved stays where they went', async () => {
+test('if the user leaves while it is being saved, no screen closes afterwards', async () => {
   const { getByRole, openScreen } = await open();
   await act(async () => {
     fireEvent.press(getByRole('button', { name: 'Save' }));

@@ -60,7 +60,7 @@ test('the quiz goes on at the question that was left out, and counts as begun on
   expect(tag.mock.calls).toEqual([['quizStarted', '1']]);
 });
 
-test('who leaves before the style type is saved stays where they went', async () => {
+test('if the user leaves before the style type is saved, no screen opens or closes afterwards', async () => {
   const { getByRole, openScreen, saved } = await openQuiz(stored);
   await act(async () => {
     fireEvent.press(getByRole('button', { name: 'Gain' }));
