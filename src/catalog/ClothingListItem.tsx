@@ -11,7 +11,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ClothingSmallItemBarPriceRow, useKindOf } from './ItemTexts';
 
-/** An item of a shop without heart and outfits. A press opens its page. */
+/** An item of a shop, without the heart and the button for outfits. A press opens its page. */
 export function ClothingListItem({ item, width = 160 }: { item: ClothingItem; width?: number }) {
   const styles = useStyles(itemStyles);
   const [inWardrobe, setInWardrobe] = useState(item.in_wardrobe);

@@ -16,17 +16,17 @@ import { useFetchCatalogData } from './useFetchCatalogData';
 import { useReloadWhenLiked } from './parts/useReloadWhenLiked';
 
 interface Props {
-  /** What this row shows in any case; null lifts a filter that the user has chosen. */
+  /** The row's own filters. They override the user's; null removes a filter that the user has chosen. */
   filtersForExactCatalogType?: CatalogFilters;
-  /** `basic` unless given. The row of the favorites shows nothing that isn't liked any more. */
+  /** By default `basic`. The row of favorites shows only items that are still liked. */
   catalogType?: CatalogType;
-  /** Stands before the name of the event that a press on a card sends. */
+  /** Precedes the name of the event that a press on a card sends. */
   eventPrefix?: string;
-  /** Stands in the row before the first card. */
+  /** Shown in the row before the first card. */
   Header?: ReactNode;
 }
 
-/** The first items of the catalog for some filters, in a row that stops at each card. It renews itself each day. */
+/** The first items of the catalog for some filters, in a row that stops at each card. It reloads each day. */
 export function ClothingSmallCardsHorizontalList({
   filtersForExactCatalogType,
   catalogType = CatalogType.basic,
@@ -49,7 +49,7 @@ export function ClothingSmallCardsHorizontalList({
     <PagedList
       horizontal
       items={isOfFavorites ? items.filter(({ clothing_item_id }) => favoriteClothesIds.has(clothing_item_id)) : items}
-      state={items.length > 0 ? 'ready' : state} // yesterday's stay when today's didn't come
+      state={items.length > 0 ? 'ready' : state} // yesterday's items stay if today's couldn't be loaded
       isReloading={isReloading}
       keyOf={({ clothing_item_id }) => clothing_item_id}
       renderItem={(item) => (
@@ -67,7 +67,9 @@ export function ClothingSmallCardsHorizontalList({
   );
 }
 
-/** The row may fill any moment, as filters often change one after the other: only then it counts as empty. */
+/**
+ * Filters often change one after the other, so an empty row may fill at any moment. It says so only after 3 seconds.
+ */
 function AfterSkeleton({ onRetry }: { onRetry?: () => void }) {
   const [isOver, setIsOver] = useState(false);
   useTimer(() => setIsOver(true), 3000);
@@ -75,7 +77,7 @@ function AfterSkeleton({ onRetry }: { onRetry?: () => void }) {
   return <CatalogIsEmpty failed={Boolean(onRetry)} onRetry={onRetry} style={styles.empty} />;
 }
 
-/** Where the cards will be and as high as they: nothing moves when they come. */
+/** Takes the place of the cards and is as high as they are: nothing moves when they load. */
 const Skeleton = () => (
   <View style={styles.skeleton}>
     <PreloadCatalog width={width} skeletonStyle={styles.first} />

@@ -15,13 +15,13 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   clothingItem?: ClothingItem;
-  /** A garment of the user's own, in place of a shop's item. */
+  /** A garment of the user's own, instead of an item of a shop. */
   garment?: UserClothingItem;
-  /** Opens the outfits made for the item unless given. */
+  /** By default, opens the outfits made for the item. */
   onPress?: () => void;
 }
 
-/** In the corner of a card: shows outfits with this item, where outfits can be made of it. */
+/** In the corner of a card: shows outfits with this item. Hidden if no outfits can be made with it. */
 export function GenerateOutfitsButton({ clothingItem, garment, onPress }: Props) {
   const item = clothingItem ?? garment;
   const styles = useStyles(buttonStyles);

@@ -15,12 +15,12 @@ interface Props {
   title: string;
   catalogType: CatalogType;
   catalogFilters?: CatalogFilters;
-  /** What "View all" does; without it there is no such button. */
+  /** Called by the button "View all". Without it there is no such button. */
   onActionButtonPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A titled row of shop items that loads itself, page by page. It reaches beyond the margins of the page around it. */
+/** A titled row of shop items that loads itself, page by page. It extends beyond the margins of the page around it. */
 export function HorizontalCatalogItems({ title, catalogType, catalogFilters, onActionButtonPress, style }: Props) {
   const { error, attempt, reload: _pulledNever, ...list } = useFetchCatalogData(catalogType, catalogFilters);
   return (
@@ -56,7 +56,7 @@ interface SameItemsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the shops have in the same style. */
+/** Items of shops in the same style. */
 export const HorizontalSameItems = ({ style, ...catalogFilters }: SameItemsProps) => (
   <HorizontalCatalogItems
     title={strings.sameStyle}

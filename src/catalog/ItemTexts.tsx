@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the item is and who makes it. */
+/** What the item is, and its brand. */
 export function ClothingSmallItemDescription({ clothingItem, style }: Props) {
   const styles = useStyles(textStyles);
   const { catalogV3 } = useExperiments();
@@ -31,14 +31,14 @@ export function ClothingSmallItemDescription({ clothingItem, style }: Props) {
   );
 }
 
-/** "Dress": the name of the item's subcategory. */
+/** The name of the item's subcategory, like "Dress". */
 export function useKindOf({ clothing_subcategory_id }: ClothingItem): string {
   const { clothingSubcategories } = useHandbooksContext();
   const wanted = Number(clothing_subcategory_id);
   return clothingSubcategories.find((each) => each.clothing_subcategory_id === wanted)?.title_singular ?? '';
 }
 
-/** The price, and before it the higher one from which it came down. */
+/** The price, preceded by the former one if it was reduced. */
 export function ClothingSmallItemBarPriceRow({ clothingItem, style }: Props) {
   const styles = useStyles(textStyles);
   const { catalogV3 } = useExperiments();

@@ -24,24 +24,24 @@ import { type PressedCard, usePressedCard } from './parts/usePressedCard';
 
 interface Props {
   clothingItem: ClothingItem;
-  /** The kind of the list around the card. */
+  /** The kind of the list that the card is in. */
   catalogType?: CatalogType;
-  /** Half of the window's width unless given. */
+  /** By default, half of the window's width. */
   width?: number;
   style?: StyleProp<ViewStyle>;
-  /** Opens the item's page unless given. */
+  /** By default, opens the item's page. */
   onPress?: (card: PressedCard) => void;
-  /** Stands before the name of the event that a press sends. */
+  /** Precedes the name of the event that a press sends. */
   eventPrefix?: string;
-  /** The card is only looked at. */
+  /** The card can't be pressed. */
   disablePress?: boolean;
-  /** Marks the item as one in trend. */
+  /** Shows the badge of items in trend. */
   isTrendyItem?: boolean;
 }
 
 const halfWidth = getScreenSize().width / 2;
 
-/** An item of a shop: its picture with the heart and the way to its outfits, what it is, and its price. */
+/** An item of a shop: its picture with the heart and a button for outfits, what it is, and its price. */
 export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth, style, ...props }: Props) {
   const styles = useStyles(cardStyles);
   const { trends } = useExperiments();
@@ -49,7 +49,7 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
   const press = usePress({ clothingItem, catalogType, ...props });
 
   const address = pictureFor(clothingItem.images);
-  const picture = { width, height: (width * 4) / 3 }; // as the shops' pictures are
+  const picture = { width, height: (width * 4) / 3 }; // the shops' pictures have this shape
   if (catalogType === CatalogType.favorites && !isLiked) return null;
   return (
     <View style={[{ width }, style]}>
@@ -88,7 +88,7 @@ function usePress({ clothingItem, catalogType, onPress, eventPrefix = '' }: Prop
   };
 }
 
-/** The badge of what is in fashion. */
+/** The badge of items in trend. */
 export function Trendy({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   return (

@@ -13,17 +13,17 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
-  /** What the outfits are made with. */
+  /** The item that the outfits are made with. */
   item: ClothingItem | UserClothingItem;
-  /** Stands before the name of the event that a press sends. */
+  /** Precedes the name of the event that a press sends. */
   eventPrefix?: string;
   fromScreen?: string;
-  /** Lies over the end of what stands around it, for the result of a check. */
+  /** For the result of a check: the button lies in the lower right corner of the element around it. */
   isOnMatchResult?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Leads to outfits made with the item. Offer it only where `look_gen_available` says that there can be some. */
+/** Opens outfits made with the item. Show it only if `look_gen_available` says that there can be some. */
 export function ViewOutfitsButton({ item, eventPrefix = '', fromScreen, isOnMatchResult, style }: Props) {
   const styles = useStyles(buttonStyles);
   const { push } = useTypedNavigation();

@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const none = { use_style_formula: true };
 
-/** A new run of the app, with or without the newer catalog. */
+/** Starts the app anew, with or without the newer catalog. */
 async function start(variant: string, meanwhile?: object) {
   jest.resetModules();
-  jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage); // the phone's store outlasts the run
+  jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage); // the phone's storage outlasts the run
   jest.doMock('@/device/remoteConfig', () => ({
     fetchRemoteConfig: async () => ({ catalog_v3: JSON.stringify({ source: 'console', value: variant }) }),
   }));

@@ -5,12 +5,15 @@ import { createStorage, parseStored } from '@/state/keyValue';
 import { sharedState } from '@/state/sharedState';
 import { isSet } from './parts/kinds';
 
-/** What the user has chosen for all lists of the catalog. The gender isn't here: it is the account's. */
+/**
+ * The filters that the user has chosen for all lists of the catalog. The gender isn't among them: it belongs to the
+ * account.
+ */
 export const chosenFilters = sharedState<CatalogFilters>({ use_style_formula: true });
 /** Whether the catalog follows the user's style formula. */
 export const styleFormulaSwitch = sharedState(true);
 
-/** Lays the given filters over those that are there. */
+/** Merges the given filters into the current ones. */
 export const setAllFilters = (patch: CatalogFilters) => chosenFilters.set((filters) => ({ ...filters, ...patch }));
 
 const kept = createStorage('CatalogProvider');
@@ -20,7 +23,10 @@ function keep() {
   void kept.setItem(JSON.stringify(Object.fromEntries(filters)));
 }
 
-/** Users of the newer catalog find their filters again at the next start. What was chosen before they are read stays. */
+/**
+ * Users of the newer catalog find their filters again at the next start. Filters chosen before they are read have
+ * priority.
+ */
 async function restore() {
   const turn = latest().start();
   const { catalogV3 } = await readExperiments();

@@ -20,7 +20,7 @@ const coat = {
   look_gen_available: true,
 } as unknown as ClothingItem;
 
-/** An item of a shop, and what stands in while there is none. */
+/** An item of a shop, and the placeholders for lists without items. */
 export const shopItems = [
   shown('SmallClothingCard', {
     reduced: <SmallClothingCard clothingItem={coat} onPress={press} isTrendyItem />,

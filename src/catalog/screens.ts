@@ -6,29 +6,31 @@ import type { PartnerCoupon } from './promo/coupons';
 
 export type ClothingCardParams = {
   clothingItem: ClothingItem;
-  /** Whether the user has the item in the closet, as the card that was pressed knows it, and how that card hears more. */
+  /**
+   * Whether the item is in the user's closet, as the pressed card knows it, and the function that updates that card.
+   */
   inWardrobe?: boolean;
   setInWardrobe?: (inWardrobe: boolean) => void;
   catalogType?: CatalogType;
   fromScreen?: string;
-  /** Stands before the names of this screen's events. */
+  /** Precedes the names of this screen's events. */
   eventPrefix?: string;
 };
 
-/** A garment of the user, an item of a shop, or both for one that was made from the other. */
+/** A garment of the user, an item of a shop, or both if the garment was made from the item. */
 export type MatchedGarment = { image_id?: number; clothing_item_id?: number };
 export type MatchFromWardrobeHorizontalParams = MatchedGarment & { imageUrl: string };
 
 export type CatalogListParams = {
-  /** "CATALOG" unless given. */
+  /** By default "CATALOG". */
   title?: string;
-  /** `basic` unless given. */
+  /** By default `basic`. */
   catalogType?: CatalogType;
-  /** What this list shows in any case. */
+  /** The list's own filters. They override the user's. */
   filtersForExactCatalogType?: CatalogFilters;
-  /** "#RRGGBB": shown in the header in place of the favorites. */
+  /** "#RRGGBB". Shown in the header instead of the favorites. */
   selectedColor?: string;
-  /** Laid over the catalog's filters when the screen closes. */
+  /** Merged into the catalog's filters when the screen closes. */
   filtersToReset?: CatalogFilters;
   /** The list follows the user's style formula while the catalog's switch is on. */
   dependsOnStyleFormula?: boolean;
@@ -37,29 +39,29 @@ export type CatalogListParams = {
 
 /** One entry of the catalog's categories: All, New Arrivals, a category or a subcategory. */
 export type CatalogTile = {
-  /** Of a category: what it is, in any language. */
+  /** Names the entry, independent of the language. */
   key?: string;
   title: string;
-  /** Entries stand in ascending order. */
+  /** Entries are sorted by this number. */
   ordering: number;
   clothing_category_id?: number;
   clothing_subcategory_ids?: number[];
   type?: CatalogDataType;
   look_gen_available?: boolean;
-  /** Opens its list, or its subcategories. The kind is that of the list to open, where not the usual one. */
+  /** Opens the entry's list, or its subcategories. `catalogType` is the kind of the list, if not the usual one. */
   onPress: (catalogType?: CatalogType) => void;
 };
 
 export type SubcatCategoriesParams = {
   title: string;
-  /** Above the entries. */
+  /** A heading above the entries. */
   heading?: string;
   data: CatalogTile[];
-  /** The kind of the lists that open from here, where not the usual one. */
+  /** The kind of the lists that open from here, if not the usual one. */
   catalogType?: CatalogType;
 };
 
-/** `catalogV3`: opened from the newer catalog, where a choice counts at once. */
+/** `catalogV3`: opened from the newer catalog, where a choice takes effect at once. */
 export type ShopsFilterParams = { catalogV3?: true } | undefined;
 
 export type CatalogParams = {

@@ -8,7 +8,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { chosenFilters, setAllFilters, styleFormulaSwitch } from './filterState';
 import { useFilter } from './parts/useFilter';
 
-/** The filters that every list of the catalog starts from, and what changes them. */
+/** The filters that all lists of the catalog share, and the functions that change them. */
 export function useCatalogContext() {
   const { gender, color_type_id, archetype_id } = useAccountContext();
   const chosen = useShared(chosenFilters);

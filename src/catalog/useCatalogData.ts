@@ -6,8 +6,9 @@ import { useExperiments } from '@/state/experiments';
 import { getCategoriesData, getSpecialTiles, getSubcategoriesData, sorted } from './categories/tiles';
 
 /**
- * By what the user can browse the catalog: its categories, and the subcategories of all of them. What stands in `own`
- * narrows every list that opens from there; its category and subcategories leave only those.
+ * The entries by which the user can browse the catalog: the categories, and the subcategories of all of them. The
+ * filters in `own` apply to every list that opens from there. If `own` names a category or subcategories, there are
+ * only entries for those.
  */
 export function useCatalogData(catalogType: CatalogType = CatalogType.basic, own: CatalogFilters = {}) {
   const { clothing_category_id, clothing_subcategory_ids, ...filters } = own;

@@ -7,7 +7,9 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalTags, useSendTagOncePerDay } from '@/telemetry/pushTags';
 
-/** Opens the catalog's make-up: all of it, or the one kind whose name, without blanks, is `filter`. */
+/**
+ * Opens the catalog's make-up: all of it, or the one kind whose name, in lower case and without spaces, is `filter`.
+ */
 export function useCosmetics(isFromLink = false) {
   const { clothingSubcategories } = useHandbooksContext();
   const navigation = useTypedNavigation();

@@ -14,8 +14,8 @@ type Question = { catalogType: CatalogType; filters: CatalogFilters };
 type Failure = { message: string };
 
 /**
- * The items of one kind of catalog list, for `PagedList`. They follow the filters that the user has chosen, their style
- * formula and their profile, and what was asked last shows. `filters` are the list's own.
+ * The items of one kind of catalog list, for `PagedList`. They reload when the user's filters, style formula or
+ * profile change; only the newest request counts. `filters` are the list's own.
  *
  *     const { error, attempt, ...list } = useFetchCatalogData(CatalogType.similarItem, { similar_item_id });
  *     <ErrorBox errorText={error} random={attempt} />
@@ -27,7 +27,7 @@ export function useFetchCatalogData(catalogType: CatalogType, filters: CatalogFi
   return { ...usePagedList(load), error: failure?.message, attempt: failure };
 }
 
-/** All that the answer depends on, as a text. The backend looks at the profile, too. */
+/** Everything that the reply depends on, as JSON. The backend also uses the profile. */
 function useQuestion(catalogType: CatalogType, own: CatalogFilters): string {
   const { allFilters, styleFormulaSwitcher } = useCatalogContext();
   const { isStyleFormulaActive, styleFilters } = useStyleFormulaContext();
@@ -48,7 +48,7 @@ function useQuestion(catalogType: CatalogType, own: CatalogFilters): string {
   });
 }
 
-/** Twenty items at first; later pages are as long as the first one was. */
+/** The first request asks for twenty items. The later ones ask for as many as the first reply had. */
 function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failure) => void): LoadPage<ClothingItem> {
   const start = { page: 0, limit: 20, fetched: [] as ClothingItem[] };
   let reached = start;
@@ -68,7 +68,7 @@ function pagesOf({ catalogType, filters }: Question, onFailure: (failure: Failur
   };
 }
 
-/** Favorites that the user has taken back since. */
+/** The number of favorites that the user has removed since they were loaded. */
 function countTakenBack(items: ClothingItem[]) {
   const { clothes } = liked.get();
   return clothes.size > 0 ? items.filter(({ clothing_item_id }) => !clothes.has(clothing_item_id)).length : 0;

@@ -1,10 +1,10 @@
 import { sharedState, useShared } from '@/state/sharedState';
 
-/** What the filter screens show as chosen. It counts only once the user applies it. */
+/** What the filter screens show as chosen. It takes effect once the user applies it. */
 export type FilterControls = {
   brandsControl: ReadonlySet<number>;
   partnersControl: ReadonlySet<number>;
-  /** Places of the price tiers, 0 to 3. */
+  /** Indexes of the price tiers, 0 to 3. */
   priceRangeControl: ReadonlySet<number>;
   plusSizeControl: boolean;
   /** The average age of an age group. */
@@ -19,7 +19,7 @@ const controls = sharedState<FilterControls>({
   ageControl: null,
 });
 
-/** Lays the given controls over those that are there. */
+/** Merges the given controls into the current ones. */
 const setAllControls = (patch: Partial<FilterControls>) => controls.set((now) => ({ ...now, ...patch }));
 
 export const useMainFiltersControlsContext = () => ({ allControls: useShared(controls), setAllControls });

@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 
 interface PageProps {
   title: string;
-  /** What the rows lead to things of: a dot in the header. */
+  /** The color of the items that the rows lead to, as a dot in the header. */
   color?: string;
   /** Above the rows. */
   heading?: string;

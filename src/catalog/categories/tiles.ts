@@ -8,21 +8,24 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { CatalogTile } from '../screens';
 
-/** Make-up has lists of its own kind, and no entry for all of it. */
+/** Make-up has its own kind of lists, and no entry for the whole category. */
 export const cosmeticsId = 9;
 
 type Given = {
   /** The kind of the lists that the entries open. */
   catalogType: CatalogType;
-  /** What all these lists are narrowed by. */
+  /** Filters that all these lists share. */
   filters: CatalogFilters;
   categories: ClothingCategory[];
   subcategories: ClothingSubcategory[];
-  /** Only these subcategories are on offer: a category as a whole is what it has of them. */
+  /**
+   * `subcategories` is only a selection. The entry for a whole category then shows those of its subcategories that are
+   * in it.
+   */
   isPart?: boolean;
 };
 
-/** Each category as a whole, then its subcategories. */
+/** An entry for each whole category, then all subcategories. */
 export function getSubcategoriesData(given: Given): CatalogTile[] {
   const { catalogType, filters, categories, subcategories } = given;
   const wholes = categories
@@ -50,7 +53,7 @@ export function getSubcategoriesData(given: Given): CatalogTile[] {
   return sorted([...wholes, ...parts]);
 }
 
-/** "All clothing"; in the other languages the words don't join like that: "Kleidung – alle". */
+/** "All clothing". In the other languages the words can't be joined like that: "Kleidung – alle". */
 export const allOf = (category: string) =>
   strings.getLanguage() === 'en_US'
     ? `${strings.all} ${category.toLowerCase()}`
@@ -72,7 +75,10 @@ type Ways = {
   withTrend?: boolean;
 };
 
-/** Everything, and each category: one with little in it opens at once, the others show their subcategories first. */
+/**
+ * Entries for everything and for each category. A category with few entries opens its list at once, the others show
+ * their subcategories first.
+ */
 export function getCategoriesData(given: Given, { heading, withTrend }: Ways = {}): CatalogTile[] {
   const { catalogType, filters, categories } = given;
   const rows = getSubcategoriesData(given);
@@ -116,7 +122,7 @@ export function getCategoriesData(given: Given, { heading, withTrend }: Ways = {
 
 const keys: Record<string, string | undefined> = { cosmetic: 'makeup' };
 
-/** The two entries that no category of the backend stands behind. */
+/** New arrivals and sale: two entries that aren't categories of the backend. */
 export function getSpecialTiles(given: Given): CatalogTile[] {
   const { catalogType, filters } = given;
   const onSale = { ...filters, is_sale: true };

@@ -14,26 +14,26 @@ export type Checkable = { key: string; title: string; isChecked: boolean; toggle
 
 interface Props {
   title: string;
-  /** Of the search field. */
+  /** The placeholder of the search field. */
   placeholder: string;
   onSearch: (text: string) => void;
   entries: Checkable[];
-  /** What there is to check hasn't come yet. */
+  /** The entries are still loading. */
   isLoading: boolean;
-  /** Nothing is left to clear without it. */
+  /** Undefined if there is nothing to clear. */
   onClear?: () => void;
   button: string;
-  /** There is nothing to apply without it. */
+  /** Undefined if there is nothing to apply. */
   onApply?: () => void;
 }
 
-/** A long list to check things in, with a search. */
+/** A long list of entries to check, with a search. */
 export function CheckablePage({ title, placeholder, onSearch, entries, isLoading, onClear, button, onApply }: Props) {
   const styles = useStyles(pageStyles);
   const list = useRef<PagedListRef>(null);
   function search(text: string) {
     onSearch(text);
-    list.current?.scrollToOffset({ offset: 0 }); // the best matches stand first
+    list.current?.scrollToOffset({ offset: 0 }); // the best matches come first
   }
   return (
     <SafeAreaView style={styles.page}>

@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A way to filter, with how much and what is chosen there. */
+/** A row that leads to a filter, with the number and the names of the chosen options. */
 export function FilterWithChosenOptions({ filterName, filtersData, chosenFiltersIds, onPress }: Props) {
   const styles = useStyles(rowStyles);
   const chosen = filtersData.filter(({ id }) => chosenFiltersIds.has(id)).map(({ title }) => title);

@@ -20,7 +20,7 @@ import { FilterWithChosenOptions } from './FilterWithChosenOptions';
 import { Preferences } from './Preferences';
 import { useFilterAndControl } from './useFilterAndControl';
 
-/** The catalog's filters. What is changed here counts once it is applied. */
+/** The catalog's filters. Changes take effect once they are applied. */
 export default function FiltersScreen() {
   const styles = useStyles(pageStyles);
   const { navigate, goBack } = useTypedNavigation();

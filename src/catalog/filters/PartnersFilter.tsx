@@ -17,7 +17,7 @@ export default function PartnersFilter({ route }: ScreenProps<CatalogParams['par
   const { brands: allBrands } = useBrands();
   const { chosen, save } = useChosenShops(isNewCatalog);
   const [{ partners, brands }, choose] = useState(chosen);
-  /** Brands that stay in sight without a search, checked or not. */
+  /** Brands that stay in the list without a search, checked or not. */
   const [kept, keep] = useState(brands);
   const [search, setSearch] = useState('');
   const sorted = useMemo(

@@ -9,7 +9,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** What the profile has the catalog leave out. A press opens where it is changed. */
+/** What the user's profile excludes from the catalog. A press opens the screen that changes it. */
 export function Preferences() {
   const styles = useStyles(blockStyles);
   const { navigate } = useTypedNavigation();

@@ -1,11 +1,11 @@
-/** The set with that id, or without it if it was there. */
+/** Returns a copy of the set with the id added, or removed if it was there. */
 export function toggled(ids: ReadonlySet<number>, id: number): ReadonlySet<number> {
   const next = new Set(ids);
   if (!next.delete(id)) next.add(id);
   return next;
 }
 
-/** Those that a list shows, by their titles. */
+/** The visible entries, sorted by title. */
 export const listed = <Entry extends { title: string; is_visible?: boolean }>(all: Entry[]): Entry[] =>
   all.filter(({ is_visible }) => is_visible).sort((a, b) => (a.title < b.title ? -1 : 1));
 

@@ -7,8 +7,8 @@ type Ids = ReadonlySet<number>;
 export type ChosenShops = { partners: Ids; brands: Ids };
 
 /**
- * The shops and brands that are chosen when their screens open, and how those save and close. In the newer catalog a
- * choice counts at once, in the other one when the filters are applied.
+ * The shops and brands that are chosen when their screens open, and the function that saves and closes. In the newer
+ * catalog a choice takes effect at once, in the older one when the filters are applied.
  */
 export function useChosenShops(isNewCatalog = false) {
   const { allFilters, setAllFilters } = useCatalogContext();

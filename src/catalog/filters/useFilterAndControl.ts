@@ -2,7 +2,7 @@ import type { CatalogFilters } from '@/api/catalogAPI';
 import { useCatalogContext } from '../useCatalogContext';
 import { type FilterControls, useMainFiltersControlsContext } from '../useMainFiltersControlsContext';
 
-/** Takes the catalog's filters over into the screens that change them, and back once the user applies them. */
+/** Copies the catalog's filters into the screens that edit them, and back once the user applies them. */
 export function useFilterAndControl() {
   const { allFilters, setAllFilters } = useCatalogContext();
   const { allControls, setAllControls } = useMainFiltersControlsContext();

@@ -7,7 +7,7 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   text: string;
-  /** What is chosen behind the row. */
+  /** The names of the options chosen behind this row. */
   selectedFilters?: string[];
   onPress: () => void;
 }

@@ -21,11 +21,11 @@ import { useChosenNames } from './refineRows';
 interface Props {
   catalogType: CatalogType;
   filtersForExactCatalogType?: CatalogFilters;
-  /** Without it there is no way back. */
+  /** Without it there is no back button. */
   onBack?: () => void;
 }
 
-/** The newer catalog: all items at once, sorted by the style formula, with chips that narrow them. */
+/** The newer catalog: all items in one list, sorted by the style formula, with chips to filter them. */
 export function CatalogV3({ catalogType, filtersForExactCatalogType, onBack }: Props) {
   const styles = useStyles(pageStyles);
   const filters = useOwnAndChosen(filtersForExactCatalogType);
@@ -39,7 +39,10 @@ export function CatalogV3({ catalogType, filtersForExactCatalogType, onBack }: P
   );
 }
 
-/** The user's choice counts in lists of every kind here. Of what this one is about it can only take a part. */
+/**
+ * The user's filters apply to lists of every kind here. The list's own filters have priority, but the user can narrow
+ * the list down to some of its subcategories.
+ */
 function useOwnAndChosen(own: CatalogFilters = {}): CatalogFilters {
   const { clothing_category_id, clothing_subcategory_ids, is_sale, is_in_trend, partner_ids, brand_ids } =
     useCatalogContext().allFilters;
@@ -67,7 +70,7 @@ function useReportChoice() {
   useEffect(() => report(), [choice.category, choice.brands, choice.shops]);
 }
 
-/** In the place of the first item: why these come first. */
+/** Shown in the place of the first item: explains why the items come in this order. */
 function ListFirstItem() {
   const styles = useStyles(pageStyles);
   return (

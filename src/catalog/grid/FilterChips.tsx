@@ -11,7 +11,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useChosenNames } from './refineRows';
 
-/** By what the newer catalog can be narrowed. A chip is filled while it does. */
+/** A chip for each filter of the newer catalog. It is filled while the filter is set. */
 export function FilterChips() {
   const styles = useStyles(chipStyles);
   const { navigate } = useTypedNavigation();

@@ -12,7 +12,7 @@ import { CatalogFilterArrowRow } from './CatalogFilterArrowRow';
 import { type RefineRow, useRefineRows } from './refineRows';
 import { useBackToCatalog } from './useBackToCatalog';
 
-/** Chooses the category that the newer catalog shows: one with several parts lists them first. */
+/** Chooses the category that the newer catalog shows. If a category has several parts, a press lists them first. */
 export default function RefineCategoriesScreen() {
   const styles = useStyles(pageStyles);
   const { setAllFilters } = useCatalogContext();

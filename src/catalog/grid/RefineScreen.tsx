@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/useStyles';
 import { CatalogFilterArrowRow } from './CatalogFilterArrowRow';
 import { useChosenNames } from './refineRows';
 
-/** What narrows the newer catalog, each way with what was chosen there. */
+/** The filters of the newer catalog, each with the chosen options. */
 export default function RefineScreen() {
   const styles = useStyles(pageStyles);
   const { navigate } = useTypedNavigation();

@@ -7,11 +7,11 @@ import { allOf } from '../categories/tiles';
 import { useBrands } from '../useBrands';
 import { useCatalogContext } from '../useCatalogContext';
 
-/** What of the catalog a user wants to see. */
+/** A part of the catalog that the user can choose. */
 export type RefineRow = {
   title: string;
   choice: Pick<CatalogFilters, 'is_in_trend' | 'is_sale' | 'clothing_category_id' | 'clothing_subcategory_ids'>;
-  /** The category in parts, after the category as a whole. */
+  /** The category's parts. The first entry is the whole category. */
   parts?: RefineRow[];
 };
 
@@ -22,7 +22,7 @@ const everything = {
   clothing_subcategory_ids: null,
 };
 
-/** Everything, each category of the user's gender, and what is on sale. */
+/** Entries for everything, for each category of the user's gender, and for items on sale. */
 export function useRefineRows(): RefineRow[] {
   const { gender } = useAccountContext();
   const { clothingCategories, clothingSubcategories } = useHandbooksContext();
@@ -54,7 +54,7 @@ export function useRefineRows(): RefineRow[] {
   ];
 }
 
-/** The titles of what narrows the catalog now. */
+/** The titles of the options that the catalog is filtered by now. */
 export function useChosenNames() {
   const { allFilters } = useCatalogContext();
   const { partners } = useHandbooksContext();

@@ -1,7 +1,7 @@
 import { navigationRef, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 
-/** Gives the operation that closes the filters' screens, down to the catalog that opened them. */
+/** Returns a function that closes the filter screens, back to the catalog that opened them. */
 export function useBackToCatalog() {
   const { pop, popToTop } = useTypedNavigation();
   return () => {

@@ -72,7 +72,7 @@ export function CatalogCardsScreen({ data, onBack }: { data: CatalogTile[]; onBa
   );
 }
 
-/** Only who knows their color type can be told what suits them. */
+/** Make-up that suits the user. Users who don't know their color type yet see an invitation instead. */
 function Cosmetics() {
   const { accuracy } = useAccountContext();
   const { handleAllCosmeticsOpen } = useCosmetics();
@@ -89,7 +89,7 @@ function Cosmetics() {
 
 const makeup = { clothing_category_id: cosmeticsId };
 
-/** For who comes back from the selfie that the make-up had asked for. */
+/** Scrolls to the make-up when the user comes back from the selfie that it had asked for. */
 function useScrollToCosmetics(scroll: () => void) {
   const { navigationParams, setNavigationParams } = useNavigationParamsContext();
   const isWanted = navigationParams.scrollToCosmetics;

@@ -14,16 +14,16 @@ import { useFilter } from '../parts/useFilter';
 import { CatalogCardsScreen } from './CatalogCardsScreen';
 
 interface Props {
-  /** That of the screen around. */
+  /** The route of the screen around it. */
   route: { key: string; name: string };
   catalogType: CatalogType;
   filtersForExactCatalogType?: CatalogFilters;
   title?: string;
-  /** Without it the catalog's home has no way back. */
+  /** Without it the catalog's home has no back button. */
   onBack?: () => void;
 }
 
-/** The catalog's first page: at once a list, categories to choose from, or its home, by what the user is looking for. */
+/** The catalog's first page: a list, categories to choose from, or the catalog's home, depending on `catalogType`. */
 export function CatalogInitScreen({ route, catalogType, filtersForExactCatalogType, ...props }: Props) {
   const { categories, subcategories } = useCatalogData(catalogType, filtersForExactCatalogType);
   usePersonalFilters(catalogType);
@@ -68,7 +68,7 @@ export function CatalogInitScreen({ route, catalogType, filtersForExactCatalogTy
   }
 }
 
-/** Some ways into the catalog are about what suits the user. */
+/** Sets the personal switches when the user comes for things that suit them. */
 function usePersonalFilters(catalogType: CatalogType) {
   const { updatePersonalFilters } = useCatalogContext();
   const { updateFilters } = useFilter();

@@ -20,12 +20,12 @@ export default function CatalogMainScreen({ route }: ScreenProps<CatalogListPara
   const [isPersonalShop, setIsPersonalShop] = useState(false);
   const { navigate, goBack } = useTypedNavigation();
   const list = { catalogType, filtersForExactCatalogType };
-  /** None for the tab's first screen. */
+  /** Undefined on the tab's first screen: there is nothing to go back to. */
   const onBack = route.name === ScreenNames.newCatalogInit ? goBack : undefined;
   const leavePersonalShop = useCallback(() => {
     clearPictureMemory();
     setIsPersonalShop(false);
-    return true; // the press on back is dealt with
+    return true; // handled: the phone does nothing more
   }, []);
   useFocusEffect(
     useCallback(

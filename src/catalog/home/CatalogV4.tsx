@@ -15,13 +15,13 @@ import { useStyles } from '@/ui/useStyles';
 import { TopBar } from '../parts/TopBar';
 
 interface Props {
-  /** Without it there is no way back. */
+  /** Without it there is no back button. */
   onBack?: () => void;
   onPersonalShopBannerPress: () => void;
   onLiveCatalogsBannerPress: () => void;
 }
 
-/** The newest catalog begins with a choice: the shops' items for the user's style, or the shops' own pages. */
+/** The newest catalog. The user first chooses between items for their style and the shops' own sites. */
 export function CatalogV4({ onBack, onPersonalShopBannerPress, onLiveCatalogsBannerPress }: Props) {
   const styles = useStyles(pageStyles);
   const { colors } = useTheme();
@@ -55,9 +55,9 @@ export function CatalogV4({ onBack, onPersonalShopBannerPress, onLiveCatalogsBan
 }
 
 interface BannerProps {
-  /** Emblems of shops: addresses of pictures. */
+  /** Logos of shops, as addresses of pictures. */
   icons: string[];
-  /** How many shops there are beside these. */
+  /** The number of shops besides these. */
   more: number;
   color: string;
   title: string;
@@ -92,7 +92,7 @@ function Banner({ icons, more, color, title, text, button, onPress }: BannerProp
   );
 }
 
-/** Each lies a little over the one before. */
+/** A logo in a circle that overlaps the one before. */
 function Circle({ children }: { children: ReactNode }) {
   return <View style={useStyles(pageStyles).circle}>{children}</View>;
 }

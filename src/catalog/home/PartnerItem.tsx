@@ -13,14 +13,14 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   partner: Partner;
-  /** Opens the shop's items unless given. */
+  /** By default, opens the shop's items. */
   onPress?: () => void;
   withShopNames?: boolean;
-  /** Lies over the round frame's own style. */
+  /** Overrides the style of the round frame. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The round emblem of a shop. */
+/** The round logo of a shop. */
 export function PartnerItem({ partner, onPress, withShopNames, style }: Props) {
   const styles = useStyles(partnerStyles);
   const { navigate } = useTypedNavigation();

@@ -7,12 +7,12 @@ import { useStyles } from '@/ui/useStyles';
 import { PartnerItem } from './PartnerItem';
 
 interface Props {
-  /** The shops of the main screen unless given. */
+  /** By default, the shops of the main screen. */
   data?: Partner[];
-  /** Opens the shop's items unless given. */
+  /** By default, opens the shop's items. */
   onItemPress?: (partner: Partner) => void;
   withShopNames?: boolean;
-  /** Of the row's content. */
+  /** The style of the row's content. */
   style?: StyleProp<ViewStyle>;
 }
 

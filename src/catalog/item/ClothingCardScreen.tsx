@@ -33,7 +33,7 @@ import type { ClothingCardParams } from '../screens';
 import { ViewOutfitsButton } from '../ViewOutfitsButton';
 import { BuyInStoreButton } from './BuyInStoreButton';
 
-/** An item of a shop: how it looks, whether it suits the user, what else there is, and the way to the shop. */
+/** An item of a shop: its pictures, whether it suits the user, other items, and a button that leads to the shop. */
 export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardParams>) {
   const { clothingItem, catalogType, eventPrefix = '', fromScreen } = route.params;
   const { clothing_item_id, images } = clothingItem;
@@ -77,8 +77,8 @@ export default function ClothingCardScreen({ route }: ScreenProps<ClothingCardPa
 }
 
 /**
- * With what the backend knows of it beyond the lists: how well it suits the user, by the types that they have by now. On a
- * bad line the page does without it for a while, and asks again.
+ * Loads what lists don't know of the item, as how well it suits the user, and again when the user's types change.
+ * After a failure the page does without it, while the request is repeated a few times.
  */
 function useFullItem(id: number) {
   const { archetype_id, color_type_id } = useAccountContext();
@@ -111,7 +111,10 @@ function useReportView({ clothingItem, eventPrefix = '', fromScreen }: ClothingC
   useEffect(() => report(), []);
 }
 
-/** More of the same when it suits the user or nobody can tell yet, else what suits them better. */
+/**
+ * More items in the same style if this one suits the user or their types are unknown. Otherwise items that suit them
+ * better.
+ */
 function OtherItems({ item: { clothing_item_id, ml_category, compatibility } }: { item: ClothingItem }) {
   const { archetype_id, color_type_id } = useAccountContext();
   const { isPSCompleted } = usePSCompleted();

@@ -14,8 +14,8 @@ import { useCatalogContext } from '../useCatalogContext';
 import { useMainFiltersControlsContext } from '../useMainFiltersControlsContext';
 
 /**
- * What narrows the list, each on a chip. Brands and shops can be taken away here, but for those that the list itself is
- * about.
+ * Chips for the filters of a list. The user can remove brands and shops here. If the list itself is about certain
+ * brands or shops, there are no chips for them.
  */
 export function AppliedFilters({ own }: { own: CatalogFilters }) {
   const { brands } = useBrands();

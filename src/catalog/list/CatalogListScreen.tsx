@@ -27,7 +27,7 @@ export default function CatalogListScreen({ route }: ScreenProps<CatalogListPara
     ...params.filtersForExactCatalogType,
     ...(params.dependsOnStyleFormula && { use_style_formula: styleFormulaSwitcher }),
   };
-  const isMakeup = catalogType === CatalogType.cosmeticsByColortype; // it comes from all shops, whatever is chosen
+  const isMakeup = catalogType === CatalogType.cosmeticsByColortype; // from all shops, whichever are chosen
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={title ?? strings.catalog}>
@@ -48,7 +48,7 @@ export default function CatalogListScreen({ route }: ScreenProps<CatalogListPara
   );
 }
 
-/** Kinds that the user doesn't filter. */
+/** Kinds of lists that the user can't filter. */
 const plain: CatalogType[] = [
   CatalogType.miniCatalogColorType,
   CatalogType.miniCatalogArcheType,

@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 import { isSet } from '../parts/kinds';
 import { useCatalogContext } from '../useCatalogContext';
 
-/** Opens the catalog's filters. A dot tells that some are set, the style formula among them. */
+/** Opens the catalog's filters. A dot shows that some are set; the style formula counts, too. */
 export function FilterButton() {
   const styles = useStyles(buttonStyles);
   const { navigate } = useTypedNavigation();

@@ -40,7 +40,7 @@ export function FiltersRow({ catalogType }: { catalogType: CatalogType }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
-  /** As wide as with all four parts: the others keep their place when it is switched. */
+  /** As wide as with all four parts of the style formula, so that the buttons beside it never move. */
   formula: { width: 141, flexDirection: 'row' },
   others: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginLeft: 20 },
 });

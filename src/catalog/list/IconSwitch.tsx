@@ -11,13 +11,13 @@ interface Props {
   icon: IconName;
   label: string;
   isOn: boolean;
-  /** Draws the icon pale: there is nothing behind the switch. */
+  /** Draws the icon pale, because there is nothing that the switch could apply. */
   isPale?: boolean;
   disabled?: boolean;
   onChange: (isOn: boolean) => void;
 }
 
-/** A switch that says by the icon in its knob what it is for. */
+/** A switch whose knob shows an icon of what it is for. */
 export function IconSwitch({ icon, label, isOn, isPale = false, disabled, onChange }: Props) {
   const { colors } = useTheme();
   const styles = useStyles(switchStyles);

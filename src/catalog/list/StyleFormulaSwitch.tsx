@@ -15,7 +15,10 @@ import { useStyles } from '@/ui/useStyles';
 import { useCatalogContext } from '../useCatalogContext';
 import { IconSwitch } from './IconSwitch';
 
-/** Has the catalog follow the user's style formula, and shows which of its parts are on: a press on them changes that. */
+/**
+ * Switches whether the catalog follows the user's style formula. A press on the formula's parts beside it changes
+ * them.
+ */
 export function StyleFormulaSwitch({ catalogType }: { catalogType: CatalogType }) {
   const styles = useStyles(areaStyles);
   const { colors } = useTheme();
@@ -58,7 +61,7 @@ export function StyleFormulaSwitch({ catalogType }: { catalogType: CatalogType }
 
 const all = Object.keys(pieces) as Piece[];
 
-/** Moves at once and tells half a second later, so that a user who changes their mind reloads nothing. */
+/** Moves the switch at once but calls `setValue` half a second later: users who change their mind cause no reload. */
 function useDelayedSwitch(value: boolean, setValue: (isOn: boolean) => void) {
   const [moved, setMoved] = useState<boolean>();
   const shown = moved ?? value;

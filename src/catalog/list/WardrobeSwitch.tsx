@@ -11,11 +11,12 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useWardrobeStat } from '@/wardrobe/stat';
 import { IconSwitch } from './IconSwitch';
 
-/** Leaves in the catalog only what goes with the user's own garments. Who has none is asked to add some. */
+/** Limits the catalog to items that go with the user's own garments. Users without garments are asked to add some. */
 export function WardrobeSwitch() {
   const { styleFilters, setStyleFormulaFilters, ...closet } = useStyleFormulaContext();
   const { statData, allItemsCount } = useWardrobeStat();
-  const isWardrobeEmpty = closet.isWardrobeEmpty && statData !== undefined && allItemsCount === 0; // it may not have come yet
+  // the counts may still be loading
+  const isWardrobeEmpty = closet.isWardrobeEmpty && statData !== undefined && allItemsCount === 0;
   const [isAsking, setIsAsking] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
   const unblockSoon = useDelayed(() => setIsBlocked(false), 1000);

@@ -18,7 +18,7 @@ import { WardrobeItemCard } from '@/wardrobe/WardrobeItemCard';
 import type { MatchedGarment, MatchFromWardrobeHorizontalParams } from '../screens';
 import { useMatches } from './useMatches';
 
-/** A garment, and what of the user's closet goes with it. */
+/** A garment, and the garments of the user's closet that go with it. */
 export default function MatchesItemsFromWardrobeHorizontalScreen({
   route,
 }: ScreenProps<MatchFromWardrobeHorizontalParams>) {

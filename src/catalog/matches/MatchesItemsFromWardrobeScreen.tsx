@@ -12,7 +12,7 @@ import { WardrobeItemCard } from '@/wardrobe/WardrobeItemCard';
 import type { MatchedGarment } from '../screens';
 import { useMatches } from './useMatches';
 
-/** All that goes with a garment, of the user's closet. */
+/** All garments of the user's closet that go with a certain one. */
 export default function MatchesItemsFromWardrobeScreen({ route }: ScreenProps<MatchedGarment>) {
   const styles = useStyles(pageStyles);
   return (

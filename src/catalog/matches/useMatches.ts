@@ -1,7 +1,10 @@
 import { useGarments } from '@/wardrobe/useGarments';
 import type { MatchedGarment } from '../screens';
 
-/** What of the user's closet goes with a garment, with an item of a shop, or with both; with neither, nothing does. */
+/**
+ * The garments of the user's closet that go with a garment, with an item of a shop, or with both. None if neither is
+ * given.
+ */
 export function useMatches({ image_id, clothing_item_id }: MatchedGarment) {
   const question = { matching_clothing_item_id: clothing_item_id, matching_user_clothing_item_id: image_id };
   const isAsked = Boolean(image_id || clothing_item_id);

@@ -12,7 +12,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useMainFiltersControlsContext } from '../useMainFiltersControlsContext';
 
-/** Chooses the age whose clothes the catalog shows, once the filters are applied. */
+/** Chooses the age that the catalog shows clothes for. It takes effect once the filters are applied. */
 export default function AgeFilter() {
   const styles = useStyles(pageStyles);
   const { goBack } = useTypedNavigation();

@@ -15,7 +15,7 @@ import { useFilter } from '../parts/useFilter';
 
 const catalogType = CatalogType.minCatalogFigureProblem;
 
-/** What helps with one problem of the figure. */
+/** Clothes that help with one problem of the figure. */
 export default function FigureScreen({ route }: ScreenProps<CatalogParams['figureView']>) {
   const { title, figure_problem_solution_id } = route.params;
   const styles = useStyles(pageStyles);

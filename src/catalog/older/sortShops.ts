@@ -3,7 +3,10 @@ import type { Shop } from '@/onboarding/mixWidgetStoresAndPartners';
 
 type Favorites = Pick<Account['settings'], 'favorite_partner_ids' | 'favorite_widget_store_ids'>;
 
-/** The user's favorites in their order, then the others by turns: one of the catalog, one with a site of its own. */
+/**
+ * The user's favorites in their order, then the others: shops of the catalog and shops with a site of their own in
+ * turns.
+ */
 export function sortShops(shops: Shop[], { favorite_partner_ids, favorite_widget_store_ids }: Favorites): Shop[] {
   const places = { partner: favorite_partner_ids, widgetStore: favorite_widget_store_ids };
   const placeOf = ({ type, id }: Shop) => places[type]?.[id] as number;

@@ -18,9 +18,9 @@ import { useReloadWhenLiked } from './useReloadWhenLiked';
 
 interface Props {
   catalogType: CatalogType;
-  /** What this list shows in any case. */
+  /** The list's own filters. They override the user's. */
   filtersForExactCatalogType?: CatalogFilters;
-  /** Stands in the place of the first item, as large as one. */
+  /** Shown in the place of the first item, in the size of an item. */
   firstCell?: ReactNode;
   header?: ReactNode;
 }
@@ -28,7 +28,7 @@ interface Props {
 type Cell = ClothingItem | typeof first;
 const first = { clothing_item_id: 0 };
 
-/** The items of one kind in two columns. What a press on one does depends on the kind. */
+/** The items of one kind in two columns. The kind also decides what a press on an item does. */
 export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, firstCell, header }: Props) {
   const { error, attempt, items, ...list } = useFetchCatalogData(catalogType, own);
   const press = usePressItem(catalogType, own, Boolean(firstCell));
@@ -76,7 +76,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
 
 const gap = 14;
 const width = (getScreenSize().width - 3 * gap) / 2;
-/** Of an item's picture, and so of the first cell's card. */
+/** The size of an item's picture, and so of the first cell's card. */
 export const picture = { width, height: (width * 4) / 3 };
 
 const styles = StyleSheet.create({ list: { flex: 1 }, content: { paddingTop: 8 } });

@@ -8,16 +8,16 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
-  /** The list is that of the user's favorites. */
+  /** The list shows the user's favorites. */
   favoriteMode?: boolean;
   /** The items couldn't be loaded. */
   failed?: boolean;
-  /** After a failure: loads them once more. */
+  /** Loads the items again after a failure. */
   onRetry?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands in for the items of a catalog list that has none. */
+/** Shown instead of the items if a catalog list has none. */
 export function CatalogIsEmpty({ favoriteMode, failed = false, onRetry, style }: Props) {
   const styles = useStyles(emptyStyles);
   const { height } = useWindowDimensions();

@@ -4,13 +4,13 @@ import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 
 interface Props {
-  /** "Clear" unless given. */
+  /** By default "Clear". */
   text?: string;
   onPress?: () => void;
   disabled?: boolean;
 }
 
-/** At the end of a header: takes away what is chosen. Pale while nothing is. */
+/** Clears what is chosen. It stands at the end of a header, and is pale while nothing is chosen. */
 export function ClearButton({ text = strings.clear, onPress, disabled }: Props) {
   const theme = useTheme();
   return <TransparentButton text={text} textStyles={look(theme, disabled)} disabled={disabled} onPress={onPress} />;

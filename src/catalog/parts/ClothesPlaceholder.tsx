@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 
-/** In place of a row of liked items while there are none: how to get some. */
+/** Explains how to like items. Shown instead of the row of liked items while there are none. */
 export function ClothesPlaceholder() {
   const styles = useStyles(placeholderStyles);
   const { colors } = useTheme();

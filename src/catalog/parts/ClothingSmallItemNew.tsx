@@ -16,7 +16,7 @@ import { type PressedCard, usePressedCard } from './usePressedCard';
 interface Props {
   clothingItem: ClothingItem;
   onPress: (card: PressedCard) => unknown;
-  /** Stands under the card. */
+  /** Shown under the card. */
   children?: ReactNode;
 }
 

@@ -13,11 +13,11 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   withArrowBack?: boolean;
-  /** Goes back one screen unless given. */
+  /** By default, goes back one screen. */
   onBackButtonPress?: () => void;
-  /** "My shop" unless given. */
+  /** By default "My shop". */
   title?: string;
-  /** Begins the title at the left edge. A long one does so anyway. */
+  /** Aligns the title to the left edge. Long titles always are. */
   titleOnTheLeft?: boolean;
 }
 
@@ -59,7 +59,7 @@ const barStyles = ({ colors, text, spacing }: Theme) =>
       paddingHorizontal: spacing.medium,
     },
     back: { width: 44, height: 44, marginLeft: -10 },
-    /** As wide as what stands at the right, less the gap. */
+    /** As wide as the buttons on the right, minus the gap: this centers the title. */
     room: { width: 84 },
     title: { ...text.header2.normal, flex: 1, fontWeight: '600' },
     centered: { textAlign: 'center' },

@@ -3,7 +3,7 @@ import { CatalogType } from '@/state/enums';
 import { type Common, filtersFor } from './kinds';
 
 const chosen = { gender: 'FEMALE', brand_ids: [7], price_tiers: [1], plus_size: true, age: 30 } as const;
-/** Few colors of the same thing. */
+/** Few colors of the same item. */
 const few = { catalog_item_group_size: 4 };
 const common = { isStyleFormulaActive: true, styleFormulaSwitcher: true, wardrobe: false };
 
@@ -29,7 +29,7 @@ test.each<[kind: keyof typeof CatalogType, own: CatalogFilters, chosen: object, 
     {},
     { clothing_category_id: 3, age: 30, ...few },
   ],
-  // what the newer catalog shows at the moment is no matter of the others
+  // the category and the sale chosen in the newer catalog don't affect the other lists
   ['getInspired', {}, { clothing_category_id: 3, is_sale: true, brand_ids: [7] }, {}, { brand_ids: [7] }],
   ['getInspired', { brand_ids: null }, { brand_ids: [7] }, {}, { brand_ids: null }],
 ])('a list of the kind %s with %j of its own', (kind, own, allFilters, state, sent) => {

@@ -1,17 +1,17 @@
 import type { CatalogFilters } from '@/api/catalogAPI';
 import { CatalogType } from '@/state/enums';
 
-/** Whether a filter narrows anything: an empty list doesn't. */
+/** Whether a filter has an effect. An empty list has none. */
 export const isSet = (value: unknown) => (Array.isArray(value) ? value.length > 0 : Boolean(value));
 
-/** What the lists of the catalog have in common at the moment. */
+/** The user's current choices, which all lists of the catalog share. */
 export type Common = {
   allFilters: CatalogFilters;
-  /** One of the four parts of the user's style formula is on. */
+  /** At least one of the four parts of the user's style formula is on. */
   isStyleFormulaActive: boolean;
-  /** The catalog's own switch for it. */
+  /** The catalog's own switch for the style formula. */
   styleFormulaSwitcher: boolean;
-  /** Only what goes with the user's garments is wanted. */
+  /** Show only items that go with the user's garments. */
   wardrobe: boolean;
 };
 
@@ -31,7 +31,7 @@ const suited = (common: Common) => ({
   wardrobe_match: common.wardrobe,
 });
 
-/** What each kind of list takes over from the filters that the user has chosen for the catalog. */
+/** Which of the filters that the user has chosen for the catalog apply to each kind of list. */
 const takenOver: Record<CatalogType, (common: Common) => CatalogFilters> = {
   [CatalogType.guidedCamera]: gender,
   [CatalogType.basic]: suited,
@@ -75,9 +75,9 @@ export const isAboutCategory = (own: CatalogFilters) =>
   isSet(own.clothing_category_id) || isSet(own.clothing_subcategory_ids);
 
 /**
- * What a list asks the backend for. What the list itself names counts, also null, which lifts a filter that the user has
- * chosen; what it leaves undefined changes nothing. The category chosen in the newer catalog counts in its grid alone,
- * which names it: no other list shows that it is narrowed by one.
+ * The filters that a list sends to the backend. The list's own filters override the user's: null removes a filter that
+ * the user has chosen, undefined changes nothing. The category chosen in the newer catalog only applies to its grid,
+ * which passes it as a filter of its own: other lists don't show that they are limited to a category.
  */
 export function filtersFor(catalogType: CatalogType, own: CatalogFilters, common: Common): CatalogFilters {
   const {
@@ -93,6 +93,6 @@ export function filtersFor(catalogType: CatalogType, own: CatalogFilters, common
   return isBroad(general) ? { ...filters, catalog_item_group_size: 4 } : filters;
 }
 
-/** Long lists show few colors of one and the same thing. */
+/** Whether nothing narrows the list much. Such long lists show only a few colors of the same item. */
 const isBroad = (filters: CatalogFilters) =>
   Object.entries(filters).every(([key, value]) => !isSet(value) || ['gender', 'price_tiers', 'age'].includes(key));

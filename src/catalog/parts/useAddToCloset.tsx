@@ -12,7 +12,7 @@ import { useToastContext } from '@/ui/ToastProvider';
 import { findShotOf, setShots, tellOfNewGarments } from '@/wardrobe/shots';
 import type { PressedCard } from './usePressedCard';
 
-/** Gives the operation that puts an item of a shop into the user's closet. A failure changes nothing and says so. */
+/** Returns a function that puts an item of a shop into the user's closet. After a failure it only shows an error. */
 export function useAddToCloset() {
   const { value: isSecondWardrobe } = useWardrobeV2();
   const { showToastWithComponent } = useToastContext();
@@ -22,7 +22,7 @@ export function useAddToCloset() {
     const { clothing_item_id } = clothingItem;
     const own = findShotOf(clothing_item_id);
     const shotId = own?.image_id ?? clothingItem.shot_id;
-    const isKept = own?.item.is_liked ?? inWardrobe; // a card forgets when it is scrolled away
+    const isKept = own?.item.is_liked ?? inWardrobe; // a card loses its state when it is scrolled away
     const kept = { is_liked: true, app_screen: isSecondWardrobe ? 'wardrobe_v2' : undefined };
     const user = thisUser();
     const adding = shotId ? patchShot(shotId, kept, user) : addShot({ clothing_item_id, ...kept }, user);

@@ -6,7 +6,7 @@ export function useFilter() {
   const dispatch = useAppDispatch();
   const store = useStore();
 
-  /** What isn't given stays as it is. */
+  /** Switches that aren't given stay as they are. */
   function updateFilters(filterColortype?: boolean, filterArchetype?: boolean, filterFigureType?: boolean) {
     const { filters } = store.getState();
     dispatch(

@@ -17,7 +17,7 @@ async function pressCard(catalogType: CatalogType, replies: object) {
     const press = usePressItem(catalogType);
     const [presses, count] = useReducer((n: number) => n + 1, 0);
     const onPress = (card: PressedCard) => {
-      count(); // the next press meets another card, as after a scroll
+      count(); // the next press is on another card, as after scrolling
       press(card);
     };
     return <SmallClothingCard key={presses} {...{ clothingItem, catalogType, onPress }} />;

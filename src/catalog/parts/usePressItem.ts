@@ -12,7 +12,7 @@ import { useAddToCloset } from './useAddToCloset';
 
 type Press = (card: PressedCard) => unknown;
 
-/** Gives what a press on an item does in a list of this kind. `filters` are the list's own. */
+/** Returns what a press on an item does in a list of this kind. `filters` are the list's own. */
 export function usePressItem(catalogType: CatalogType, filters: CatalogFilters = {}, isNewCatalog = false): Press {
   const addToCloset = useAddToCloset();
   const openOutfits = useOpenOutfits();
@@ -37,14 +37,14 @@ export function usePressItem(catalogType: CatalogType, filters: CatalogFilters =
   return openCard;
 }
 
-/** By what the user came upon the item: it stands before the names of the events that follow. */
+/** How the user found the item. This precedes the names of the events that follow. */
 function wayIn(filters: CatalogFilters, isNewCatalog: boolean) {
   if (filters.color_filter) return AnalyticsEventsEnum.shopByColor;
   if (isAboutCategory(filters)) return AnalyticsEventsEnum.shopByCategory;
   return isNewCatalog || isSet(filters.partner_ids) ? AnalyticsEventsEnum.shopByStore : '';
 }
 
-/** Shows how to wear the item. That is only for users whom the backend knows. */
+/** Shows outfits with the item. Users without an account have to sign in first. */
 function useOpenOutfits() {
   const { user_id } = useAccountContext();
   const { navigate, push } = useTypedNavigation();

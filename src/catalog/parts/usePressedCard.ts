@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import type { ClothingItem } from '@/api/records';
 
-/** What the card knows of its item, for whoever takes the press over. */
+/** The card that was pressed: its item, and whether that is in the closet. Whoever handles the press can update it. */
 export type PressedCard = {
   clothingItem: ClothingItem;
   inWardrobe: boolean;
   setInWardrobe: (inWardrobe: boolean) => void;
 };
 
-/** What is told of an item stays with it: long lists hand their cards on to other items. */
+/** The card's state is tied to the item's id, because long lists reuse their cards for other items. */
 export function usePressedCard(clothingItem: ClothingItem): PressedCard {
   const [changed, setChanged] = useState<{ id: number; inWardrobe: boolean }>();
   const id = clothingItem.clothing_item_id;

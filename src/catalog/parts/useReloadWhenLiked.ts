@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** What the user has liked on other screens comes into a list of their favorites when it is next seen. */
+/** Reloads a list of favorites when it is next seen, if the user has liked new items on other screens. */
 export function useReloadWhenLiked(favorites: ReadonlySet<number> | undefined, reload: () => unknown) {
   const isFocused = useIsFocused();
   const seen = useRef(favorites);

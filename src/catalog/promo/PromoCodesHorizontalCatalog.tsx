@@ -17,7 +17,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { countCoupons, getCoupons, newCoupons, type PartnerCoupon } from './coupons';
 
-/** The shops' offers in a row, and how many of them are new. Without any it draws nothing. */
+/** The shops' offers in a row, and the number of new ones. Renders nothing if there are none. */
 export function PromoCodesHorizontalCatalog() {
   const styles = useStyles(offerStyles);
   const { catalogShops } = useExperiments();
@@ -72,7 +72,7 @@ export function PromoCodesHorizontalCatalog() {
   );
 }
 
-/** Those with a picture. */
+/** Loads the offers that have a picture, and counts the new ones. */
 function useCountedCoupons() {
   const [coupons, setCoupons] = useState<PartnerCoupon[]>([]);
   const requests = useLatest();

@@ -9,22 +9,22 @@ export type PartnerCoupon = {
   description?: string | null;
   coupon_code?: string | null;
   offer_url?: string | null;
-  /** The first is the offer's picture. */
+  /** The first one is the offer's picture. */
   icons?: { uri: string }[];
 };
 
-/** The offers of one shop or of all; null after a failure. */
+/** Resolves to the offers of one shop, or of all shops without an id. Null after a failure. */
 export async function getCoupons(partner_id?: number, signal?: AbortSignal): Promise<PartnerCoupon[] | null> {
   const params = { partner_id };
   const body = await bodyOrNull(api.get<{ items?: PartnerCoupon[] } | null>('partners/coupons', { params, signal }));
   return Array.isArray(body?.items) ? body.items.filter(Boolean) : null;
 }
 
-/** How many offers the user hasn't seen yet. */
+/** The number of offers that the user hasn't seen yet. */
 export const newCoupons = storedState<number>('AmountOfNewCoupons');
 const lastCount = storedState<number>('LastResponseCoupons');
 
-/** Compares the number of offers with that of the last time: what came on top is new. */
+/** Compares the number of offers with the last one: the additional ones are new. */
 export async function countCoupons(count: number): Promise<void> {
   const last = await lastCount.read();
   if (!last) await newCoupons.change((now) => count || (now ?? 0));

@@ -13,7 +13,7 @@ interface Props {
   clearSearches: () => void;
 }
 
-/** What the user looked for before, to look for it again. */
+/** The user's former searches. A press repeats one. */
 export function RecentSearches({ searches, onRecentSearchPress, clearSearches }: Props) {
   const styles = useStyles(listStyles);
   return (

@@ -17,18 +17,18 @@ import { CatalogFlatList } from '../parts/CatalogFlatList';
 import { RecentSearches, RecentSearchesPlaceholder } from './RecentSearches';
 import { ZaraWidget } from './ZaraWidget';
 
-/** The newest first. */
+/** Newest first. */
 const recentSearches = storedState<string[]>('catalogsearches');
 
 const remember = (text: string) =>
   recentSearches.change((searches) => [text, ...(searches ?? []).filter((other) => other !== text)]);
 
-/** Finds items of all shops by a text, once it is submitted. Until then it shows what was looked for before. */
+/** Searches the items of all shops once the text is submitted. Until then it shows the former searches. */
 export default function SearchScreen() {
   const styles = useStyles(pageStyles);
   const searches = useShared(recentSearches) ?? [];
   const [text, setText] = useState('');
-  /** The time sets two searches for the same text apart: the second one asks again. */
+  /** The time makes two searches for the same text differ, so that the second one sends a new request. */
   const [submitted, setSubmitted] = useState<{ text: string; time: number }>();
 
   function type(next: string) {
@@ -36,7 +36,7 @@ export default function SearchScreen() {
     setSubmitted(undefined);
   }
   function submit() {
-    const wanted = text.trim(); // phones' keyboards end a suggested word with a blank
+    const wanted = text.trim(); // phones' keyboards add a space after a suggested word
     if (!wanted) return;
     KivAnalytics.sendEvent(AnalyticsEventsEnum.catalogItemSearch, { request: wanted });
     void remember(wanted);

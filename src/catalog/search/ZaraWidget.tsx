@@ -14,7 +14,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** The way to the one shop that users search for by its name. Its items aren't in the catalog, its own site opens. */
+/** Leads to the one shop that users search for by name. Its items aren't in the catalog, so its own site opens. */
 export function ZaraWidget() {
   const styles = useStyles(cardStyles);
   const { widgetStores } = useHandbooksContext();
