@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { cameraFilm } from './journeys/camera';
+import { cameraFilm } from './journeys/cameraFilm';
 import { findChromium } from './scripts/chromium';
 
 /** The roads that users take, on a small phone with a camera that shows a drawn face. */

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { filmFace } from '../scripts/fake-camera';
-import { cameraFilm } from './camera';
+import { cameraFilm } from './cameraFilm';
 
 /** Makes the films for the camera, unless they exist. */
 export default async function setup() {

@@ -20,6 +20,7 @@ export type CatalogFilters = {
   brand_ids?: number[] | null;
   clothing_category_id?: number | null;
   clothing_subcategory_ids?: number[] | null;
+  occasion_ids?: number[] | null;
   is_sale?: boolean | null;
   is_new?: boolean | null;
   is_in_trend?: boolean | null;

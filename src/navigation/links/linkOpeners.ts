@@ -1,3 +1,4 @@
+import type { CatalogFilters } from '@/api/catalogAPI';
 import type { MLCategoryGroup, Partner } from '@/api/handbooks';
 import { getLooks } from '@/api/looksAPI';
 import type { UserClothingItem } from '@/api/records';
@@ -75,7 +76,7 @@ export const openNewArrivals = () =>
   });
 
 /** Opens a list of shop items over the current screen. */
-export const openCatalog = (title: string, filtersForExactCatalogType?: object) =>
+export const openCatalog = (title: string, filtersForExactCatalogType?: CatalogFilters) =>
   navigateByName(ScreenNames.newCatalogFlatList, {
     title,
     filtersForExactCatalogType,
@@ -83,7 +84,7 @@ export const openCatalog = (title: string, filtersForExactCatalogType?: object) 
   });
 
 /** The same in the catalog tab. */
-export function openInCatalogTab(title: string, filters?: object) {
+export function openInCatalogTab(title: string, filters?: CatalogFilters) {
   showTab(TabsEnum.catalogTab);
   openCatalog(title, filters);
 }

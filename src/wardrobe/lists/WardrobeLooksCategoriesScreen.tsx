@@ -11,7 +11,7 @@ import { ListOption } from '@/ui/controls/ListOption';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import type { LooksCategoriesParams } from '../screens';
+import type { LooksCategoriesParams, MyWardrobeParams } from '../screens';
 import { ListPage } from './ListPage';
 
 /** Asks where to look for another garment for an outfit: in the whole closet, or among garments of the same kind. */
@@ -25,7 +25,7 @@ export default function WardrobeLooksCategoriesScreen({ route }: ScreenProps<Loo
   async function onItemSelect({ image_id }: Shot) {
     if (await replaceLookItem({ userClothingItemId: image_id })) updateWardrobeLooksImmediately();
   }
-  const open = (narrowed: object = {}) =>
+  const open = (narrowed: Partial<MyWardrobeParams> = {}) =>
     navigation.navigate(ScreenNames.wardrobeMyItems, {
       hideAddButton: true,
       onItemSelect,
