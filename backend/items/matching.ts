@@ -11,7 +11,7 @@ function hueOf(color: string) {
 }
 
 /** Neutral colors go with all others. The rest go with colors near them on the color wheel, and opposite. */
-function colorsGoTogether(one: string, other: string) {
+export function colorsGoTogether(one: string, other: string) {
   if (neutrals.has(one) || neutrals.has(other)) return true;
   const turn = Math.abs(hueOf(one) - hueOf(other));
   const angle = Math.min(turn, 360 - turn);

@@ -12,16 +12,23 @@ import { describe, has, noWish, type Traits } from './wish';
 
 /** Questions about garments: the user's own, those that they have just seen, or those that they name. */
 
+/** Outfits for the occasion that they named, or else from their own closet. */
+const suggestion = ({ wish }: Turn): Reply =>
+  wish.occasion
+    ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
+    : { lines: toTopic('own outfits') };
+
 /** "The second one, please", or "which one would you take?" */
 export const choosing: Way = (turn) => {
-  const { text, isWish } = turn;
+  const { text, isWish, before } = turn;
   const place = Object.entries(chatWords.places_in_row).find(
     ([word]) => mentions(text, [`${word} one`, `the ${word}`]) || isPhrase(text, [word]),
   );
   const isLeftToHer = mentions(text, chatWords.choice);
-  if (isWish || !(place || isLeftToHer)) return undefined;
+  if (isWish || !(place || isLeftToHer) || mentions(text, chatWords.others)) return undefined;
+  if (isLeftToHer && before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
   const item = place ? garmentsShown(turn).at(place[1]) : garmentMeant(turn);
-  if (!item) return undefined;
+  if (!item) return isLeftToHer ? suggestion(turn) : undefined;
   const lines = isLeftToHer ? [{ ...chat.chosen[0], text: chat.wishes.chosen }] : chat.chosen;
   const shown = 'image_id' in item ? { garmentIds: [item.image_id] } : { itemIds: [item.id] };
   return { lines, facts: { item: [nameOf(item)] }, ...shown };
@@ -53,13 +60,14 @@ export const matching: Way = (turn) => {
   const named = garmentNamed(user, other);
   const meant = mentions(text, chatWords.it) || !Object.keys(other).length ? garmentMeant(turn) : undefined;
   const garment = named ?? meant;
+  const isSold = !asked.kind || garmentNamed(user, asked);
   const isSought = mentions(text, chatWords.seeking) || !isQuestion || !named;
 
   if (garment && mentions(text, chatWords.own)) return fromCloset(turn, asked, garment);
-  if (garment && (isOutfit || isSought)) {
+  if (garment && isSold && (isOutfit || isSought)) {
     const company = asked.kind && { kind: asked.kind };
     const cue = isOutfit && !company ? 'outfits' : 'goes_with';
-    const [tip] = (cue === 'goes_with' && toPair({ kind: other.kind }, false)) || [];
+    const [tip] = (cue === 'goes_with' && toPair({ kind: other.kind?.slice(0, 1) }, false)) || [];
     const lines = inDialogue('item_advice', cue)!.map((line) => ({ ...line, text: tip?.text ?? line.text }));
     return { lines, garment, company, wish: { ...wish, wanted: company ?? {} } };
   }
@@ -85,12 +93,15 @@ function fromCloset({ user, text, wish }: Turn, wanted: Traits, company?: Talk['
 
 /** "Do I have a white shirt?" */
 export const owning: Way = (turn) => {
-  const { text, now, wish, before } = turn;
+  const { text, now, wish, topic, before } = turn;
   const { kind } = now.wanted;
   const isAsked = mentions(text, chatWords.own) && !mentions(text, ['have to']);
   // "and sunglasses?"
   const isFurther = kind && before[0]?.garmentIds && startsWith(text, [...kind, 'what about', 'how about']);
-  if (isFurther || (isAsked && (Object.keys(now.wanted).length || mentions(text, chatWords.own_all))))
+  if (
+    isFurther ||
+    (isAsked && (Object.keys(now.wanted).length || (!topic?.first && mentions(text, chatWords.own_all))))
+  )
     return fromCloset(turn, now.wanted);
   return isAsked && now.occasion ? { lines: toTopic('own outfits'), wish: { ...wish, wanted: {} } } : undefined;
 };
@@ -105,11 +116,12 @@ export const coloring: Way = ({ user, text, topic, isQuestion, now: { wanted } }
 
 /** "Can I wear sneakers to a wedding?" */
 export const judging: Way = ({ user, text, isQuestion, now, kept, wish }) => {
-  const { wanted, season, occasion = season || !wanted.kind ? undefined : kept.occasion } = now;
+  const isAboutWearing = mentions(text, ['wear']);
+  const { wanted, season, occasion = isAboutWearing && !season ? kept.occasion : undefined } = now;
   if (!isQuestion || !startsWith(text, chatWords.permission)) return undefined;
   // "can I go without a jacket?"
   const isWithout = now.unwanted.length > 0;
-  if (!isWithout && !(Object.keys(wanted).length && (occasion || season || mentions(text, ['wear'])))) return undefined;
+  if (!isWithout && !(Object.keys(wanted).length && (occasion || season || isAboutWearing))) return undefined;
   const fits = isWithout || isFitting(user, { ...now, occasion });
   return { lines: toTopic(fits ? 'fitting' : 'unfitting'), wish: { ...wish, wanted: fits ? wanted : {} } };
 };

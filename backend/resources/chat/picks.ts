@@ -85,9 +85,9 @@ function mixed(items: CatalogItem[], count: number) {
 }
 
 /** Only those, if that leaves a choice. */
-function preferably<T>(things: T[], test: (thing: T) => boolean) {
+function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
   const preferred = things.filter(test);
-  return preferred.length > 2 ? preferred : things;
+  return preferred.length >= least ? preferred : things;
 }
 
 const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boolean> = {
@@ -127,7 +127,8 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const first = (items: CatalogItem[]) => items.slice(0, count).map(({ id }) => id);
 
   if (garment && pick === 'item') {
-    const fitting = offeredTo(user).filter((item) => goTogether(garment, item) && has(item, company));
+    const asked = offeredTo(user).filter((item) => has(item, company));
+    const fitting = preferably(asked, (item) => goTogether(garment, item), 1);
     const found = best(preferably(preferably(fitting, isNew), suits));
     return first(mixed(found, count));
   }
@@ -143,11 +144,15 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const shades = wish.wanted.color?.flatMap(shadesOf) ?? [];
   const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
     const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
-    const all = offeredTo(user).filter((item) => fulfills(item, one));
+    const isWorn = (item: CatalogItem) => isWornFor(lookStyleOf(wish), item);
+    const all = preferably(
+      offeredTo(user).filter((item) => fulfills(item, one)),
+      isWorn,
+      1,
+    );
     const fitting = [
       (item: CatalogItem) => !wish.season || isInSeason(item, wish.season),
       (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
-      (item: CatalogItem) => isWornFor(lookStyleOf(wish), item),
       (item: CatalogItem) => isInTone(item, wish),
       (item: CatalogItem) => kind !== undefined || suits(item),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);

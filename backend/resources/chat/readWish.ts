@@ -102,7 +102,7 @@ export function readWish(said: string): Wish {
   let refused: Wish['unwanted'][number] | undefined;
   for (const [n, word] of words.entries())
     for (const [field, name] of word.startsWith('#') ? found[Number(word.slice(1))] : []) {
-      if (field === 'nothing') continue;
+      if (field === 'nothing' || (refused && name === 'clothes')) continue;
       if (field === 'refusal') wish.unwanted.push((refused = {}));
       else if (field === 'turn') refused = undefined;
       else if (field === 'anew') Object.assign(wish, { wanted: {}, unwanted: [] });
@@ -116,7 +116,8 @@ export function readWish(said: string): Wish {
       else if (field === 'occasion' || field === 'formality' || field === 'season' || field === 'tone') {
         const isMeant = !refused || words[n + 1] === 'enough'; // "not warm enough"
         const meant = isMeant ? name : (opposites[name] ?? name);
-        Object.assign(wish, { [field]: meant });
+        // "not for work" is for no occasion
+        Object.assign(wish, { [field]: refused && field === 'occasion' ? undefined : meant });
       } else {
         const traits = refused ?? wish.wanted;
         traits[field] = [...new Set([...(traits[field] ?? []), name])];

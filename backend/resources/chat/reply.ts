@@ -1,10 +1,10 @@
-import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { choosing, coloring, judging, matching, owning } from './aboutGarments';
 import type { Message } from './messages';
-import { isReadable } from './plainText';
+import { isReadable, mentions, startsWith } from './plainText';
 import { inDialogue, toPair, toTopic } from './script';
-import { lastOffer, lastShown, openDialogue, type Reply, turnOf, type Way } from './turn';
+import { lastOffer, openDialogue, type Reply, turnOf, type Way } from './turn';
 import { wishing } from './wishing';
 
 /** What the stylist says to a typed text. */
@@ -17,43 +17,46 @@ const inDistress: Way = ({ topic, isWish, before: [newest] }) => {
   return wasInDistress && !isWish ? { lines: toTopic('after distress') } : undefined;
 };
 
-/** "Yes" takes up the last offer. */
-const takingUp: Way = ({ topic, before }) => {
+/** "Yes", or "what do you suggest?", takes up the last offer. */
+const takingUp: Way = ({ text, topic, isWish, before }) => {
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds;
-  const offer = isOpen && topic && ['yes', 'go on'].includes(topic.topic) ? lastOffer(before) : undefined;
+  const isTaken = ['yes', 'go on'].includes(topic?.topic ?? '') || (!isWish && mentions(text, chatWords.choice));
+  const offer = isOpen && isTaken ? lastOffer(before) : undefined;
   const lines = offer && inDialogue(offer.dialogue_sequence, offer.option_code);
   return lines && { lines };
 };
 
-/** Advice takes note of the occasion, not of each thing that is mentioned. */
-const onTopic: Way = ({ topic, now, wish, kept }) =>
-  topic && {
-    lines: toTopic(topic),
-    wish: topic.offer ? { ...wish, wanted: now.occasion ? {} : kept.wanted } : kept,
-  };
+/** Advice takes note of the occasion and of the things that it's about. */
+const onTopic: Way = ({ topic, now, wish, kept }) => {
+  if (!topic) return undefined;
+  const wanted = now.wanted.kind ? now.wanted : now.occasion ? {} : kept.wanted;
+  return { lines: toTopic(topic), wish: topic.offer ? { ...wish, wanted } : kept };
+};
 
-/** Has no answer, but something to look at. */
-const guessing: Way = ({ now, wish, isWish }) => {
-  const tip = toPair(now.wanted, false);
-  if (tip) return { lines: tip };
-  if (!isWish) return undefined;
-  const isForLooks = now.occasion && !now.wanted.kind;
-  const [line] = inDialogue(isForLooks ? 'looks_from_description' : 'items_in_sf_from_description', 'typed')!;
-  return isForLooks
-    ? { lines: [line], wish: { ...wish, wanted: now.wanted } }
-    : { lines: [{ ...line, text: chat.wishes.unsure }], wish };
+/** Topics that come before any wish in the same text. */
+const leading: Way = (turn) => {
+  const { text, topic } = turn;
+  const isFirst = topic?.first && !startsWith(text, chatWords.something);
+  return isFirst || (topic?.whole && topic.topic !== 'go on') ? onTopic(turn) : undefined;
+};
+
+/** Has no certain answer, but something to say of the garment or color. */
+const guessing: Way = ({ text, now, wish, isQuestion }) => {
+  const { kind } = now.wanted;
+  const isAllowed = kind && startsWith(text, chatWords.permission);
+  const lines = isAllowed ? toTopic('fitting') : isQuestion && !kind?.[1] ? toPair(now.wanted, false) : undefined;
+  return lines && { lines, wish };
 };
 
 /** The first that knows an answer gives it. */
 const ways: Way[] = [
   inDistress,
   takingUp,
-  (turn) => (turn.topic?.whole && turn.topic.topic !== 'go on' ? onTopic(turn) : undefined),
-  matching,
   owning,
+  leading,
+  matching,
   judging,
   coloring,
-  (turn) => (turn.topic?.first ? onTopic(turn) : undefined),
   choosing,
   wishing,
   onTopic,
@@ -70,6 +73,11 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
     const reply = way(turn);
     if (reply) return reply;
   }
-  const isRemark = !turn.isQuestion && lastShown(before);
-  return { lines: toTopic(!isReadable(turn.text) ? 'puzzled' : isRemark ? 'beyond' : 'anything else') };
+  const isAsked = startsWith(turn.text, [...chatWords.questions, ...chatWords.requests]);
+  const { kept, now } = turn;
+  return {
+    lines: toTopic(!isReadable(turn.text) ? 'puzzled' : isAsked ? 'anything else' : 'remark'),
+    // "my sister wears sneakers", then "show me some"
+    wish: now.wanted.kind ? { ...kept, wanted: now.wanted } : kept,
+  };
 }

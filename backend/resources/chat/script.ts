@@ -1,18 +1,19 @@
 import { toLab } from '../../../art/people/color';
-import { colorNames, colorValue, type Garment } from '../../content/catalog';
+import { catalogItems, colorNames, colorValue, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
 import { wardrobeOf } from '../../items/closet';
+import { colorsGoTogether, goTogether } from '../../items/matching';
 import { scoreOf } from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
 import type { User } from '../../users';
 import type { MessageContext } from './messages';
 import type { Pick as Picked } from './picks';
 import { isPhrase, mentions } from './plainText';
-import { shadesOf, type Traits, type Wish } from './wish';
+import { has, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 
@@ -31,9 +32,11 @@ export type Topic = Omit<Line, 'context'> & {
   words: string[];
   /** The text is nothing but one of its phrases. */
   whole?: boolean;
+  /** No answer to a question. */
+  remark?: boolean;
   /** Comes before any wish in the same text. */
   first?: boolean;
-  /** Only for those who want this. */
+  /** Only for those who want this; without words it's all that counts. */
   for?: Partial<Wish>;
   offer?: string;
   without?: Topic;
@@ -51,17 +54,22 @@ const withOffer = ({ text, shows, offer }: Pick<Topic, 'text' | 'shows' | 'offer
 ];
 
 /** What a plain text is about, apart from clothes that are wanted. */
-export function topicOf(text: string, wish: Wish): Topic | undefined {
+export function topicOf(text: string, wish: Wish, isQuestion: boolean): Topic | undefined {
   const rest = topics.filter(
-    ({ whole, words, for: only = {} }) =>
+    ({ whole, remark, words, for: only }) =>
       !whole &&
-      mentions(text, words) &&
-      Object.entries(only).every(([key, value]) => wish[key as keyof Wish] === value),
+      !(remark && isQuestion) &&
+      (words.length ? mentions(text, words) : only) &&
+      Object.entries(only ?? {}).every(([key, value]) => wish[key as keyof Wish] === value),
   );
   return (
     topics.find(({ whole, words }) => whole && isPhrase(text, words)) ?? rest.find(({ first }) => first) ?? rest[0]
   );
 }
+
+/** Whether a text has words of that topic, whatever else it's about. */
+export const touches = (text: string, name: string) =>
+  mentions(text, topics.find(({ topic }) => topic === name)!.words);
 
 export const toTopic = (topic: Topic | string): Line[] =>
   withOffer(typeof topic === 'string' ? topics.find((one) => one.topic === topic)! : topic);
@@ -82,9 +90,7 @@ export const toEvent = (source: string): Line[] | undefined => events[source];
 export const toCatalogRequest = request_catalog as unknown as Line[];
 export const toGarment = (isMatch: boolean) => image[isMatch ? 'match' : 'no_match'] as unknown as Line[];
 
-type Known = Partial<Record<string, { words: string[]; goes_with?: string[]; tip?: string }>>;
-
-const known: Known = { ...chatWords.colors, ...chatWords.kinds };
+const known: Partial<Record<string, { words: string[]; tip?: string }>> = { ...chatWords.colors, ...chatWords.kinds };
 
 const toPairing = (cue: 'together' | 'hardly' | 'unseen' | 'alone', name: string): Line[] =>
   withOffer({
@@ -94,14 +100,19 @@ const toPairing = (cue: 'together' | 'hardly' | 'unseen' | 'alone', name: string
 
 export const toVerdict = (isPair: boolean, { kind = [] }: Traits) => toPairing(isPair ? 'together' : 'hardly', kind[0]);
 
+const ofKind = (name: string) => catalogItems.filter((item) => has(item, { kind: [name] }));
+const kindsGoTogether = (one: string, other: string) =>
+  ofKind(one).some((item) => ofKind(other).some((company) => goTogether(item, company)));
+
 /** Whether two things that somebody names go together, or a tip for a single one. */
 export function toPair({ kind = [], color = [] }: Traits, isUnseen: boolean): Line[] | undefined {
-  const [one, other] = color.length > 1 || !kind.length ? color : kind;
-  const { goes_with: company, tip } = known[one] ?? {};
-  const othersCompany = known[other]?.goes_with;
-  if (company && othersCompany)
-    return toPairing(company.includes(other) || othersCompany.includes(one) ? 'together' : 'hardly', one);
-  return tip || isUnseen ? toPairing(isUnseen ? 'unseen' : 'alone', one) : undefined;
+  const areColors = color.length > 1 || !kind.length;
+  const [one, other] = areColors ? color : kind;
+  if (other) {
+    const isPair = areColors ? colorsGoTogether(shadesOf(one)[0], shadesOf(other)[0]) : kindsGoTogether(one, other);
+    return toPairing(isPair ? 'together' : 'hardly', one);
+  }
+  return known[one]?.tip || isUnseen ? toPairing(isUnseen ? 'unseen' : 'alone', one) : undefined;
 }
 
 export type Facts = Partial<Record<string, string[]>>;
@@ -142,7 +153,7 @@ function factsAbout(user: User): Facts {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
     color: colorType ? namesOf(colorType.palette) : ['your best color'],
-    avoid: colorType && [colorsToAvoid(user).slice(0, 3).join(', ')],
+    avoid: colorType && [colorsToAvoid(user).slice(0, 2).join(' or ')],
     metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
     garment: garments.length ? garments.map(nameOf) : undefined,
     style_type: styleType && [styleType.title],

@@ -48,11 +48,21 @@ const recent = 8;
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
+const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
+
+/** The color that the user or the stylist spoke of last. */
+const colorMeant = (before: readonly Message[]): Traits => {
+  const colors = before.slice(0, recent).map(({ text = '' }) => readWish(text).wanted.color);
+  const color = colors.find((names) => names?.length);
+  return color ? { color } : {};
+};
+
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);
   const now = readWish(said);
   const [asked, company] = said.split(/ with /i).map((part) => readWish(part).wanted);
   if (company?.kind && asked.color && !asked.kind) now.wanted = asked; // "brown or black with a blue suit?"
+  if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
   const kept = keptWish(before);
   const { wanted, unwanted, ...circumstances } = now;
   // "what shoes?" wants to see some
@@ -60,6 +70,7 @@ export function turnOf(user: User, said: string, before: readonly Message[]): Tu
     text,
     (wanted.kind ?? []).flatMap((kind) => [`what ${kind}`, `which ${kind}`]),
   );
+  const isQuestion = startsWith(text, chatWords.questions) && !mentions(text, chatWords.requests) && !isWhichOne;
   return {
     user,
     text,
@@ -67,8 +78,8 @@ export function turnOf(user: User, said: string, before: readonly Message[]): Tu
     wish: goOn(kept, now),
     kept,
     isWish: Object.keys({ ...wanted, ...circumstances }).length + unwanted.length > 0,
-    isQuestion: startsWith(text, chatWords.questions) && !mentions(text, chatWords.requests) && !isWhichOne,
-    topic: topicOf(text, now),
+    isQuestion,
+    topic: topicOf(text, now, isQuestion),
     before,
   };
 }

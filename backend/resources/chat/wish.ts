@@ -36,9 +36,10 @@ export const shadesOf = (name: string) =>
 
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
-  shape: ({ cut }, name) => cutNames[cut]?.name.toLowerCase().includes(name) ?? false,
+  shape: ({ cut }, name) =>
+    (name === 'short' ? /mini|cropped/ : new RegExp(name)).test(cutNames[cut]?.name.toLowerCase() ?? ''),
   color: ({ color }, name) => shadesOf(name).includes(color),
-  material: (garment, name) => materialOf(garment)?.includes(name) ?? false,
+  material: (garment, name) => materialOf(garment)?.includes(name === 'silver' ? 'steel' : name) ?? false,
   print: ({ pattern = '' }, name) =>
     name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
 };

@@ -3,7 +3,7 @@ import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { type Talk, withinReach } from './picks';
 import { mentions, startsWith } from './plainText';
-import { inDialogue, toTopic } from './script';
+import { inDialogue, touches, toTopic } from './script';
 import { lastShown, type Reply, type Turn, type Way } from './turn';
 import { describe, noWish, type Wish } from './wish';
 
@@ -13,13 +13,14 @@ const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /** "My colleague wears only black." */
 const isAboutOthers = ({ text, now }: Turn) =>
-  startsWith(text, chatWords.people) && !now.wanted.kind && !mentions(text, [...chatWords.asking, 'i', 'im', 'me']);
+  startsWith(text, chatWords.people) && !now.occasion && !mentions(text, ['i', 'im', 'me']);
 
 /** "What should I wear?" after "I’m invited to a wedding". */
 const isForKnownOccasion = ({ topic, wish }: Turn) => topic?.topic === 'what to wear' && wish.occasion !== undefined;
 
-const wantsMore = ({ text, topic, before }: Turn) =>
-  lastShown(before) !== undefined && (topic?.topic === 'go on' || mentions(text, chatWords.others));
+const wantsMore = ({ text, topic, kept, before }: Turn) =>
+  (lastShown(before) ?? kept.wanted.kind) !== undefined &&
+  (topic?.topic === 'go on' || mentions(text, chatWords.others));
 
 function isAsked(turn: Turn) {
   const { text, now, isWish, isQuestion, topic, before } = turn;
@@ -27,13 +28,16 @@ function isAsked(turn: Turn) {
   const { wanted, unwanted, occasion, season, ...details } = now;
   const isRefined = lastShown(before) && !(isEmpty(details) && isEmpty(unwanted));
   const isAsking = mentions(text, chatWords.asking);
+  // "my cat sleeps on my sweater" asks for nothing, "red shoes" does
+  const isTold = !isAsking && startsWith(text, chatWords.telling);
+  if (isTold && topic) return false;
   return (
-    !isEmpty(wanted) ||
+    (!isEmpty(wanted) && !isTold) ||
     isRefined ||
     wantsMore(turn) ||
     mentions(text, chatWords.something) ||
     (isAsking && mentions(text, chatWords.outfit)) ||
-    (isWish && (isAsking || !topic))
+    (isWish && (isAsking || (!topic && isEmpty(wanted))))
   );
 }
 
@@ -47,8 +51,7 @@ function isForLooks({ text, now: { wanted, occasion }, wish, topic, before }: Tu
 
 export const wishing: Way = (turn) => {
   const { text, now, wish, kept, isWish, before } = turn;
-  if (isAboutOthers(turn))
-    return { lines: toTopic('about others'), wish: { ...wish, wanted: now.occasion ? {} : kept.wanted } };
+  if (isAboutOthers(turn)) return { lines: toTopic('about others') };
   if (!isAsked(turn)) return undefined;
   const wantsLooks = isForLooks(turn);
   const isNewOutfit = wantsLooks && (mentions(text, chatWords.outfit) || lastShown(before) !== 'looks' || now.occasion);
@@ -57,7 +60,7 @@ export const wishing: Way = (turn) => {
   return {
     lines: [
       isCheapest ? { ...line, text: chat.wishes.cheapest } : line,
-      ...(mentions(text, chatWords.sizes) ? toTopic('sizes') : []),
+      ...(touches(text, 'sizes') ? toTopic('sizes') : []),
     ],
     wish: isNewOutfit ? { ...wish, wanted: now.wanted } : isWish ? wish : kept,
     wantsOthers: wantsMore(turn),
