@@ -18,7 +18,10 @@ test('the second press of a double one goes to no screen that has just come to t
   expect(await after(() => navigateByName('myInformation'))).toEqual([true, false]);
   expect(await after(() => navigationRef.goBack())).toEqual([true, false]);
   expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
-  const swiped = { ...StackActions.pop(), source: navigationRef.getCurrentRoute()?.key }; // as phones report it
+  const source = navigationRef.getCurrentRoute()?.key;
+  const swiped = { ...StackActions.pop(), source, target: navigationRef.getRootState()?.key }; // as phones report it
   expect(await after(() => navigationRef.dispatch(swiped))).toEqual([false, false]);
   expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
+  const closedByButton = { ...StackActions.pop(), source: navigationRef.getCurrentRoute()?.key }; // as `useNavigation` does
+  expect(await after(() => navigationRef.dispatch(closedByButton))).toEqual([true, false]);
 });

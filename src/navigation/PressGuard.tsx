@@ -30,7 +30,7 @@ export function PressGuard(): ReactNode {
     front.current = inFront();
     const stops = [
       container.addListener('__unsafe_action__', ({ data: { action } }) => {
-        isSwipe.current = action.type === 'POP' && Boolean(action.source);
+        isSwipe.current = action.type === 'POP' && Boolean(action.target); // a screen's own pop has none
       }),
       container.addListener('state', () => follow()),
     ];
