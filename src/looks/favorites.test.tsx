@@ -85,14 +85,16 @@ test('a like that the backend refuses is taken back, and said', async () => {
 });
 
 test.each([
-  ['taken', { look_id: 7 }, 1, 0],
-  ['taken at the second attempt', failsOnce(), 1, 0],
-  ['refused', 400, 0, 1],
-])('a dislike that is %s says just that', async (_, reply, removed, errors) => {
+  ['taken', { look_id: 7 }, 0],
+  ['taken at the second attempt', failsOnce(), 0],
+  ['held up by a dead line', null, 0],
+  ['refused', 400, 1],
+])('a dislike shows at once, and an error only if it is refused: %s', async (_, reply, errors) => {
   const app = await open({ 'PATCH profiles/me/looks/7': reply });
   fireEvent.press(app.getByLabelText(/dislike/i));
-  await pass(3000);
-  expect(app.queryAllByText('Outfit removed')).toHaveLength(removed);
+  await pass(100);
+  expect(app.queryAllByText('Outfit removed')).toHaveLength(1);
+  await pass(2900);
   expect(alerts).toHaveLength(errors);
 });
 

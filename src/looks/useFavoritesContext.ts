@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { currentUser, rememberUser } from '@/api/credentials';
+import { currentUser } from '@/api/credentials';
 import { useShared } from '@/state/sharedState';
 import * as favorites from './favorites';
 import { useMigrateBagToFavorites } from './favorites/useMigrateBagToFavorites';
@@ -33,13 +33,15 @@ export function useFavoritesContext() {
   };
 }
 
-/** Gives the operation that hides an outfit and says so once the backend has taken it, unless told to be quiet about that. */
+/**
+ * Returns a function that takes an outfit out of all lists and says so at once, unless `isQuiet` is set. The backend
+ * hears of it as soon as there is a line.
+ */
 export function useDislikeLook() {
   const { showToast } = useOutfitRemovedToast();
-  return async function dislikeLook(lookId: number, fromScreen?: string, isQuiet = false) {
-    const isSameUser = rememberUser();
-    const isTaken = await operations.dislikeLook(lookId, fromScreen);
-    if (isTaken && !isQuiet && isSameUser()) showToast();
+  return function dislikeLook(lookId: number, fromScreen?: string, isQuiet = false) {
+    if (!isQuiet) showToast();
+    return operations.dislikeLook(lookId, fromScreen);
   };
 }
 
