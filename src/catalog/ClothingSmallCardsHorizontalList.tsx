@@ -5,8 +5,9 @@ import { isIOS } from '@/device/platform';
 import { useReturn } from '@/general/activity';
 import { checkIsTheSameDay } from '@/general/time';
 import { useTimer } from '@/general/timers';
-import { useFavoritesContext } from '@/looks/useFavoritesContext';
+import { knownClothes, liked } from '@/looks/favorites';
 import { CatalogType } from '@/state/enums';
+import { useShared } from '@/state/sharedState';
 import { PagedList } from '@/ui/PagedList';
 import { PreloadCatalog } from '@/ui/skeletons';
 import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
@@ -37,18 +38,18 @@ export function ClothingSmallCardsHorizontalList({
     CatalogType.basicHorizontal,
     filtersForExactCatalogType,
   );
-  const { favoriteClothesIds, haveFavoriteClothes } = useFavoritesContext();
   useReturn((leftAt) => {
     if (!checkIsTheSameDay(leftAt)) void reload();
   });
 
   const isOfFavorites = catalogType === CatalogType.favorites;
-  useReloadWhenLiked(isOfFavorites ? favoriteClothesIds : undefined, reload);
-  if (isOfFavorites && !haveFavoriteClothes) return <ClothesPlaceholder />;
+  const favorites = useShared(liked, (all) => (isOfFavorites ? knownClothes(all) : undefined));
+  useReloadWhenLiked(favorites, reload);
+  if (favorites?.size === 0) return <ClothesPlaceholder />;
   return (
     <PagedList
       horizontal
-      items={isOfFavorites ? items.filter(({ clothing_item_id }) => favoriteClothesIds.has(clothing_item_id)) : items}
+      items={favorites ? items.filter(({ clothing_item_id }) => favorites.has(clothing_item_id)) : items}
       state={items.length > 0 ? 'ready' : state} // yesterday's items stay if today's couldn't be loaded
       isReloading={isReloading}
       keyOf={({ clothing_item_id }) => clothing_item_id}

@@ -8,10 +8,8 @@ import { strings } from '@/i18n/strings';
 import { SmallClothingCard } from './SmallClothingCard';
 import type { PressedCard } from './parts/usePressedCard';
 
-const show = (item: Partial<ClothingItem> = {}, card: object = {}, liked: number[] = []) =>
-  renderApp(<SmallClothingCard clothingItem={makeClothingItem(item)} {...card} />, {
-    replies: { 'GET profiles/me/like_state': { liked_clothing_item_ids: liked, liked_look_ids: [] } },
-  });
+const show = (item: Partial<ClothingItem> = {}, card: object = {}) =>
+  renderApp(<SmallClothingCard clothingItem={makeClothingItem(item)} {...card} />);
 
 test('a press opens the page of the item, and its outfits have a button of their own', async () => {
   const app = await show({ clothing_item_id: 7, clothing_subcategory_id: 3 }, { eventPrefix: 'favorites_' });
@@ -39,11 +37,6 @@ test.each<[string, Partial<ClothingItem>, string[]]>([
 ])('the card tells %s', async (_, item, prices) => {
   const app = await show(item);
   expect(app.getAllByText(/\$/).map((text) => text.props.children)).toEqual(prices);
-});
-
-test('among the favorites only what is liked shows', async () => {
-  expect((await show({}, { catalogType: 'favorites' }, [1])).queryByText('Nord')).toBeTruthy();
-  expect((await show({}, { catalogType: 'favorites' }, [2])).queryByText('Nord')).toBeNull();
 });
 
 test('what is told of an item stays with it when its card is handed on', async () => {

@@ -50,7 +50,6 @@ export function SmallClothingCard({ clothingItem, catalogType, width = halfWidth
 
   const address = pictureFor(clothingItem.images);
   const picture = { width, height: (width * 4) / 3 }; // the shops' pictures have this shape
-  if (catalogType === CatalogType.favorites && !isLiked) return null;
   return (
     <View style={[{ width }, style]}>
       <JitterTouchableOpacity onPress={props.disablePress ? undefined : press}>

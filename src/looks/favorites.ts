@@ -18,6 +18,8 @@ type Ids = ReadonlySet<number>;
 export const notKnown: Ids = new Set();
 /** What the user likes, as the backend knows it. */
 export const liked = sharedState({ clothes: notKnown, looks: notKnown });
+/** The items that the user likes. Undefined until the backend has told. */
+export const knownClothes = ({ clothes }: { clothes: Ids }) => (clothes === notKnown ? undefined : clothes);
 /** Outfits that no list shows any more. The backend takes a dislike and never names one. */
 export const dislikedLooks = storedState<number[]>('cachedDislikedOutfitsIds');
 /** Marks the hearts in headers until the user has seen the newest favorites. */

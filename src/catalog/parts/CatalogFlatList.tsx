@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingItem } from '@/api/records';
-import { liked } from '@/looks/favorites';
+import { knownClothes, liked } from '@/looks/favorites';
 import { CatalogType } from '@/state/enums';
 import { useShared } from '@/state/sharedState';
 import { ErrorBox } from '@/ui/ErrorBox';
@@ -34,7 +34,7 @@ export function CatalogFlatList({ catalogType, filtersForExactCatalogType: own, 
   const press = usePressItem(catalogType, own, Boolean(firstCell));
 
   const isOfFavorites = catalogType === CatalogType.favorites;
-  const favorites = useShared(liked, ({ clothes }) => (isOfFavorites ? clothes : undefined));
+  const favorites = useShared(liked, (all) => (isOfFavorites ? knownClothes(all) : undefined));
   useReloadWhenLiked(favorites, list.reload);
   const shown = favorites ? items.filter(({ clothing_item_id }) => favorites.has(clothing_item_id)) : items;
   const cells: Cell[] = firstCell && items.length > 0 ? [first, ...items] : shown;
