@@ -18,7 +18,7 @@ import { AdviceBanner } from './advice/AdviceBanner';
 import { HorizontalShotsList } from './advice/HorizontalShotsList';
 import { useInStoreShoppingPress } from './useInStoreShoppingPress';
 
-/** The garments that the user has had checked, and the way to check another one. */
+/** The garments that the user has had checked, and a button to check another one. */
 export function AdviceOnItemBlock() {
   const styles = useStyles(blockStyles);
   const { isVariantA, isVariantB } = useExperiments().mainScreenChangedBanners;
@@ -50,7 +50,7 @@ const address = `user_clothing_items/?offset=0&limit=20&creation_flows=${Creatio
 const read = (body: unknown) => readShots((body as { items?: unknown } | null)?.items);
 const none: Shot[] = [];
 
-/** The newest ones, as the user's types judge them. */
+/** The newest checked garments, judged by the user's current types. */
 function useCheckedShots() {
   const { archetype_id, color_type_id } = useAccountContext();
   const { data = none, isFetching, refresh } = useGetQuery(address, { cacheKey: 'adviceOnItemCache', read });
@@ -71,7 +71,7 @@ function useCheckedShots() {
   return { shots, isFetching };
 }
 
-/** Of what stands in the block, so that nothing moves when it has loaded. */
+/** The height of the block's content, so that nothing moves when it has loaded. */
 const height = 284;
 
 const blockStyles = ({ colors, spacing }: Theme) =>

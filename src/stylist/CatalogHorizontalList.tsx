@@ -16,20 +16,20 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
 interface Props {
-  /** "Shopping" unless given. */
+  /** By default "Shopping". */
   title?: string;
   /** Shows the catalog's categories above the items. */
   withCategories?: boolean;
-  /** Those to show in place of the catalog's own. */
+  /** Categories to show instead of the catalog's own. */
   data?: CatalogTile[];
-  /** What "View all" lists; all items unless given. */
+  /** The entries that "View all" lists. By default it opens all items. */
   dataForViewAll?: CatalogTile[];
   headerTextStyle?: StyleProp<TextStyle>;
-  /** Stands in the row before the first item. */
+  /** Shown in the row before the first item. */
   header?: ReactNode;
 }
 
-/** What the shops have for the user's style formula, whatever else they have filtered by. */
+/** Items of all shops and brands for the user's style formula, whatever else the user has filtered the catalog by. */
 export function CatalogHorizontalList({ title = strings.shopping, withCategories, data, header, ...props }: Props) {
   const { categories } = useCatalogData();
   const { navigate } = useTypedNavigation();
@@ -51,7 +51,7 @@ export function CatalogHorizontalList({ title = strings.shopping, withCategories
 
 const anyShop = { use_style_formula: true, partner_ids: null, brand_ids: null };
 
-/** The categories on pills, but for the two that the items below stand for. */
+/** The categories as buttons, without "all" and new arrivals, which the items below stand for. */
 function CatalogCategoriesList({ categories }: { categories: CatalogTile[] }) {
   const look = useStyles(pillStyles);
   return (

@@ -10,7 +10,10 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { ButtonForCard } from './parts/ButtonForCard';
 
-/** In place of the make-up for who doesn't know their color type yet: the selfie that tells it, and back. */
+/**
+ * Shown instead of make-up to users who don't know their color type yet. Leads to the selfie that finds it, and back
+ * here.
+ */
 export function CosmeticsBanner() {
   const styles = useStyles(bannerStyles);
   const navigation = useTypedNavigation();

@@ -10,7 +10,7 @@ interface DrawingProps {
   height?: number;
 }
 
-/** The mark of the stylist in the web shops. */
+/** The stylist's logo on the sites of shops. */
 export const KivHanger2 = ({ color = 'white', width = 20, height = 16 }: DrawingProps) => (
   <Svg width={width} height={height} viewBox="0 0 20 16" fill="none" aria-hidden>
     {hangerMark.map((outline) => (
@@ -21,12 +21,12 @@ export const KivHanger2 = ({ color = 'white', width = 20, height = 16 }: Drawing
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** Of the badge itself. */
+  /** The style of the badge itself. */
   iconStyle?: StyleProp<ViewStyle>;
   iconSize?: number;
 }
 
-/** The badge that the stylist puts on whatever can be checked. */
+/** The stylist's badge, on everything that can be checked. */
 export function HangerCircle({ style, iconStyle, iconSize = moderateScale(13) }: Props) {
   const { colors } = useTheme();
   return (
@@ -41,7 +41,7 @@ export function HangerCircle({ style, iconStyle, iconSize = moderateScale(13) }:
 const styles = StyleSheet.create({
   frame: { marginBottom: -3 },
   badge: {
-    width: moderateScale(20), // as high as the lines that it stands in
+    width: moderateScale(20), // as high as the lines of text around it
     height: moderateScale(20),
     paddingBottom: 2,
     borderRadius: 100,

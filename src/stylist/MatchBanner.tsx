@@ -14,12 +14,15 @@ import { StyleInvitation } from './match/StyleInvitation';
 import { verdictOf } from './match/verdict';
 
 interface Props {
-  /** Nothing while it is waited for. */
+  /** Undefined while it is loading. */
   scoreCompatibility?: Score;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How well a garment suits the user, and by what. Who doesn't know their types yet is invited to find out. */
+/**
+ * How well a garment suits the user, and which elements do. Users who don't know their types yet are invited to find
+ * out.
+ */
 export function MatchBanner(props: Props) {
   const { isPSCompleted } = usePSCompleted();
   return isPSCompleted ? <Verdict {...props} /> : <StyleInvitation style={props.style} />;
@@ -44,7 +47,9 @@ export function Verdict({ scoreCompatibility, style }: Props) {
   );
 }
 
-/** Each element as long as it counts, in its color if it suits. */
+/**
+ * A bar with a segment for each element: as long as the element's weight, and colored if the element suits the user.
+ */
 function MatchBar({ scoreCompatibility }: { scoreCompatibility: Score }) {
   const styles = useStyles(bannerStyles);
   const { colors } = useTheme();

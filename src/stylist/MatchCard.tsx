@@ -11,20 +11,20 @@ import { useAIStylistV2Context } from './useAIStylistV2Context';
 import { type Judged, useJudgedShot } from './useJudgedShot';
 
 interface Props {
-  /** An item of a shop, as its own request gives it … */
+  /** An item of a shop, loaded by itself: items from lists lack the score … */
   clothingItem?: ClothingItem;
-  /** … or a garment of the user's, whose score is waited for. */
+  /** … or a garment of the user's, whose score this card loads. */
   imageId?: number;
-  /** The same from around the card, where more depends on it. */
+  /** The garment with its score, if the screen around the card loads it already. */
   judged?: Judged;
   hidePercentsBanner?: boolean;
   hideWardrobeBlock?: boolean;
-  /** Shows what of the closet goes with the garment. */
+  /** Opens the garments of the closet that go with this one. */
   onPressOnWardrobeBlock?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How well a garment suits the user, and what of their closet goes with it. */
+/** How well a garment suits the user, and how many garments of their closet go with it. */
 export function MatchCard({ clothingItem, imageId, judged, onPressOnWardrobeBlock, style, ...props }: Props) {
   const own = useJudgedShot(imageId);
   const { shot, error } = judged ?? own;
@@ -40,7 +40,7 @@ export function MatchCard({ clothingItem, imageId, judged, onPressOnWardrobeBloc
   });
   useEffect(() => report(), [score]);
 
-  const hasNoVerdict = isPSCompleted && clothingItem && !score; // and none is on its way
+  const hasNoVerdict = isPSCompleted && clothingItem && !score; // and no score is being loaded
   if (error !== undefined) return <NotJudged reason={error} />;
   return (
     <View style={style}>

@@ -10,7 +10,7 @@ import { HangerCircle } from './HangerCircle';
 interface Props {
   title: string;
   icon: string;
-  /** The stylist can be asked there: her badge says so. */
+  /** The stylist works on this shop's site: her badge says so. */
   hasStylist?: boolean;
   onPress: () => void;
 }

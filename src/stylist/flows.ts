@@ -1,4 +1,4 @@
-/** Whose photo the camera with the gallery takes. */
+/** What the camera with the gallery was opened for. */
 export const CameraFlowType = {
   aiStylist: 'AI Stylist',
   wardrobe: 'Wardrobe',
@@ -10,7 +10,7 @@ export type CameraFlowType = (typeof CameraFlowType)[keyof typeof CameraFlowType
 export const WebWidgetSource = { webWidget: 'web_widget', getAdvice: 'get-advice' } as const;
 export type WebWidgetSource = (typeof WebWidgetSource)[keyof typeof WebWidgetSource];
 
-/** What the stylist does for the user. */
+/** The stylist's services. */
 export const AIStylistV2Sections = {
   shoppingAdvice: 'shopping_advice',
   matchCheck: 'match_check',

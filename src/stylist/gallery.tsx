@@ -45,7 +45,7 @@ export const matches = [
   shown('WebWidgetOldScreen', { 'in no tab any more': <WebWidgetOldScreen /> }),
 ];
 
-/** What the home screen and the shop's invite to. */
+/** Invitations on the home screen and in the shop's tab. */
 export const invitations = [
   shown('AddItemsBanner', { plain: <AddItemsBanner /> }),
   shown('AdviceOnItemBanner', { plain: <AdviceOnItemBanner /> }),

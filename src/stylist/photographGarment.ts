@@ -4,11 +4,14 @@ import type { CameraWithGalleryParams, PhotoForWidgetParams } from './screens';
 
 type Photographing = Omit<PhotoForWidgetParams, 'onContinue'> & {
   camera?: Partial<CameraWithGalleryParams>;
-  /** Hears the address of the photo, made smaller, once the user likes it. */
+  /** Called with the address of the resized photo, once the user has accepted it. */
   onPhoto: (photo: string) => void;
 };
 
-/** Has the user photograph a garment: the instruction, the camera or their photos, and a second look. */
+/**
+ * Lets the user photograph a garment: opens the instruction, then the camera or the user's photos, then shows the
+ * photo once more.
+ */
 export function photographGarment({ camera, onPhoto, ...instruction }: Photographing) {
   const onTakeImage = (image: string, fromCamera: boolean) =>
     navigateByName(ScreenNames.fitImageForDezovUr, {

@@ -4,23 +4,23 @@ import { firstStylistScreens } from './firstScreens';
 import type { WebWidgetSource } from './flows';
 
 export type PhotoForWidgetParams = {
-  /** The user has read how to photograph a garment and goes on. */
+  /** Called when the user has read how to photograph a garment and goes on. */
   onContinue: () => void;
   sourcePath?: string;
-  /** The back button leads to the closet, not one screen back. */
+  /** The back button opens the closet instead of the previous screen. */
   goBackToMainCloset?: boolean;
 };
 
 export type CameraWithGalleryParams = {
-  /** Hears the photo's address, and whether the camera took it. */
+  /** Called with the photo's address, and whether the photo was taken with the camera. */
   onTakeImage: (photo: string, fromCamera: boolean) => void;
-  /** Hears of several photos chosen together. */
+  /** Called with several photos that were chosen together. */
   onTakeImages?: (photos: string[], fromCamera: boolean) => void;
-  /** How many photos can be chosen together: one unless given. */
+  /** How many photos can be chosen together. By default one. */
   selectionLimit?: number;
-  /** Whose flow the photo is for, as analytics call it: see `CameraFlowType`. */
+  /** The flow that the photo belongs to, as events name it: see `CameraFlowType`. */
   flowType?: string;
-  /** Opens the user's photos by itself. */
+  /** Opens the user's photos at once. */
   openGallery?: boolean;
   sourcePath?: string;
   onBackButtonPress?: () => void;
@@ -30,14 +30,17 @@ export type ImageFitParams = {
   image: string;
   fromScreen?: string;
   fromCamera?: boolean;
-  /** Hears the address of the photo, made smaller, once the user likes it. Without it a garment is made from the photo. */
+  /**
+   * Called with the address of the resized photo, once the user has accepted it. Without it a garment is made from the
+   * photo.
+   */
   anotherServicesByPass?: (photo: string) => void;
 };
 
 export type AnalyzePhotoParams = {
-  /** The photo on the phone, made smaller. */
+  /** The address of the resized photo on the phone. */
   imageUri: string;
-  /** What it shows. */
+  /** What the photo shows. */
   ml_category_group_id: number;
   /** The check is a step of the style course. */
   styleCourse?: boolean;
@@ -46,9 +49,9 @@ export type AnalyzePhotoParams = {
 export type MatchResultParams = {
   shot: Shot;
   fromScreen?: string;
-  /** The user takes a step of the style course. */
+  /** The check is a step of the style course. */
   styleCourse?: boolean;
-  /** Hears that the garment has come into the closet; in the style course also that the result is there. */
+  /** Called when the garment was put into the closet; in the style course also when the result opens. */
   onAddToWardrobe?: () => void;
 };
 
@@ -61,36 +64,36 @@ export type MatchResultLightParams = {
 };
 
 export type WebShopParams = {
-  /** Where the shop's site begins. */
+  /** The first page to open on the shop's site. */
   link: string;
   shopTitle: string;
-  /** The shop's key: its pages are built in a way of their own. */
+  /** The shop's key in `shopRules`, which say how its pages are built. */
   switchKey?: string;
   source?: WebWidgetSource;
 };
 
 export type OnlineShopsParams = {
-  /** "Shopping with AI Stylist" unless given. */
+  /** By default "Shopping with AI Stylist". */
   title?: string;
   hideStylistTip?: boolean;
   source?: WebWidgetSource;
 };
 
 export type CategoryPickParams = {
-  /** The photo on the phone. */
+  /** The photo's address on the phone. */
   image: string;
-  /** Takes what the photo shows, and tells when it is done with it. */
+  /** Called with what the photo shows. It calls `done` at the end, with a message for the user if something failed. */
   handlePick: (ml_category_group_id: number, done: (problem?: string) => void) => void;
 };
 
 export type ApplyPictureParams = {
   image: string;
-  /** Gives what the category's page does with the picture, made smaller. */
+  /** Called with the resized picture. Returns the `handlePick` for the page that asks what the picture shows. */
   handlePick: (image: string) => CategoryPickParams['handlePick'];
 };
 
 export type StylistParams = {
-  /** `scrollToOutfits`: a link leads to the outfits. */
+  /** `scrollToOutfits` is set by links that lead to the outfits. */
   services: { scrollToOutfits?: boolean } | undefined;
   photoForWidget: PhotoForWidgetParams;
   cameraWithGallery: CameraWithGalleryParams;

@@ -10,7 +10,7 @@ type Context = {
   MLCategoryGroups: MLCategoryGroup[];
 };
 
-/** Photographs a garment for the stylist's judgement, and asks what it is. */
+/** Lets the user photograph a garment and say what it is. The stylist then judges it. */
 export function takeStylistPhoto({ ifPSCompleted, MLCategoryGroups }: Context) {
   const chooseCategory = (imageUri: string) =>
     navigateByName(ScreenNames.wardrobeChooseCategory, {

@@ -15,7 +15,7 @@ const screens = () => navigationRef.getState()?.routes.map(({ name }) => name);
 const params = <Params,>() => navigationRef.getCurrentRoute()?.params as Params;
 const [coat, scarf] = [makeItem({ image_id: 5 }), makeItem({ image_id: 6 })];
 
-/** Up to the page that finds the garments, which has found two. */
+/** Goes on to the page with the garments found, of which there are two. */
 async function photograph(likes: number, shot: object | number, styleCourse = false) {
   const app = await renderApp(<Start styleCourse={styleCourse} />, {
     replies: {

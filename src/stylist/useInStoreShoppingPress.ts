@@ -14,9 +14,9 @@ import { photographGarment } from './photographGarment';
 import { useAIStylistV2Context } from './useAIStylistV2Context';
 
 /**
- * Gives the check of a garment in a store: the user photographs it, picks it on the photo and sees whether it suits them.
- * From there, as from each step before, the way back leads to where they began. `styleCourse`: the check is a step of the
- * style course, whose page gives way to the result.
+ * Returns a function that starts the check of a garment in a store: the user photographs it, picks it on the photo and
+ * sees whether it suits them. From the result and from every step before it, the back button leads to where the user
+ * began. `styleCourse`: the check is a step of the style course, and the result replaces the course's page.
  */
 export function useInStoreShoppingPress({ styleCourse }: { styleCourse?: boolean } = {}) {
   const navigation = useTypedNavigation();
@@ -43,7 +43,7 @@ export function useInStoreShoppingPress({ styleCourse }: { styleCourse?: boolean
         async onChosen(garment, others, screen) {
           const shot = await keepOnly(garment, others).catch(() => null);
           updateClothesMatch();
-          if (!screen.isFocused()) return screen.pop(3); // the user has gone elsewhere: what they see stays
+          if (!screen.isFocused()) return screen.pop(3); // the user has opened another screen, which stays
           closeAll();
           if (shot) show(ScreenNames.matchResult, { shot, fromScreen, styleCourse });
           else openErrorScreen({ pops: 0, onTryAgain: takePhoto, eventParams: {} });
@@ -53,7 +53,7 @@ export function useInStoreShoppingPress({ styleCourse }: { styleCourse?: boolean
   };
 }
 
-/** The chosen garment as the backend judges it, with outfits on their way. The others leave no trace. */
+/** Deletes the other garments, orders outfits with the chosen one, and resolves to it as the backend judges it. */
 async function keepOnly({ image_id }: UserClothingItem, others: number[]) {
   const user = thisUser();
   if (others.length > 0) await setShotLikes({ selected: [], unselected: others }, user);

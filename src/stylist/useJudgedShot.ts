@@ -9,9 +9,9 @@ import { sleep } from '@/general/retries';
 export type Judged = { shot?: Shot; error?: string };
 
 /**
- * A garment once the backend has judged how it suits the user, and again whenever their color type or style type changes
- * or they come back to the screen. Without both types there is no verdict to wait for. `error`: it can't be judged, with
- * the reason for the user.
+ * A garment with the backend's judgement of how well it suits the user. It is loaded again when the user's color type
+ * or style type changes, and when they come back to the screen. Users without both types get the garment without a
+ * judgement. `error`: the garment can't be judged, with the reason for the user.
  */
 export function useJudgedShot(imageId: number | undefined): Judged {
   const { archetype_id, color_type_id } = useAccountContext();
@@ -30,7 +30,7 @@ export function useJudgedShot(imageId: number | undefined): Judged {
 
 const patienceMs = 120_000;
 
-/** Asks until the backend has judged the garment, nobody wants to know any more, or it has taken too long. */
+/** Asks the backend until it has judged the garment, `isWanted` returns false, or `patienceMs` are over. */
 export async function judge(imageId: number, isWanted: () => boolean, hasVerdict = true): Promise<Judged | undefined> {
   const end = Date.now() + patienceMs;
   for (let failures = 0; isWanted(); ) {

@@ -15,7 +15,7 @@ import { OnlineShoppingModal } from './webshop/OnlineShoppingModal';
 
 type Store = Partial<Pick<WidgetStore, 'name' | 'title' | 'link'>>;
 
-/** Gives the operation that opens a shop's own site inside the app, where the stylist judges what it sells. */
+/** Returns a function that opens a shop's own site inside the app, where the stylist judges the items. */
 export function useOpenWidgetStore() {
   const { setFlow, sendFlowEvent } = useAIStylistV2Context();
   const { ifPSCompleted } = usePSCompleted();
@@ -36,7 +36,10 @@ export function useOpenWidgetStore() {
 
 const restMs = 500;
 
-/** Explains how to shop with the stylist: the first time that a shop opens, in one experiment each time. */
+/**
+ * Returns a function that explains how to shop with the stylist: only the first time that a shop opens or, in one
+ * experiment, every time.
+ */
 export function useOnlineShoppingModal() {
   const { catalogShops } = useExperiments();
   const { setupModal } = useModal();
@@ -52,7 +55,7 @@ export function useOnlineShoppingModal() {
     if (catalogShops.value) return explain();
     const isSameUser = rememberUser();
     afterwards(() => {
-      if (isSameUser()) explainOnce().catch(() => {}); // it comes with the next shop
+      if (isSameUser()) explainOnce().catch(() => {}); // after a failure it shows with the next shop
     }, restMs);
   };
 }

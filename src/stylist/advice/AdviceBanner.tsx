@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/useStyles';
 const height = 150;
 const roundMs = 2000;
 
-/** Invites to check a garment, over one that is being scanned. */
+/** Invites to check a garment. The picture shows a garment that is being scanned. */
 export function AdviceBanner({ onPress }: { onPress: () => void }) {
   const styles = useStyles(bannerStyles);
   const { isVariantA, isVariantB } = useExperiments().mainScreenChangedBanners;
@@ -43,7 +43,7 @@ export function AdviceBanner({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Of the frame around the garment. */
+/** The corners of the frame around the garment. */
 const corners = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const;
 
 const bannerStyles = ({ colors, text, spacing }: Theme) => {

@@ -12,7 +12,7 @@ import { cardSize } from './cardSize';
 const isSmallScreen = checkIfSmallScreen();
 const longestText = 46;
 
-/** Leads to the check of another garment. */
+/** Starts the check of another garment. */
 export function CheckItemButton({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   const text = strings.checkItemButton_desc;

@@ -21,7 +21,7 @@ const dots: [StyleElement, ColorName][] = [
 ];
 const isSmallScreen = checkIfSmallScreen();
 
-/** How well a garment suits the user, in short. */
+/** A short version of how well a garment suits the user. */
 export function CompatibilityDots({ compatibility: { score_compatibility_v2: score }, style }: Props) {
   const styles = useStyles(pillStyles);
   const { colors } = useTheme();

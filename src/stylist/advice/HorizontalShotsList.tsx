@@ -6,11 +6,11 @@ import { CheckItemButton } from './CheckItemButton';
 
 interface Props {
   shots: Shot[];
-  /** Of the first card. */
+  /** Called by the first card, which starts another check. */
   onCheckPress: () => void;
 }
 
-/** The garments that were checked, behind the way to check another one. */
+/** The checked garments, after a card that starts another check. */
 export const HorizontalShotsList = ({ shots, onCheckPress }: Props) => (
   <FlatList
     horizontal

@@ -13,7 +13,7 @@ import { useGarmentName } from '@/wardrobe/useGarmentName';
 import { CompatibilityDots } from './CompatibilityDots';
 import { cardSize, cardWidth } from './cardSize';
 
-/** A garment of the user's with how well it suits them, as soon as their types are known. */
+/** One of the user's garments. Once the user's types are known, it shows how well the garment suits them. */
 export function ShotCardWithMatch({ item: shot, style }: { item: Shot; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();
@@ -22,7 +22,7 @@ export function ShotCardWithMatch({ item: shot, style }: { item: Shot; style?: S
   const fromScreen = getCurrentRoute(navigation)?.name;
   function open() {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.clickShotItemCard, { fromScreen });
-    // a look at a garment that was checked must not delete it
+    // looking at a checked garment must not delete it
     navigation.navigate(ScreenNames.wardrobeClothingCard, { item: shot, fromScreen, preventDeletingOnLeave: true });
   }
   const slices = [...shot.item.slices_info].sort((a, b) => a.width - b.width);

@@ -17,10 +17,10 @@ const clothes = {
   MALE: require('../../../assets/images/men/wardrobe_clothes.png'),
 };
 
-/** As high as the row of outfits that comes in its place. */
+/** As high as the row of outfits that later replaces the banner. */
 export const addItemsBannerHeight = 295;
 
-/** Invites to fill the closet, so that there can be outfits of the user's own clothes. */
+/** Invites the user to fill the closet, so that outfits can be made of their own clothes. */
 export function AddItemsBanner() {
   const styles = useStyles(bannerStyles);
   const { colors } = useTheme();

@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useInStoreShoppingPress } from '../useInStoreShoppingPress';
 
-/** The way to the check of a garment, as a card before those of the shops. */
+/** Starts the check of a garment. It is a card in the row of shops' items, before the first one. */
 export function AdviceOnItemBanner() {
   const styles = useStyles(cardStyles);
   const { colors } = useTheme();
@@ -35,7 +35,7 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     card: {
       width: getScreenSize().width / 2,
-      height: 208, // as the pictures beside it
+      height: 208, // as high as the pictures beside it
       marginHorizontal: 6,
       padding: spacing.medium,
       borderRadius: 20,

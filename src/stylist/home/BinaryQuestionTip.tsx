@@ -20,7 +20,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A question that takes a yes or a no. */
+/** A question to answer with yes or no. */
 export function BinaryQuestionTip({ text, acceptText, declineText, onAccept, onDecline, onClose, style }: Props) {
   const styles = useStyles(tipStyles);
   const { colors } = useTheme();

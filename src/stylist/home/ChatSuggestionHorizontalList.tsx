@@ -25,7 +25,7 @@ export function ChatSuggestionHorizontalList({ title = strings.aiStylist }: { ti
 
   function ask(text: string) {
     askExampleQuery(text);
-    ignoreStartersForSession(); // the user brings a topic of their own
+    ignoreStartersForSession(); // the user begins with a topic of their own
     navigateByName(ScreenNames.webWidgetMain, { sendMessageParams: { text, message_type: MessageType.default } });
   }
   return (
@@ -48,7 +48,7 @@ export function ChatSuggestionHorizontalList({ title = strings.aiStylist }: { ti
 
 const places = [0, 1, 2];
 
-/** Three of the questions at random. They stay until there are others to draw from. */
+/** Three of the questions at random. They stay the same until the questions change. */
 function Draw({ questions, onPress }: { questions: string[]; onPress: (question: string) => void }) {
   const [drawn] = useState(() => shuffle(questions).slice(0, places.length));
   return drawn.map((question) => (

@@ -6,7 +6,7 @@ import { latePart } from '@/ui/latePart';
 
 const Heart = latePart(async () => (await import('@/looks/Heart')).Heart);
 
-/** The app's mark over the home screen, or what stands in its place, and the way to the favorites. */
+/** The app's logo or another component, and the button that opens the favorites. */
 export function HomeTitleBar({ customLeftComponent }: { customLeftComponent?: ReactNode }) {
   const isStartOver = useStartIsOver();
   return (

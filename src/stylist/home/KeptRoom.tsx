@@ -6,21 +6,24 @@ import { storedState } from '@/state/storedState';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** How high each block was when it last showed. */
+/** The last height of each block. */
 const heights = storedState<Record<string, number>>('home.heights');
-void heights.read(); // known before the first draw
+void heights.read(); // loaded before the first render
 
-/** Milliseconds after which a block is as high as it will be. */
+/** Milliseconds until a block has its final height. */
 const settlingMs = 5000;
 
 interface Props {
   name: string;
-  /** For who hasn't seen the block yet. */
+  /** The height for users who haven't seen the block yet. */
   usualHeight?: number;
   children: ReactNode;
 }
 
-/** Keeps the room of a block that loads late, as high as it was the last time: what lies below doesn't move when it comes. */
+/**
+ * Reserves the space of a block that loads late, as high as it was last time: what lies below doesn't move when it
+ * loads.
+ */
 export function KeptRoom({ name, usualHeight = 0, children }: Props) {
   const styles = useStyles(roomStyles);
   const kept = useShared(heights)?.[name] ?? usualHeight;

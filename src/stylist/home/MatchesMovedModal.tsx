@@ -8,7 +8,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 
-/** Tells that the check of a garment now stands in the shop's tab. */
+/** Says that the check of a garment has moved to the shop's tab. */
 export default function MatchesMovedModal() {
   const styles = useStyles(cardStyles);
   const { setModalVisible } = useModal();

@@ -11,7 +11,10 @@ import { BinaryQuestionTip } from './BinaryQuestionTip';
 const report = (action: 'Yes' | 'No') =>
   KivAnalytics.sendEvent(AnalyticsEventsEnum.feedbackOutfitsMainDone, { action });
 
-/** Asks who has looked at a few outfits whether they like them. Any answer is the last one; a no leads to the reasons. */
+/**
+ * Asks users who have looked at a few outfits whether they like them. Whatever the user presses, it doesn't ask again;
+ * after a "no", the next screen asks for the reasons.
+ */
 export function OutfitFeedbackTip() {
   const isDue = useIsFeedbackTipDue();
   const { navigate } = useTypedNavigation();

@@ -8,12 +8,12 @@ import { spacing } from '@/ui/theme';
 
 interface Props {
   title: string;
-  /** Names what the outfits follow. */
+  /** Shows the user's style formula above the outfits. */
   withStyleFormula?: boolean;
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** Outfits that follow the user's style, as soon as that is known. */
+/** Outfits that follow the user's style. Hidden until the style is known. */
 export function OutfitsOfStyle({ title, withStyleFormula, onLayout }: Props) {
   const { accuracy } = useAccountContext();
   if (!accuracy.personal_style) return null;

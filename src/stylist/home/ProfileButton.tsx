@@ -8,7 +8,7 @@ import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** The way to the style formula, in the title bar of users in an experiment. */
+/** Opens the style formula. Users in an experiment have this button in the title bar. */
 export function ProfileButton() {
   const styles = useStyles(buttonStyles);
   const { navigate } = useTypedNavigation();

@@ -15,9 +15,9 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 const closed = storedState<1>('QuestionnaireBanner.Visible');
-void closed.read(); // known before the first draw, so that nothing has to make room for the banner
+void closed.read(); // loaded before the first render, so that nothing moves when the banner shows
 
-/** Asks who has used the app for two weeks how they like it, until they close it. */
+/** Asks users who have had the app for two weeks how they like it, until they close the banner. */
 export function QuestionnaireBanner() {
   const styles = useStyles(bannerStyles);
   const { time_created, user_id } = useAccountContext();

@@ -6,10 +6,10 @@ import { RestOfHomeV4 } from './RestOfHomeV4';
 import { useAskToRateAtHome } from './useAskToRateAtHome';
 import { useHomePrompts } from './useHomePrompts';
 
-/** Hears where the row of outfits lies on the page. */
+/** `onOutfitsLayout` is called with the place of the outfits on the page. */
 export type RestOfHomeProps = { onOutfitsLayout: (event: LayoutChangeEvent) => void };
 
-/** What the home screen shows and does beyond the first sight. */
+/** The part of the home screen below the first screenful, and everything that can wait until the start is over. */
 export function RestOfHome(props: RestOfHomeProps) {
   const { newMainScreenV4 } = useExperiments();
   useUpdateOutfitsAfterChangeAtCt();

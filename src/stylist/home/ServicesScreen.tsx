@@ -31,7 +31,7 @@ const ClosetChallenge = latePart(
 );
 const RestOfHome = latePart(async () => (await import('./RestOfHome')).RestOfHome);
 
-/** The home screen: the user's outfits, the stylist and the shops. What lies below the first screen loads after it. */
+/** The home screen: the user's outfits, the stylist and the shops. The part below the first screenful loads later. */
 export default function ServicesScreen({ route }: ScreenProps<StylistParams['services']>) {
   const { hasAgreed } = useIntroFirst();
   const overlay = useStyleFormulaOverlay();
@@ -49,7 +49,7 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   useEffect(() => {
     if (isFocused) KivAnalytics.sendEvent(AnalyticsEventsEnum.main_main_view);
   }, [isFocused]);
-  if (!hasAgreed || !isOpened) return null; // below the onboarding it asks for nothing
+  if (!hasAgreed || !isOpened) return null; // below the onboarding it requests nothing
 
   const isV4 = Boolean(newMainScreenV4.value);
   return (
@@ -77,7 +77,10 @@ export default function ServicesScreen({ route }: ScreenProps<StylistParams['ser
   );
 }
 
-/** Whole where the user's experiment has it here; else folded, unless the title bar or the profile's tab leads to it. */
+/**
+ * The style formula: expanded, collapsed or hidden, by experiment. Hidden where the title bar or the profile's tab
+ * leads to it.
+ */
 function StyleFormula() {
   const { newMainScreenV3, newMainScreenV4, styleFormulaInProfile } = useExperiments();
   const styles = useStyles(pageStyles);

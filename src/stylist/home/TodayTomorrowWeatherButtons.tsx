@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Today's weather and tomorrow's, for who lets the app know where they are. */
+/** Today's and tomorrow's weather, for users who let the app know their position. */
 export function TodayTomorrowWeatherButtons({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(rowStyles);
   const { locationPermission, today, tomorrow } = useWeatherContext();

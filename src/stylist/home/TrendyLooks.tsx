@@ -11,7 +11,7 @@ import { PreloadCatalog } from '@/ui/skeletons';
 const inTrend = { is_in_trend: true };
 const gap = 12;
 
-/** What is in fashion in the shops. */
+/** Items of shops that are in trend. */
 export function TrendyLooks() {
   const { navigate } = useTypedNavigation();
   const { items, state, loadMore } = useFetchCatalogData(CatalogType.trendyLooks, inTrend);

@@ -11,7 +11,7 @@ const stat = {
   wardrobe_look_was_generated: false,
 };
 
-afterAll(() => sleep(200)); // the ring of the banner moves on so long
+afterAll(() => sleep(200)); // the animation of the banner's ring lasts that long
 
 test.each([
   ['are still being made', [makeLook({ generate_context: { state: 'PROCESSING' } })], 0],

@@ -10,7 +10,7 @@ import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAd
 import { WardrobeOutfitsBlock } from '@/wardrobe/WardrobeOutfitsBlock';
 import { WardrobeUploadedItemsBanner } from '@/wardrobe/WardrobeUploadedItemsBanner';
 
-/** Outfits of the user's own clothes alone, or what the closet lacks for them. */
+/** Outfits made only of the user's own clothes, or what is missing in the closet for them. */
 export function WardrobeOutfits() {
   const { statData } = useWardrobeStat();
   const { can_generate_looks: canMake, wardrobe_look_was_generated: isMade } = statData ?? {};
@@ -32,7 +32,7 @@ export function WardrobeOutfits() {
         getLooks={getLooksV4}
         hideActionButton={isWaiting}
       />
-      {/* whether the garments go together shows only once outfits are asked for */}
+      {/* only a request for outfits shows whether the garments go together */}
       {isWaiting && !canMake ? banner : <WardrobeOutfitsBlock empty={banner} onCountChange={refreshStat} />}
     </View>
   );

@@ -15,12 +15,12 @@ import { useCountReturns } from './useCountReturns';
 
 const ofOwnClothes = { look_filter: LooksFilters.GET_INSPIRED_WARDROBE };
 
-/** Today's outfits with the user's own clothes, and the weather to wear them in. An empty closet invites to fill it. */
+/** Today's outfits with the user's own clothes, and the weather. Users with an empty closet are invited to fill it. */
 export function WeatherOutfitsBlock() {
   const styles = useStyles(blockStyles);
   const { accuracy } = useAccountContext();
   const { statData, isStatDataFetching, itemStatCount } = useWardrobeStat();
-  const [isCounted, setIsCounted] = useState(false); // or has failed: then it is tried again and again
+  const [isCounted, setIsCounted] = useState(false); // true after a failure, too: the request is repeated later
   if (!isStatDataFetching && !isCounted) setIsCounted(true);
   const returns = useCountReturns();
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useShared } from '@/state/sharedState';
 import { useIsOverlayShown } from '@/styleformula/useStyleFormulaOverlay';
 import { useWardrobeStat } from '@/wardrobe/stat';
 
-/** Who has found enough that suits them, keeps garments, or likes outfits or clothes is asked to rate the app. */
+/** Asks users to rate the app once they have enough matches, garments, favorite outfits or favorite clothes. */
 export function useAskToRateAtHome() {
   const enough = useExperiments().newAskRateModal.value ? 1 : 2;
   const { favoriteLooksIds, favoriteClothesIds } = useFavoritesContext();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-/** How often the user has come back to the screen since it was made. */
+/** How often the user has come back to the screen since it was mounted. */
 export function useCountReturns(): number {
   const isFocused = useIsFocused();
   const [seen, setSeen] = useState({ isFocused, returns: 0 });

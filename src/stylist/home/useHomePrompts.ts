@@ -15,8 +15,8 @@ const matchesMoved = {
 };
 
 /**
- * What the home screen has to tell by itself when the user comes to it: the news of the season, and that the check of a
- * garment has moved. Each counts as told only once it was seen.
+ * The prompts that the home screen shows when the user comes to it: the news of the season, and that the check of a
+ * garment has moved. Each counts as shown only once the user has seen it.
  */
 export function useHomePrompts() {
   const { updateSeasonModal, matchesMovedModal, newMainScreenV4 } = useExperiments();
@@ -28,7 +28,7 @@ export function useHomePrompts() {
 
   const tell = useEffectEvent(() => {
     if (updateSeasonModal.value && checkHasDaysPassed(time_created, 2)) setUpdateSeasonModalVisible(delayMs);
-    if (!matchesMovedModal.value || newMainScreenV4.value) return; // the newest home never had the check
+    if (!matchesMovedModal.value || newMainScreenV4.value) return; // the newest home screen never had the check
     promptOnce({ ...matchesMoved, isNeeded: isStillHere }, delayMs);
   });
   useEffect(() => {

@@ -3,10 +3,13 @@ import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useDelayed } from '@/general/timers';
 import type { StylistParams } from '../screens';
 
-/** Milliseconds in which blocks above may still move the outfits. */
+/** Milliseconds in which blocks that load above the outfits may still move them. */
 const settlingMs = 2000;
 
-/** A link leads to the outfits: the page scrolls there as soon as they show. Gives what hears of their place. */
+/**
+ * Scrolls to the outfits as soon as they show, when a link leads there. Returns the `onLayout` handler for the
+ * outfits.
+ */
 export function useScrollToOutfits(page: RefObject<ScrollView | null>, params: StylistParams['services']) {
   const top = useRef<number>(undefined);
   const isWanted = useRef(false);

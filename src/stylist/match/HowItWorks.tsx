@@ -8,7 +8,7 @@ import { fixedTextSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { HowItWorksMatchModal } from './HowItWorksMatchModal';
 
-/** Explains how a match comes about. */
+/** Opens the explanation of how a match is calculated. */
 export function HowItWorks() {
   const styles = useStyles(buttonStyles);
   const { setupModal } = useModal();

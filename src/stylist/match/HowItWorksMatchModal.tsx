@@ -21,7 +21,7 @@ const colorOf = {
   fabric: 'sundown2',
 } satisfies Record<StyleElement, ColorName>;
 
-/** What a match is made of, and how much each element counts for which garments. */
+/** Explains which elements make up a match, and how much each one counts for which garments. */
 export function HowItWorksMatchModal() {
   const styles = useStyles(sheetStyles);
   const { setModalVisible } = useModal();

@@ -14,14 +14,17 @@ import { useWardrobeStat } from '@/wardrobe/stat';
 import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 
 interface Props {
-  /** How much of the closet goes with the garment. */
+  /** The number of garments in the closet that go with this one. */
   amountOfMatchedItems?: number;
-  /** Shows what that is. */
+  /** Opens the list of these garments. */
   onPress?: () => void;
   isLoading: boolean;
 }
 
-/** What of the user's closet goes with a garment. Without any it leads to the closet, or helps to fill it. */
+/**
+ * Says how many garments of the user's closet go with a garment. If there are none, the button leads to the closet or,
+ * while that is empty, to adding garments.
+ */
 export function MatchingWith({ amountOfMatchedItems = 0, onPress, isLoading }: Props) {
   const styles = useStyles(rowStyles);
   const { colors } = useTheme();

@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import { useStyles } from '@/ui/useStyles';
 import { noVerdictStyles } from './noVerdictStyles';
 
-/** Stands in for the verdict on a garment that can't be judged. */
+/** Shown instead of the result if a garment can't be judged. */
 export function NotJudged({ reason }: { reason: string }) {
   const styles = useStyles(noVerdictStyles);
   const words = reason || strings.somethingWentWrong;

@@ -6,7 +6,7 @@ import { useStyles } from '@/ui/useStyles';
 import { ButtonForCard } from '../parts/ButtonForCard';
 import { noVerdictStyles } from './noVerdictStyles';
 
-/** Stands in for the verdict on a garment until the user's types are known: a selfie tells them. */
+/** Shown instead of the result until the user's types are known. Leads to the selfie that finds them. */
 export function StyleInvitation({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(noVerdictStyles);
   const { takeSelfie } = usePSCompleted();

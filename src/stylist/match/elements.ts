@@ -8,7 +8,7 @@ const inkOf = { color: 'yellow2', shape: 'darkPurple', print: 'coral', fabric: '
   ColorName
 >;
 
-/** What a match is judged by, in the order in which it is told. */
+/** The elements that a match is judged by, in the order in which they are shown. */
 export const elements = Object.keys(inkOf) as StyleElement[];
 
 /** How much each element counts for this garment, in percent, and whether it suits the user. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { Theme } from '@/ui/theme';
 
-/** The box that stands in for the verdict on a garment. */
+/** The box that is shown instead of a result. */
 export const noVerdictStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     box: {

@@ -1,7 +1,7 @@
 import type { Score } from '@/api/records';
 import { strings } from '@/i18n/strings';
 
-/** The result of a match in a sentence, whose order differs between the languages. */
+/** The result of a match as a sentence. The order of its words differs between the languages. */
 export function verdictOf({ match, ...known }: Partial<Score>): string {
   const score = known.score ?? 0;
   if (!match || score <= 0) return score + strings.matchFalse;

@@ -14,7 +14,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { ApplyPictureParams } from '../screens';
 
-/** Shows a picture once more before it is asked what it shows. */
+/** Shows a picture once more, before the user is asked what it shows. */
 export default function ApplyTakenPictureAndroid({ route }: ScreenProps<ApplyPictureParams>) {
   const { image, handlePick } = route.params;
   const styles = useStyles(pageStyles);

@@ -27,7 +27,7 @@ const texts = createLocalizaedString({
 
 const toastMs = 5000;
 
-/** Asks what a photo shows, and waits until it has been made into a garment. */
+/** Asks what a photo shows, and waits until a garment has been made from it. */
 export default function CategoryPickForImageScreen({ route }: ScreenProps<CategoryPickParams>) {
   const { handlePick } = route.params;
   const styles = useStyles(pageStyles);

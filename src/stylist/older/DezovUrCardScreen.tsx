@@ -24,7 +24,7 @@ const pictures = {
   men: require('../../../assets/images/Services/suitsMeMen.png'),
 };
 
-/** Does it suit me? Introduces the check of a garment, and leads to one of the catalog or of the user's own photo. */
+/** "Does it suit me?" Introduces the check of a garment: the user picks one from the catalog or takes a photo. */
 export default function DezovUrCardScreen() {
   const styles = useStyles(cardStyles);
   const { gender } = useAccountContext();
@@ -38,7 +38,7 @@ export default function DezovUrCardScreen() {
     KivAnalytics.sendEvent(event);
     goBack();
   }
-  /** Back from the list leads to all of the catalog, and then to where the user was. */
+  /** Opens the list on top of the whole catalog. The back button leads there first, then to where the user was. */
   function openCatalog() {
     close(AnalyticsEventsEnum.SMSelectCatalog);
     const list = { catalogType: CatalogType.getInspired, title: strings.dezovUrCardScreen_headerText };
@@ -79,7 +79,7 @@ export default function DezovUrCardScreen() {
 const cardStyles = ({ colors, spacing, borderRadius }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, padding: spacing.medium, backgroundColor: colors.black },
-    // the ground of the pictures
+    // the background of the pictures
     card: { flex: 1, borderRadius: borderRadius.medium, overflow: 'hidden', backgroundColor: '#F9E6DC' },
     picture: { flex: 1 },
     texts: { gap: spacing.extraSmall, padding: spacing.mediumPlus, backgroundColor: colors.white },

@@ -13,7 +13,7 @@ import { useStyles } from '@/ui/useStyles';
 import { WebWidgetSource } from '../flows';
 import { useInStoreShoppingPress } from '../useInStoreShoppingPress';
 
-/** Where does the user want advice: in a shop's site, or in a store? */
+/** Asks where the user wants advice: on a shop's site or in a store. */
 export default function ShoppingAdviceScreen() {
   const styles = useStyles(pageStyles);
   const { navigate } = useTypedNavigation();
@@ -46,7 +46,7 @@ interface CardProps {
   onPress: () => void;
 }
 
-/** The whole card is the button; what looks like one only says where it leads. */
+/** The whole card is the button; what looks like a button on it only says where it leads. */
 function ShoppingAdviceCard({ picture, text, buttonText, onPress }: CardProps) {
   const styles = useStyles(pageStyles);
   return (

@@ -28,7 +28,10 @@ const read = (body: unknown) => readShots((body as { items?: unknown } | null)?.
 const isChecked = ({ item }: Shot) => item.additional_info.item_origin === 'ai_stylist';
 const none: Shot[] = [];
 
-/** The stylist without the chat: the check of a garment in a store or in a shop's site, and those of late. */
+/**
+ * The stylist without the chat: starts the check of a garment in a store or on a shop's site, and shows the latest
+ * checks.
+ */
 export function WebWidgetOldScreen() {
   const styles = useStyles(pageStyles);
   const { MLCategoryGroups } = useHandbooksContext();

@@ -16,10 +16,10 @@ import { HangerCircle } from '../HangerCircle';
 import { useOpenWidgetStore } from '../useOpenWidgetStore';
 
 const amount = 8;
-/** Shops whose sites don't work on Android phones, by their places. */
+/** Shops whose sites don't work on Android phones, by their index in the list. */
 const notOnAndroid = [5, 7];
 
-/** The check of garments in shops' own sites, with the first of these at hand. */
+/** Explains the check of garments on shops' own sites, and opens the first of these shops. */
 export function WidgetGuideCard() {
   const styles = useStyles(cardStyles);
   const { widgetStores } = useHandbooksContext();
@@ -52,7 +52,7 @@ export function WidgetGuideCard() {
           <JitterTouchableOpacity
             key={store.store_id}
             onPress={() => {
-              if (isPSCompleted) sendTag(); // others don't get there
+              if (isPSCompleted) sendTag(); // for other users the shop doesn't open
               openStore(store);
             }}
             style={styles.store}

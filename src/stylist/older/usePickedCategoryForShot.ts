@@ -10,12 +10,12 @@ import { updateWardrobe, updateWardrobeLooks } from '@/state/events';
 import { useAppDispatch } from '@/state/hooks';
 import { useNavigationParamsContext } from '@/state/navigationParams';
 
-/** Ends the sending of a photo: with a message for the user if it failed. */
+/** Called when the photo has been processed, with a message for the user if that failed. */
 export type Done = (problem?: string) => void;
 
 const outfits = 5;
 
-/** Gives the way from a photo and what it shows to the garment's page. */
+/** Returns a function that makes a garment from a photo and opens the garment's page. */
 export function usePickedCategoryForShot() {
   const { navigationParams } = useNavigationParamsContext();
   const { navigate, push, popToTop } = useTypedNavigation();

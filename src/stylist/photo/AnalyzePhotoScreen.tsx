@@ -20,7 +20,10 @@ import { LoadingSpinnerWithText } from './LoadingSpinnerWithText';
 
 const toastMs = 5000;
 
-/** Has a garment made from the photo and judged. What comes while the user is elsewhere changes no screen: it waits here for them. */
+/**
+ * Makes a garment from the photo and judges it. If the user is on another screen when the result arrives, it is shown
+ * once they come back to this one.
+ */
 export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoParams>) {
   const { imageUri, ml_category_group_id, styleCourse } = route.params;
   const styles = useStyles(pageStyles);
@@ -44,7 +47,7 @@ export default function AnalyzePhotoScreen({ route }: ScreenProps<AnalyzePhotoPa
       time: toastMs,
       toastKey: `dezovur_detecotr_toast-${Math.random()}`,
     });
-    navigation.pop(3); // to the camera
+    navigation.pop(3); // back to the camera
   }
   const analyze = useEffectEvent(() => {
     const turn = analyses.start();

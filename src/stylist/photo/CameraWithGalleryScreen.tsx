@@ -26,16 +26,19 @@ import { useAIStylistV2Context } from '../useAIStylistV2Context';
 import { GalleryButton } from './GalleryButton';
 import { OrientationNotice } from './OrientationNotice';
 
-/** Milliseconds for the phone to say whether the camera may be used, before the page says that it may not. */
+/**
+ * Milliseconds that the phone has to say whether the app may use the camera. After that, the page says that it may
+ * not.
+ */
 const patienceMs = 400;
 const galleryDelayMs = 500;
 
-/** The camera for garments, with the user's photos at hand. It hands the photo to whoever opened it and stays open. */
+/** The camera for garments, with a button for the user's photos. It passes the photo to its caller and stays open. */
 export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWithGalleryParams>) {
   const { onTakeImage, onTakeImages, selectionLimit, flowType, openGallery, sourcePath, onBackButtonPress } =
     route.params;
   const { addingItemToCloset } = useExperiments();
-  const isDark = addingItemToCloset.value && sourcePath !== 'onboarding'; // which keeps its light look
+  const isDark = addingItemToCloset.value && sourcePath !== 'onboarding'; // the onboarding keeps its light colors
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();

@@ -12,7 +12,7 @@ import { useStyles } from '@/ui/useStyles';
 
 type Props = { isDark: boolean; hasCaption: boolean; onPress: () => void };
 
-/** Leads to the user's photos, and shows the newest one where the app may see it. */
+/** Opens the user's photos. It shows the newest one if the app may read it. */
 export function GalleryButton({ isDark, hasCaption, onPress }: Props) {
   const styles = useStyles(buttonStyles);
   const [newest, setNewest] = useState<string | null>(null);

@@ -19,7 +19,7 @@ import { useStyles } from '@/ui/useStyles';
 import { usePickedCategoryForShot } from '../older/usePickedCategoryForShot';
 import type { ImageFitParams } from '../screens';
 
-/** Shows the photo of a garment once more: the user takes another one or goes on with it. */
+/** Shows the photo of a garment once more. The user accepts it or takes another one. */
 export default function ImageFitToFramesScreen({ route }: ScreenProps<ImageFitParams>) {
   const { image, fromScreen, anotherServicesByPass } = route.params;
   const styles = useStyles(pageStyles);
@@ -46,11 +46,11 @@ export default function ImageFitToFramesScreen({ route }: ScreenProps<ImageFitPa
     try {
       const photo = await resizePhoto(image);
       setIsResizing(false);
-      if (!isStillHere()) return; // to take another photo
+      if (!isStillHere()) return; // the user has gone back to take another photo
       if (anotherServicesByPass) anotherServicesByPass(photo);
       else askCategory(photo);
     } catch {
-      showError(strings.addItemsWithCards_resizeError); // "Done" stays shut: only another photo helps
+      showError(strings.addItemsWithCards_resizeError); // "Done" stays disabled: only another photo helps
     }
   }
 

@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/useStyles';
 
 const turnMs = 1000;
 
-/** Says what takes its time, below a turning ring. */
+/** A spinner above a text that says what is loading. */
 export function LoadingSpinnerWithText({ text = strings.loading }: { text?: string }) {
   const styles = useStyles(spinnerStyles);
   const [turn] = useState(() => new Animated.Value(0));

@@ -9,7 +9,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { useIsLandscape } from './useIsLandscape';
 
-/** Asks for an upright phone while it is held sideways. */
+/** Asks the user to hold the phone upright while it is held sideways. */
 export const OrientationNotice = () => useIsLandscape() && <Notice />;
 
 function Notice() {
@@ -32,7 +32,7 @@ function Notice() {
   );
 }
 
-/** A phone that turns upright again and again. */
+/** A drawing of a phone that turns upright again and again. */
 function RotateDeviceIcon() {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -24,7 +24,7 @@ const wornPictures = {
   MALE: require('../../../assets/images/men/PhotoTip6.png'),
 };
 
-/** The two ways to photograph a garment. What follows is up to whoever opened the page. */
+/** Explains the two ways to photograph a garment. The caller decides what follows. */
 export default function PhotoInstructionForWidget({ route }: ScreenProps<PhotoForWidgetParams>) {
   const { onContinue, goBackToMainCloset } = route.params;
   const styles = useStyles(pageStyles);
@@ -94,7 +94,7 @@ const pageStyles = ({ colors, text, spacing, borderRadius, elevation }: Theme) =
     button: { margin: spacing.medium, marginBottom: 0 },
     photos: { flexDirection: 'row', justifyContent: 'center', marginTop: moderateScale(42) },
     photo: { ...photo, borderRadius: 20 },
-    // Android draws what is raised over the rest, whatever its zIndex
+    // Android draws elevated views above the others, whatever their zIndex
     lying: { ...photo, transform: [{ rotate: '2deg' }], zIndex: 1, elevation: elevation[3].elevation },
     worn: {
       ...photo,

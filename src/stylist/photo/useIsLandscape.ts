@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { type Gravity, watchGravity } from '@/device/gravity';
 
-/** Whether the phone is held sideways. Flat above a table it is enough that it leans more to its side than to its end. */
+/**
+ * Whether the phone is held sideways. A phone that lies flat, as above a table, only has to lean more to its side than
+ * to its end.
+ */
 export const isSideways = ({ x, y, z }: Gravity) => Math.abs(x) > 0.8 || (z < -0.8 && Math.abs(x) > Math.abs(y));
 
 export function useIsLandscape(): boolean {

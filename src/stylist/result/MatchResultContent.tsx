@@ -17,7 +17,7 @@ import { MatchCard } from '../MatchCard';
 import { useJudgedShot } from '../useJudgedShot';
 import { PhotographedGarment } from './PhotographedGarment';
 
-/** Make-up goes with no garment. */
+/** The group of make-up. No garments are suggested for it. */
 const makeupGroup = 20;
 
 export function MatchResultContent({ shot, fromScreen }: { shot: Shot; fromScreen?: string }) {
@@ -64,7 +64,7 @@ export function MatchResultContent({ shot, fromScreen }: { shot: Shot; fromScree
   );
 }
 
-/** What suits the user better. */
+/** Items that suit the user better. */
 function BetterItems({ kind: ml_category }: { kind: string }) {
   const { archetype_id, color_type_id } = useAccountContext();
   return (

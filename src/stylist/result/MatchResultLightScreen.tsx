@@ -17,7 +17,7 @@ import { useJudgedShot } from '../useJudgedShot';
 import { PhotographedGarment } from './PhotographedGarment';
 import { ShotCapabilitiesBlock } from './ShotCapabilitiesBlock';
 
-/** Whether a garment suits the user, in short. */
+/** Says briefly whether a garment suits the user. */
 export default function MatchResultLightScreen({ route }: ScreenProps<MatchResultLightParams>) {
   const { shot, onContinue, onTryAnother, flow } = route.params;
   const { image_id, item } = shot;

@@ -19,10 +19,13 @@ import { AddToWardrobeButton } from '@/wardrobe/AddToWardrobeButton';
 import type { MatchResultParams } from '../screens';
 import { MatchResultContent } from './MatchResultContent';
 
-/** Points that the page is pulled down to close it. */
+/** How many points the user has to pull the page down to close it. */
 const pullToClose = 110;
 
-/** Whether a garment that the user has photographed suits them, why, what to wear it with, and what suits them better. */
+/**
+ * The result for a garment that the user has photographed: whether it suits them and why, what to wear it with, and
+ * what would suit them better.
+ */
 export default function MatchResultScreen({ route }: ScreenProps<MatchResultParams>) {
   const { shot, fromScreen, styleCourse = false, onAddToWardrobe } = route.params;
   const styles = useStyles(pageStyles);
@@ -42,7 +45,7 @@ export default function MatchResultScreen({ route }: ScreenProps<MatchResultPara
   function goOn() {
     onAddToWardrobe?.();
     if (!styleCourse) KivAnalytics.sendEvent(AnalyticsEventsEnum.AIStylistMatchAddWardrobe);
-    if (!isFocused()) return; // the user didn't wait
+    if (!isFocused()) return; // the user has left meanwhile
     if (styleCourse) replace(ScreenNames.checkIfClothesAreMatch);
     else goBack();
   }

@@ -8,7 +8,7 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   item: UserClothingItem;
   style?: StyleProp<ViewStyle>;
-  /** Lies over the picture. */
+  /** Shown on top of the picture. */
   children?: ReactNode;
 }
 

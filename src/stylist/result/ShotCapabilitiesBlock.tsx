@@ -17,7 +17,7 @@ import type { Judged } from '../useJudgedShot';
 
 const order = Object.keys(pieces) as StyleElement[];
 
-/** By which elements a garment suits the user and by which not, and what that means. */
+/** Lists the elements of a garment that suit the user and those that don't, and says what that means. */
 export function ShotCapabilitiesBlock({ judged: { shot, error } }: { judged: Judged }) {
   const styles = useStyles(blockStyles);
   const score = shot?.compatibility.score_compatibility_v2;

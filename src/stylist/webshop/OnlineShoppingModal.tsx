@@ -10,7 +10,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { HangerCircle } from '../HangerCircle';
 
-/** How to shop with the stylist, in three steps. */
+/** Explains in three steps how to shop with the stylist. */
 export function OnlineShoppingModal() {
   const styles = useStyles(cardStyles);
   const { setModalVisible } = useModal();
@@ -60,7 +60,7 @@ function Step({ number, children }: { number: string; children: React.ReactNode 
 const cardStyles = ({ colors, text, spacing, elevation }: Theme) =>
   StyleSheet.create({
     card: {
-      flexShrink: 1, // the window may be lower: the picture gives way
+      flexShrink: 1, // in a low window the picture shrinks
       alignSelf: 'center',
       alignItems: 'center',
       paddingVertical: spacing.large,

@@ -26,7 +26,7 @@ export default function OnlineShopsScreen({ route }: ScreenProps<OnlineShopsPara
   const openStore = useOpenWidgetStore();
   const begin = useEffectEvent(() => {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.AIWebWidgetAllView);
-    sendFlowEvent(AnalyticsEventsEnum.AIV2StoreView); // from where the user came
+    sendFlowEvent(AnalyticsEventsEnum.AIV2StoreView); // reports where the user came from, so it goes before `setFlow`
     setFlow(WebWidgetSource.webWidget);
     void fetchWidgetStores();
   });

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Lies over the place of a page that didn't come. */
+/** Covers a page that couldn't be loaded. */
 export function ShopNotReached({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles(pageStyles);
   return (

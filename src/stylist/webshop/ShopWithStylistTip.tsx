@@ -9,7 +9,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { HangerCircle } from '../HangerCircle';
 
-/** How to shop with the stylist, in a shop or on the way to one. Once closed it is gone everywhere. */
+/** Explains how to shop with the stylist, in a shop or in the list of shops. Once closed, it shows nowhere any more. */
 export function ShopWithStylistTip({ shopName }: { shopName?: string }) {
   const styles = useStyles(tipStyles);
   const { isClosed, close } = useHint('ShopWithStylistTip', '1');

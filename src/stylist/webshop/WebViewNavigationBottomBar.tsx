@@ -13,7 +13,7 @@ interface Props {
   onForward: () => void;
 }
 
-/** Floats over the lower edge of a web page: back and forward, where there is something. */
+/** Back and forward buttons above the lower edge of a web page. Each shows only if there is a page to go to. */
 export function WebViewNavigationBottomBar({ canGoBack, canGoForward, onBack, onForward }: Props) {
   const styles = useStyles(barStyles);
   return (

@@ -39,7 +39,7 @@ test('who goes back from a page that did not come sees the one before', async ()
   expect(app.queryByText(strings.badConnection2)).toBeNull();
 });
 
-const onIPhones = isIOS ? test : test.skip; // Android's back gesture is its back button
+const onIPhones = isIOS ? test : test.skip; // on Android, the gesture acts as the back button
 
 onIPhones('a swipe back leads through the pages of the shop before it leaves the shop', async () => {
   const app = await open();

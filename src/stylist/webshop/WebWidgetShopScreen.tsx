@@ -21,7 +21,7 @@ import { useBadges } from './useBadges';
 import { useShyHeader } from './useShyHeader';
 import { WebViewNavigationBottomBar } from './WebViewNavigationBottomBar';
 
-/** A shop's own site, in which the stylist judges what it sells. */
+/** A shop's own site, where the stylist judges the items. */
 export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams>) {
   const { link, shopTitle } = route.params;
   const styles = useStyles(pageStyles);
@@ -42,7 +42,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
     onScroll(0); // a new page begins at its top, and may be too short to scroll
     greet(next.url);
   }
-  useBackCloses(place.canGoBack, () => page.current?.goBack()); // a page of the shop at a time
+  useBackCloses(place.canGoBack, () => page.current?.goBack()); // goes back one page of the shop at a time
   return (
     <SafeAreaView style={styles.page}>
       <Animated.View style={{ opacity }}>
@@ -57,7 +57,7 @@ export default function WebWidgetShopScreen({ route }: ScreenProps<WebShopParams
           uri={link}
           mayLoad={(url) => isOfShop(link, url)}
           onPlace={arrive}
-          onLoad={() => setHasFailed(false)} // the user may have gone back to a page that is there
+          onLoad={() => setHasFailed(false)} // the user may have gone back to a page that had loaded
           onFail={() => {
             setHasFailed(true);
             onScroll(0);

@@ -2,9 +2,9 @@ import { hangerMark } from '../parts/hangerMark';
 import { shopRules, usual } from './shopRules';
 
 /*
- * What the app runs in a shop's page: it puts a badge on each large picture, tells the app which one was tapped, and
- * shows on the badge what the app found out. The page is a stranger's, so this is plain DOM code in a text, and all that
- * it needs is written into it.
+ * A script that the app runs in a shop's page. It puts a badge on each large picture, tells the app which badge was
+ * tapped, and shows the app's result on the badge. The page isn't ours and has none of our code, so the script is
+ * plain DOM code in a string, and all data that it needs is inserted into that string.
  */
 
 const svg = (box: string, inside: string) =>
@@ -21,7 +21,10 @@ const thumb = svg(
   '<path stroke-width="2" d="M7 10v12M15 5.9 14 10h5.8a2 2 0 0 1 2 2.6l-2.4 8a2 2 0 0 1-2 1.4H4a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2h2.8a2 2 0 0 0 1.8-1.1L12 2a3.1 3.1 0 0 1 3 3.9Z"/>',
 );
 
-/** Marks the page's pictures a second from now, and again after each swipe. `label` is what screen readers say of a badge. */
+/**
+ * Puts badges on the page's pictures after one second, and again after each swipe. `label` is the badges' text for
+ * screen readers.
+ */
 export const badgeScript = (shopKey: string, label: string) => `(() => {
   const rules = ${JSON.stringify(shopRules[shopKey] ?? usual)};
   const label = ${JSON.stringify(label)};

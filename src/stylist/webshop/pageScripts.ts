@@ -1,9 +1,12 @@
-/** What the stylist says of the pictures that were checked, by the ids that the page gave them. */
+/** The results for the checked pictures, by the ids that the page has given them. */
 export type Results = ReadonlyMap<string, { suits: boolean; matchPercent: number }>;
 
 type Facts = { windowHeight: number; windowWidth: number; shopSwitchKey: string; results: Results };
 
-/** Tells the page what its badges need to know. Whether the page listens to swipes already, it knows itself. */
+/**
+ * Passes the page the data for its badges. Only the page knows whether it listens to swipes already, so that value
+ * stays.
+ */
 export function factsScript({ results, ...facts }: Facts) {
   const found = [...results.values()];
   const record = JSON.stringify({
@@ -19,6 +22,6 @@ export function factsScript({ results, ...facts }: Facts) {
 true;`;
 }
 
-/** Tells the page that the result of a tapped picture is there. */
+/** Tells the page that the result for a tapped picture is there. */
 export const readyScript =
   'if (window.variablesForInjectedScript) window.variablesForInjectedScript.dezovUrResultsReady = true; true;';

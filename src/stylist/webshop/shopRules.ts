@@ -1,44 +1,44 @@
 /**
- * A way up from a picture: for each step the nearest element of that kind around the last one ("*": its parent), which
- * must also look as the second part says.
+ * A path from a picture up to one of its ancestors. Each step goes to the nearest ancestor that matches the selector
+ * `kind` ("*": the parent), and fails unless that also matches the selector `looks`.
  */
 type Path = [kind: string, looks?: string][];
 
-/** Where a badge goes. */
+/** Where a badge is inserted. */
 type Place = {
-  /** Holds when there is such a way; always unless given. */
+  /** The place applies if this path exists. Without it, it always applies. */
   when?: Path;
-  /** The element that takes the badge; null: the picture gets none. */
+  /** The element that the badge is inserted into. null: the picture gets no badge. */
   at: Path | null;
-  /** As its first child, not its last. */
+  /** Insert the badge as the first child instead of the last. */
   first?: boolean;
-  /** It becomes what the badge's place is counted from. */
+  /** Makes the element's position relative, so that the badge is positioned within it. */
   relative?: boolean;
   zIndex?: number;
-  /** Points from its upper edge, where not the usual ones. */
+  /** Points from the element's upper edge, if not the usual ones. */
   top?: number;
 };
 
 export type ShopRules = {
-  /** Pictures that get no badge: a selector. */
+  /** Selector of pictures that get no badge. */
   skip?: string;
-  /** The first that holds. */
+  /** The first place that applies is used. */
   places: Place[];
-  /** From where to where in a picture's address its id stands, where that isn't the file's name. */
+  /** The texts around the id in a picture's address, if the id isn't the name of the file. */
   id?: [after: string, before: string];
-  /** Points from the upper edge where the picture stands in a picture element. */
+  /** Points from the upper edge for pictures inside a `picture` element. */
   topInPicture?: number;
-  /** Pictures that have a larger one in their source set. */
+  /** Selector of pictures that have a larger version in their `srcset`. */
   largest?: string;
-  /** Links that lead to no product. */
+  /** Selector of links that don't lead to a product. */
   noProduct?: string;
-  /** The page changes a picture that was tapped: it is set back. */
+  /** The page changes a picture that was tapped, so the script sets it back. */
   restores?: boolean;
 };
 
 const has = (name: string) => `[class*="${name}"]`;
 const above = { first: true, relative: true, zIndex: 10 };
-/** The nearest element of a kind if it looks so, else the nearest div. */
+/** The nearest element of a kind if it matches `looks`, otherwise the nearest div. */
 const orDiv = (kind: string, looks?: string): Place[] => [
   { when: [[kind, looks]], at: [[kind]], ...above },
   { at: [['div']], ...above },

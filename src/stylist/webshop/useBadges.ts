@@ -20,8 +20,8 @@ const androidDelayMs = 1500;
 const redrawDelayMs = 1000;
 
 /**
- * The stylist's badges on the pictures of a shop's page: a tap has the garment checked, and the badge shows the verdict
- * as long as the shop is open.
+ * The stylist's badges on the pictures of a shop's page. A tap starts the check of the garment. The badge then shows
+ * the result for as long as the shop is open.
  */
 export function useBadges({ link, shopTitle, switchKey = '' }: WebShopParams) {
   const page = useRef<WebPageHandle>(null);
@@ -37,11 +37,11 @@ export function useBadges({ link, shopTitle, switchKey = '' }: WebShopParams) {
     page.current?.run(badgeScript(switchKey, strings.checkItemButton_title));
   }
   const redrawSoon = useDelayed(redraw, redrawDelayMs);
-  useTimer(redraw, isAndroid ? androidDelayMs : null); // there the page isn't ready when it says so
+  useTimer(redraw, isAndroid ? androidDelayMs : null); // Android reports the page as loaded before it is ready
   const isFocused = useIsFocused();
   const redrawOnReturn = useEffectEvent(redraw);
   useEffect(() => {
-    if (isFocused) redrawOnReturn(); // a covered page has no sizes to go by
+    if (isFocused) redrawOnReturn(); // while the page is covered, its pictures have no sizes
   }, [isFocused]);
 
   async function showResult(imageId: string, { image_id }: Shot) {
@@ -52,7 +52,10 @@ export function useBadges({ link, shopTitle, switchKey = '' }: WebShopParams) {
     page.current?.run(readyScript);
     redrawSoon();
   }
-  /** Only the shop itself is listened to, not who else has a page in it, and only while the user can tap on it. */
+  /**
+   * Accepts messages only from the shop itself, not from other sites embedded in its page, and only while the user can
+   * tap on it.
+   */
   function hear(text: string, url: string) {
     const message = navigation.isFocused() && isOfShop(link, url) && readMessage(text);
     if (!message) return;

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 const hideAfter = 120;
 const showAfter = 20;
 
-/** Whether a header makes room while the user reads on: it goes as they scroll down, and comes back as they turn. */
+/** Whether to hide a header: it hides while the user scrolls down, and comes back when they scroll up. */
 export function useShyHeader() {
   const [isHidden, setIsHidden] = useState(false);
   const reference = useRef(0);
