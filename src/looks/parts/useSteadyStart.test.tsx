@@ -3,6 +3,7 @@ import { type ReactElement, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { renderApp } from 'testing/renderApp';
 import { LooksFlatList } from '../LooksFlatList';
+import { outfitBlockItemWidth } from '../OutfitsBlockItem';
 import { OutfitsBlockList } from '../OutfitsBlockList';
 import { makeLook } from '../testData';
 import type { useFetchLooks } from '../useFetchLooks';
@@ -24,9 +25,9 @@ const row = (isMaking: boolean, ...ids: number[]) => (
 );
 
 test.each([
-  ['a page', page],
-  ['a row', row],
-])('what is new at the start of %s waits until the user is back there', async (_, draw) => {
+  ['a page', page, 900],
+  ['a row', row, outfitBlockItemWidth],
+])('what is new at the start of %s waits until the user is back there', async (_, draw, further) => {
   let change: (next: ReactElement) => void;
   function Changing() {
     const [now, setNow] = useState(draw(true, 2, 3));
@@ -45,7 +46,7 @@ test.each([
       fireEvent(app.UNSAFE_getByType(ScrollView), 'scroll', { nativeEvent });
     });
   expect(shown()).toEqual([2, true]);
-  await scrollTo(900);
+  await scrollTo(further);
   await act(async () => change(draw(false, 1, 2, 3)));
   expect(shown()).toEqual([2, true]);
   await scrollTo(0);

@@ -5,7 +5,7 @@ type Left = { known: ReadonlySet<number>; isMaking: boolean };
 
 /**
  * Keeps what changes at the start of a list back while the user looks further on: new outfits, and the card that announces
- * them. All that they see would jump by a card. `cardSize`: how far the list is scrolled once its first card is out of sight.
+ * them. All that they see would jump by a card. `cardSize`: how far the list is scrolled when it has moved on by one card.
  */
 export function useSteadyStart(looks: Look[], isMaking: boolean, cardSize: number) {
   const [left, setLeft] = useState<Left>();
@@ -13,7 +13,7 @@ export function useSteadyStart(looks: Look[], isMaking: boolean, cardSize: numbe
   const isHeld = left !== undefined && first >= 0;
 
   function onOffset(offset: number) {
-    const isAway = offset > cardSize;
+    const isAway = offset > cardSize / 2; // a row stops exactly at its second card
     if (isAway === Boolean(left)) return;
     setLeft(isAway ? { known: new Set(looks.map(({ look_id }) => look_id)), isMaking } : undefined);
   }
