@@ -43,6 +43,9 @@ const leading: Way = (turn) => {
 /** Has no certain answer, but something to say of the garment or color. */
 const guessing: Way = ({ text, now, wish, isQuestion }) => {
   const { kind } = now.wanted;
+  // "what is a good bag for every day?"
+  if (kind && startsWith(text, ['what', 'which']))
+    return { lines: inDialogue('items_in_sf_from_description', 'typed')!, wish: { ...wish, wanted: now.wanted } };
   const isAllowed = kind && startsWith(text, chatWords.permission);
   const lines = isAllowed ? toTopic('fitting') : isQuestion && !kind?.[1] ? toPair(now.wanted, false) : undefined;
   return lines && { lines, wish };

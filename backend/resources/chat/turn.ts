@@ -50,12 +50,16 @@ export const keptWish = (before: readonly Message[]): Wish => before.find(({ wis
 
 const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
 
-/** The color that the user or the stylist spoke of last. */
-const colorMeant = (before: readonly Message[]): Traits => {
-  const colors = before.slice(0, recent).map(({ text = '' }) => readWish(text).wanted.color);
-  const color = colors.find((names) => names?.length);
-  return color ? { color } : {};
-};
+/** The color that the talk was about last: the user's own word for it counts before the stylist's. */
+function colorMeant(before: readonly Message[]): Traits {
+  const colorIn = (message?: Message) => readWish(message?.text ?? '').wanted.color;
+  const asked = (answer: Message) => before.find(({ message_id }) => message_id === answer.answers);
+  for (const message of before.slice(0, recent)) {
+    const color = colorIn(asked(message)) ?? colorIn(message);
+    if (color) return { color };
+  }
+  return {};
+}
 
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);

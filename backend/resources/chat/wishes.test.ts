@@ -17,7 +17,7 @@ async function talk(...texts: string[]) {
   const items = entities
     .flatMap(({ clothing_items = [], looks = [] }) => [
       ...clothing_items,
-      ...looks.flatMap((look: any) => look.items.map(({ clothing_item }: any) => clothing_item)),
+      ...looks.flatMap((look: any) => look.items.flatMap(({ clothing_item = [] }: any) => clothing_item)),
     ])
     .map(({ clothing_item_id }) => catalogItem(clothing_item_id)!);
   return {
@@ -58,6 +58,28 @@ test('a price holds for what is shown, and what the shops lack is said', async (
   expect(Math.max(...prices)).toBeLessThanOrEqual(60);
   expect((await talk('Show me coats under $20')).text).toMatch(/no coats under \$20/i);
   expect(await talk('I need a tie')).toMatchObject({ text: expect.stringMatching(/ties/), items: [] });
+});
+
+test('"that color" is the one that the user has just named, whatever the stylist said of it', async () => {
+  const { text } = await talk('Does green suit me?', 'Show me a sweater in that color');
+  expect(text).toMatch(/green sweaters/);
+});
+
+test('"what do you suggest?" brings outfits: for the occasion, or else from the own closet', async () => {
+  expect(await talk('I have a date on Friday', 'What do you suggest?')).toMatchObject({
+    text: expect.stringMatching(/for a date/),
+    items: expect.arrayContaining([expect.any(String)]),
+  });
+  expect((await talk('What do you suggest?')).text).toMatch(/your own|your hangers|went out again/i);
+});
+
+test.each([
+  ['How do I tie a scarf?', /loop/],
+  ['How do I get wrinkles out of a shirt?', /iron/],
+  ['Is a bow tie a must?', /must|unless/],
+  ['My cat sleeps on my sweaters', /^(I see|Good to know)/],
+])('"%s" gets an answer, not clothes', async (text, answer) => {
+  expect(await talk('Show me dresses', text)).toMatchObject({ text: expect.stringMatching(answer), items: [] });
 });
 
 test.each(['Do I have a white shirt?', 'Show me my shoes'])(
