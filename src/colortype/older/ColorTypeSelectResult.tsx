@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { useSaveProfile } from '@/api/useSaveProfile';
@@ -9,8 +9,9 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { LargeButton as FullWidthLargeButton } from '@/ui/FullWidthLargeButton';
+import { FadingFooter, fadingFooterHeight } from '@/ui/FadingFooter';
 import { Icon } from '@/ui/icons/Icon';
+import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
@@ -23,7 +24,6 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
   const { selectedColorTypeId } = route.params;
   const { color_type_id } = useAccountContext();
   const styles = useStyles(pageStyles);
-  const { bottom } = useSafeAreaInsets();
   const navigation = useTypedNavigation();
   const saveProfile = useSaveProfile();
   const entryOf = useListedColorType();
@@ -47,7 +47,7 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
   }
 
   return (
-    <SafeAreaView style={styles.page}>
+    <SafeAreaView edges={['top']} style={styles.page}>
       <NavBar title={strings.results} hideBackButton />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.title}>
@@ -69,13 +69,9 @@ export default function ColorTypeSelectResult({ route }: ScreenProps<{ selectedC
           setIsSelected={() => choose(selected.id)}
         />
       </ScrollView>
-      <FullWidthLargeButton
-        isAtFoot={false}
-        text={strings.save}
-        onPress={save}
-        style={[styles.save, { bottom: Math.max(bottom, 32) }]}
-        textStyle={styles.saveText}
-      />
+      <FadingFooter>
+        <LargeButton text={strings.save} onPress={save} />
+      </FadingFooter>
     </SafeAreaView>
   );
 }
@@ -94,19 +90,9 @@ function useListedColorType() {
   };
 }
 
-const pageStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
+const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
-    content: { padding: spacing.medium, paddingBottom: 104 },
+    content: { padding: spacing.medium, paddingBottom: fadingFooterHeight },
     title: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.medium },
-    save: {
-      position: 'absolute',
-      width: '90%',
-      minHeight: 56,
-      justifyContent: 'center',
-      alignSelf: 'center',
-      borderRadius: borderRadius.medium,
-      backgroundColor: colors.black2,
-    },
-    saveText: { ...text.header4.uppercase, color: colors.white },
   });
