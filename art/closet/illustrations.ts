@@ -44,7 +44,7 @@ const inTheMirror = (model: (typeof models)['mia' | 'tom']) =>
   sheet(
     750,
     968,
-    ground(750, 968, '#F6E6DC', 420),
+    ground(750, 968, '#F6E6DC', 366),
     box(196, 96, 360, 812, 180, '#C9A785'),
     box(212, 112, 328, 780, 164, '#EAF3F8'),
     `<clipPath id="mirror"><rect x="212" y="112" width="328" height="780" rx="164"/></clipPath>`,

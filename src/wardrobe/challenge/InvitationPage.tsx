@@ -28,14 +28,7 @@ export function InvitationPage({ title, text, children }: Props) {
   return (
     <View style={styles.page}>
       <View style={[styles.frame, { height: Math.min(1.2 * width, 0.56 * height) }]}>
-        <Image
-          source={pictures[gender]}
-          alt=""
-          priority="high"
-          contentFit="cover"
-          contentPosition="top"
-          style={styles.picture}
-        />
+        <Image source={pictures[gender]} alt="" priority="high" contentFit="contain" style={styles.picture} />
       </View>
       <ScrollView contentContainerStyle={styles.words}>
         <Text role="heading" style={styles.title}>
@@ -51,7 +44,7 @@ export function InvitationPage({ title, text, children }: Props) {
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.grayish },
-    frame: { overflow: 'hidden' },
+    frame: { backgroundColor: '#F6E6DC' }, // the picture's own: it goes on beside it on low phones
     picture: { width: '100%', height: '100%' },
     words: { flexGrow: 1, justifyContent: 'center', padding: spacing.large, rowGap: spacing.small },
     title: { ...text.header2.bold, textAlign: 'center' },
