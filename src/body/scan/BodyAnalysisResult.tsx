@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
@@ -34,7 +34,7 @@ export default function BodyAnalysisResult({ route }: ScreenProps<BodyParams['bo
 
   return (
     <SafeAreaView style={styles.page}>
-      <View style={styles.middle}>
+      <ScrollView contentContainerStyle={styles.middle}>
         <Icon name="notice" size={56} color={colors.carnation} />
         <Text role="heading" style={styles.title}>
           {strings.bodyAnalysisResults_title}
@@ -48,7 +48,7 @@ export default function BodyAnalysisResult({ route }: ScreenProps<BodyParams['bo
             </Text>
           </View>
         ))}
-      </View>
+      </ScrollView>
       <LargeButton
         secondary
         CustomIcon={<Icon name="reload" size={18} />}
@@ -69,8 +69,8 @@ export default function BodyAnalysisResult({ route }: ScreenProps<BodyParams['bo
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, gap: 14, padding: spacing.medium, backgroundColor: colors.white },
-    middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 9 },
-    title: { ...text.header3.bold, width: 300, marginBottom: spacing.large, textAlign: 'center' },
+    middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 9 },
+    title: { ...text.header3.bold, maxWidth: 300, marginBottom: spacing.large, textAlign: 'center' },
     reason: {
       alignSelf: 'stretch',
       minHeight: 84,
