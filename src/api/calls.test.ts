@@ -1,13 +1,14 @@
 import { strings } from '@/i18n/strings';
 import { initStore } from '@/state/store';
-import { anyone } from './api';
+import { anyone, type User } from './api';
 import { fetchClothing } from './catalogAPI';
-import { setCredentials } from './credentials';
+import { setCredentials, thisUser } from './credentials';
 import { postArbitraryData, sendFeedbackToTelegram } from './feedbackAPI';
 import { getLook, getLooks, getLooksV3, getLooksV4, patchDislikeLook, patchLook } from './looksAPI';
 import { openOutbox } from './outbox';
 import { deleteProfile } from './profileAPI';
 import { awaitQuizQuestionsIsReady, insertAfterStyleFormula, postQuizQuestions } from './quizAPI';
+import { deleteUserClothingItem, patchShot } from './userClothingItemsAPI';
 
 const sent: [method: string, path: string, body?: unknown][] = [];
 let answer: () => Response | Promise<Response>;
@@ -79,6 +80,24 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
 ])('%s', async (_, call, request) => {
   await call();
   expect(sent).toEqual([request]);
+});
+
+test.each<[string, (user: User) => Promise<unknown>]>([
+  ['a replaced item', (user) => patchLook({ lookId: 7, lookClothingItemId: 1, clothingItemId: 2 }, user)],
+  ['the kind of a garment', (user) => patchShot(7, { ml_category_group_id: 3 }, user)],
+  ['a deleted garment', (user) => deleteUserClothingItem(7, { user, once: true })],
+])('%s that isn’t saved just as the user signs out is sent again', async (_, change) => {
+  const { store } = initStore();
+  openOutbox(store);
+  store.dispatch({ type: 'restored', state: { queryEntities: { account: { user_id: 'ann', email: 'a@b.c' } } } });
+  answer = () => new Response('{}', { status: 500 });
+  void change(thisUser());
+  setCredentials({});
+  answer = () => Response.json({});
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toEqual(sent[0]);
+  setCredentials({ accessToken: 'token', userId: 'ann' });
 });
 
 test('a look list that takes too long is a failure, not an empty page', async () => {

@@ -91,7 +91,7 @@ export type LookChange = {
   userClothingItemId?: number;
 };
 
-/** Resolves to the changed look, or to null after a failure. */
+/** Sent until the backend has taken it. Resolves to the changed look, or to null if the backend refuses. */
 export async function patchLook(change: LookChange, user: User): Promise<Look | null> {
   const body = {
     look_item_to_replace_id: change.lookClothingItemId,
@@ -99,7 +99,9 @@ export async function patchLook(change: LookChange, user: User): Promise<Look | 
     replacement_clothing_item_id: change.clothingItemId,
     replacement_image_id: change.userClothingItemId,
   };
-  return readLook(await bodyOrNull(api.patch<Look>(`/${lookPath(change.lookId)}`, body, { user })));
+  const path = lookPath(change.lookId);
+  const thing = `${path}, item ${change.lookClothingItemId}`; // each is replaced by a request of its own
+  return readLook(await send({ method: 'PATCH', path, body, thing }, { user }));
 }
 
 /** Sent until the backend has taken it. Resolves to null if the backend refuses it. */

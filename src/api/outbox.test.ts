@@ -113,6 +113,25 @@ test('who signs out has the rest sent in their own name, after what was under wa
   ]);
 });
 
+test('a change that fails just after its user has signed out goes out once more: no page tells them to', async () => {
+  const { patch, signInAs, register } = await start();
+  register();
+  answer = () => after(3000, requests.length === 1 ? { status: 500 } : taken);
+  void patch({ height: 170 }, { once: true });
+  await pass(100);
+  signInAs(undefined);
+  await pass(10_000);
+  expect(requests.map(({ body, token }) => [body, token])).toEqual(Array(2).fill([{ height: 170 }, 'token of ann']));
+});
+
+test('what is gone already counts as deleted: the reply to an earlier attempt may have been lost', async () => {
+  const { heart } = await start();
+  answer = () => ({ status: 404, body: { error_code: 2 } });
+  const reply = heart('DELETE');
+  await pass(1000);
+  expect(await reply).not.toBeNull();
+});
+
 test('what the end of a session has cut off goes out once the same user has signed in again', async () => {
   const { patch, signInAs, register } = await start();
   register();

@@ -19,21 +19,25 @@ export type Change = {
   body?: object;
   /** What is changed, if the path alone doesn't tell. */
   thing?: string;
+  /** Milliseconds that the reply may take, in place of the usual ones. */
+  timeout?: number;
 };
 
 /** The path for changes to the user's own profile. */
 export const ownProfile = 'profiles/me';
 
-type Options = {
+export type SendOptions = {
   /** If this user has gone, the change is dropped. */
   user: User;
-  /** Makes only one attempt. The caller must tell the user of a failure, so that they can try again. */
+  /**
+   * Makes only one attempt while the user is here. The caller must tell the user of a failure, so that they can try again.
+   */
   once?: boolean;
   /** Milliseconds in which a newer change can still replace this one. */
   restMs?: number;
 };
 
-type Waiting = Change & Pick<Options, 'once'> & { hear: (reply: any) => void };
+type Waiting = Change & Pick<SendOptions, 'once'> & { hear: (reply: any) => void };
 
 /** One user's changes that the backend has neither taken nor refused yet, oldest first. */
 type Box = {
@@ -71,7 +75,7 @@ let box = newBox();
 let missed: { user?: string; changes: readonly Change[] } = { changes: [] };
 
 /** What the user has changed and the backend hasn't taken yet, oldest first. Screens show it as done. */
-export const unsent = sharedState<readonly (Change & Pick<Options, 'once'>)[]>([], { outlastsUser: true });
+export const unsent = sharedState<readonly (Change & Pick<SendOptions, 'once'>)[]>([], { outlastsUser: true });
 /** Counts the last run's changes that the backend has taken in this run. Data that was read before may lack them. */
 export const lateArrivals = sharedState(0, { outlastsUser: true });
 
@@ -101,7 +105,7 @@ export function openOutbox(restored: Store) {
  * Changes of one thing are sent one after the other, as on a slow line the older one could arrive last. Those that
  * have gathered meanwhile become one request, with the newest value of each field.
  */
-export function send<Body>(change: Change, { user, once, restMs = 0 }: Options): Promise<Body | null> {
+export function send<Body>(change: Change, { user, once, restMs = 0 }: SendOptions): Promise<Body | null> {
   if (!user.isHere()) return Promise.resolve(null);
   return new Promise((hear) => {
     const thing = thingOf(change);
@@ -151,11 +155,13 @@ async function deliver(thing: string, isOneByOne = false) {
   own.busy.delete(thing);
 
   const isOver = isJudged(result) && Object(result.body).error_code !== rejectedToken;
-  const isTaken = isOver && result.status < 300;
-  if (isOver && !isTaken && sent.length > 1 && own === box) return deliver(thing, true);
-  const done = sent.filter(({ once }) => isOver || once);
+  const isGone = newest.method === 'DELETE' && result.status === 404; // the reply to an earlier attempt was lost
+  const isTaken = isOver && (result.status < 300 || isGone);
+  const isHere = own === box; // users who have left hear of no failure, so they can't try again
+  if (isOver && !isTaken && sent.length > 1 && isHere) return deliver(thing, true);
+  const done = sent.filter(({ once }) => isOver || (once && isHere));
   own.changes = own.changes.filter((one) => !done.includes(one));
-  if (own !== box) return sendLast(own, thing);
+  if (!isHere) return sendLast(own, thing);
   void keep(own);
   for (const { hear, method } of done) hear(isTaken && method === newest.method ? result.body : null);
 
@@ -169,9 +175,9 @@ async function deliver(thing: string, isOneByOne = false) {
 
 const readProfile = () => store?.dispatch(readQuery(profileQueries.me()));
 
-async function request({ method, path, body }: Change): Promise<QueryResult> {
+async function request({ method, path, body, timeout }: Change): Promise<QueryResult> {
   if (!store || !credentials.userId) return { status: 0 };
-  const config = path === ownProfile ? profileQueries.patchProfile(body!) : query(method, path, { body });
+  const config = path === ownProfile ? profileQueries.patchProfile(body!) : query(method, path, { body, timeout });
   return store.dispatch(writeQuery(config, thisUser()));
 }
 

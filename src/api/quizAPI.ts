@@ -40,11 +40,12 @@ export const postQuizQuestions = <Answer = unknown>(
 
 /** The quiz that refines the style formula, and the style type that it has found, if any. */
 export type StyleFormulaQuiz = { answers?: QuizQuestion[] | null; result?: number | null };
-export const styleFormulaQuizPath = `/profiles/me/quiz/${styleFormulaQuizName}`;
+export const styleFormulaQuizPath = `profiles/me/quiz/${styleFormulaQuizName}`;
 
-/** Resolves to the style type that the quiz has found. Rejects if the answers weren't stored. */
-export async function postStyleFormulaQuizResults(answers: QuizAnswers, user: User): Promise<number> {
-  return (await api.post<{ result: number }>(styleFormulaQuizPath, answers, { user })).data.result;
+/** Resolves to the style type that the quiz has found, or to undefined if the answers weren't stored. */
+export async function postStyleFormulaQuizResults(body: QuizAnswers, user: User): Promise<number | undefined> {
+  const change = { method: 'POST', path: styleFormulaQuizPath, body } as const;
+  return (await send<{ result: number }>(change, { user, once: true }))?.result;
 }
 
 /**

@@ -27,6 +27,8 @@ export type QueryConfig<Body = unknown> = {
   };
   /** Returns what the reply changes in the store: the new value of each entity that it names. */
   entities?: (body: Body, stored: QueryEntities) => QueryEntities;
+  /** Milliseconds for the reply, in place of `DEFAULT_TIMEOUT`. */
+  timeout?: number;
   /** Sends a read again even if it was already sent in this run. */
   force?: boolean;
   /** Marks a sign-in: its reply counts even if the account has changed since it was sent. */

@@ -1,7 +1,9 @@
 import { makeShot } from 'testing/records';
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
+import { initStore } from '@/state/store';
 import { anyone } from './api';
 import { setCredentials, thisUser } from './credentials';
+import { openOutbox } from './outbox';
 import {
   addShot,
   patchShot,
@@ -9,6 +11,9 @@ import {
   postOneToManyShotDirectly,
   userClothingItemsAPI,
 } from './userClothingItemsAPI';
+
+openOutbox(initStore().store);
+setCredentials({ userId: 'ann' });
 
 jest.mock('@/device/photo', () => ({
   photoBlob: async (uri: string) => ({ type: uri.startsWith('blob:') ? 'image/png' : '' }),
@@ -26,7 +31,7 @@ test.each<[string, object | number, number | undefined]>([
 ])('%s', async (_, reply, id) => {
   fakeBackend({ 'PATCH user_clothing_items/7': reply, 'POST user_clothing_items': reply });
   const onError = jest.fn();
-  expect((await patchShot(7, { is_liked: true }, anyone)).body?.image_id).toBe(id);
+  expect((await patchShot(7, { is_liked: true }, anyone))?.image_id).toBe(id);
   expect((await addShot({ clothing_item_id: 1001 }, anyone, onError)).body?.image_id).toBe(id);
   expect(onError).toHaveBeenCalledTimes(id ? 0 : 1);
 });
@@ -85,7 +90,7 @@ test.each<[string, () => Promise<unknown>, string]>([
       signal?.addEventListener('abort', fail);
     });
   const outcome = ask().then(
-    () => 'done',
+    (reply) => (reply ? 'done' : 'given up'),
     () => 'given up',
   );
   await jest.advanceTimersByTimeAsync(50_000);

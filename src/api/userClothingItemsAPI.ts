@@ -4,7 +4,7 @@ import { createLocalizaedString, strings } from '@/i18n/strings';
 import { ANALYSIS_TIMEOUT, api, type User } from './api';
 import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';
-import { send } from './outbox';
+import { send, type SendOptions } from './outbox';
 import type { Shot, UserClothingItem } from './records';
 import { uploadInTurn } from './parts/uploadInTurn';
 import { uploadPhoto } from './uploadPhoto';
@@ -104,19 +104,14 @@ export async function addShot(
   return reply;
 }
 
-/** Changes a garment: keeps it, renames it … The request is sent only once, as in `addShot`. */
-export async function patchShot(
-  id: number,
-  fields: ShotChange,
-  user: User,
-  onUnreadable?: () => void,
-): Promise<ShotReply> {
-  const reply = await readReply(
-    api.patch(`${path}/${id}`, fields, { user, isSentOnce: true, timeout: timeoutOf(fields) }),
+/**
+ * Changes a garment: keeps it, renames it … Makes one attempt, as `addShot`. Resolves to the changed garment, or to null
+ * after a failure.
+ */
+export const patchShot = async (id: number, body: ShotChange, user: User): Promise<Shot | null> =>
+  readShot(
+    await send({ method: 'PATCH', path: `${path}/${id}`, body, timeout: timeoutOf(body) }, { user, once: true }),
   );
-  if (reply.ok && !reply.body) onUnreadable?.();
-  return reply;
-}
 
 /** The backend analyses a photo, or judges a garment again, before it answers. */
 const timeoutOf = (wish: NewShot | ShotChange | FormData) =>
@@ -138,12 +133,9 @@ export async function postShot(body: NewShot, user: User): Promise<{ status: num
   return { status, data: readShot(data) };
 }
 
-/** A garment that no longer exists counts as deleted: the answer to an earlier attempt may have been lost. */
-export async function deleteUserClothingItem(id: number, user: User): Promise<void> {
-  await api.delete(`${path}/${id}`, { user }).catch((error: unknown) => {
-    if (!(error instanceof RequestError && error.response?.status === 404)) throw error;
-  });
-}
+/** Resolves to whether the garment is deleted. */
+export const deleteUserClothingItem = async (id: number, options: SendOptions): Promise<boolean> =>
+  (await send({ method: 'DELETE', path: `${path}/${id}` }, options)) !== null;
 
 /** Keeps the selected garments of a photo, and drops the others. */
 export const setShotLikes = (likes: ShotLikes, user: User) => api.post(`${path}/set_likes/`, likes, { user });

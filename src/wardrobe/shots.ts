@@ -1,4 +1,5 @@
 import { useLayoutEffect, useMemo } from 'react';
+import { lateArrivals } from '@/api/outbox';
 import type { Shot } from '@/api/records';
 import { updateWardrobe } from '@/state/events';
 import { sharedState, useShared } from '@/state/sharedState';
@@ -42,6 +43,7 @@ export function tellOfNewGarments() {
   updateWardrobe();
 }
 export const useAdditions = () => useShared(additions);
+lateArrivals.subscribe(tellOfNewGarments);
 
 /** One garment. Changes of other garments don't render the component again. */
 export const useShot = (id: number | undefined): Shot | undefined =>

@@ -6,11 +6,16 @@ import type { QueryConfig, QueryResult } from '../storeQueries';
 export const isOk = ({ status }: QueryResult) => status >= 200 && status < 300;
 
 /** Sends the request once. */
-export async function ask<Body>({ url, options, body }: QueryConfig<Body>): Promise<QueryResult<Body>> {
+export async function ask<Body>({
+  url,
+  options,
+  body,
+  timeout = DEFAULT_TIMEOUT,
+}: QueryConfig<Body>): Promise<QueryResult<Body>> {
   const method = options?.method ?? 'GET';
   try {
     const sendable = method === 'GET' ? undefined : body;
-    const reply = await sendRequest<Body>({ ...options, url, method, body: sendable, timeout: DEFAULT_TIMEOUT });
+    const reply = await sendRequest<Body>({ ...options, url, method, body: sendable, timeout });
     return { status: reply.status, body: reply.data };
   } catch (error) {
     const reply = error instanceof RequestError ? (error.response as Reply<Body> | undefined) : undefined;

@@ -25,8 +25,9 @@ export function useAddToCloset() {
     const isKept = own?.item.is_liked ?? inWardrobe; // a card loses its state when it is scrolled away
     const kept = { is_liked: true, app_screen: isSecondWardrobe ? 'wardrobe_v2' : undefined };
     const user = thisUser();
-    const adding = shotId ? patchShot(shotId, kept, user) : addShot({ clothing_item_id, ...kept }, user);
-    const shot = (await adding.catch(() => null))?.body;
+    const shot = shotId
+      ? await patchShot(shotId, kept, user)
+      : (await addShot({ clothing_item_id, ...kept }, user).catch(() => null))?.body;
     if (!user.isHere()) return;
     if (!shot) return showError(strings.unexpectedError);
 

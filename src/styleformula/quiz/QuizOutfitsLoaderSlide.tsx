@@ -47,7 +47,7 @@ export function QuizOutfitsLoaderSlide({ answers, isCurrentSlide, onFound, onFai
   }
   const send = useEffectEvent(async () => {
     const turn = posts.start();
-    const result = await postStyleFormulaQuizResults(answers, thisUser()).catch(() => undefined);
+    const result = await postStyleFormulaQuizResults(answers, thisUser());
     if (!turn.isCurrent()) return;
     if (!Number.isInteger(result)) {
       showError(strings.somethingWentWrong);

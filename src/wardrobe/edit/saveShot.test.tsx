@@ -2,25 +2,25 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { fakeBackend } from 'testing/fakeBackend';
 import { makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { setCredentials } from '@/api/credentials';
 import { getShot } from '../shots';
 import EditShotScreen from './EditShotScreen';
 import { saveCategory } from './saveShot';
 
-test('of two kinds chosen one after the other, the second is saved last, and the first stays if that fails', async () => {
+test('a kind that can’t be saved gives way to the one chosen before, which was still on its way', async () => {
+  setCredentials({ userId: 'ann' });
   const garment = (ml_category_group_id: number, ml_category: string) =>
     makeShot({ image_id: 7, item: { ml_category_group_id, ml_category } });
-  let answers = 0;
-  const answersBefore: number[] = [];
+  let second: Promise<void> | undefined;
   fakeBackend({
     'PATCH user_clothing_items/7'({ ml_category_group_id: group }) {
-      answersBefore.push(answers);
-      void Promise.resolve().then(() => answers++);
+      second ??= saveCategory(garment(1, 'bag'), 3);
       return group === 2 ? garment(2, 'skirt') : 500;
     },
   });
-  const first = saveCategory(garment(1, 'bag'), 2);
-  await Promise.all([first, saveCategory(garment(1, 'bag'), 3)]);
-  expect(answersBefore).toEqual([0, 1]);
+  await saveCategory(garment(1, 'bag'), 2);
+  expect(getShot(7)?.item).toMatchObject({ ml_category_group_id: 3 });
+  await second;
   expect(getShot(7)?.item).toMatchObject({ ml_category_group_id: 2, ml_category: 'skirt' });
 });
 

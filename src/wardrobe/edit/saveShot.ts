@@ -1,4 +1,4 @@
-import { rememberUser, thisUser } from '@/api/credentials';
+import { thisUser } from '@/api/credentials';
 import type { Shot, UserClothingItem } from '@/api/records';
 import { patchShot, type ShotChange } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
@@ -13,13 +13,13 @@ import { beingJudged } from '../useGarmentName';
 async function save(shot: Shot, change: ShotChange): Promise<boolean> {
   const user = thisUser();
   hideError();
-  const reply = await patchShot(shot.image_id, { ...change, long_polling_classify: true }, user).catch(() => null);
+  const saved = await patchShot(shot.image_id, { ...change, long_polling_classify: true }, user);
   if (!user.isHere()) return true; // the next user sees no error of the one before
-  if (!reply?.body) {
+  if (!saved) {
     showError(strings.badConnection2);
     return false;
   }
-  setShots([{ ...reply.body, clothing_item: getShot(shot.image_id)?.clothing_item ?? shot.clothing_item }]);
+  setShots([{ ...saved, clothing_item: getShot(shot.image_id)?.clothing_item ?? shot.clothing_item }]);
   updateWardrobe();
   return true;
 }
@@ -35,34 +35,27 @@ export async function saveWords(shot: Shot, typed: Words, known: Words): Promise
   return isSaved;
 }
 
-/** The kinds that the user has chosen and that aren't saved yet, by the garment's id. */
-const wanted = new Map<number, number>();
-whenUserChanges(() => wanted.clear());
+type Kind = Pick<UserClothingItem, 'ml_category_group_id' | 'ml_category'>;
 
-/**
- * Shows a garment's new kind at once, and the former one again if it can't be saved. If the user chooses another kind
- * while one is being saved, that is sent afterwards: at the same time, the older choice could arrive last on a slow
- * line.
- */
-export async function saveCategory(shot: Shot, chosen: number): Promise<void> {
+/** The kind that the user has chosen last and the one that is saved, by the garment's id, until the backend has answered. */
+const choices = new Map<number, { wanted: Kind; saved: Kind }>();
+whenUserChanges(() => choices.clear());
+
+/** Shows a garment's new kind at once, and the saved one again if the new one can't be saved. */
+export async function saveCategory(shot: Shot, ml_category_group_id: number): Promise<void> {
   const { image_id: id } = shot;
-  const isSameUser = rememberUser();
   const now = () => getShot(id) ?? shot;
   const show = ({ ml_category_group_id, ml_category }: Kind) =>
     setShots([{ ...now(), item: { ...now().item, ml_category_group_id, ml_category } }]);
-  const showWanted = () => show({ ml_category_group_id: wanted.get(id) ?? chosen, ml_category: beingJudged });
-  let kept: Kind = now().item;
-  const isSaving = wanted.has(id);
-  wanted.set(id, chosen);
-  if (isSaving) return showWanted();
+  const wanted = { ml_category_group_id, ml_category: beingJudged };
+  const choice = { wanted, saved: choices.get(id)?.saved ?? now().item };
+  choices.set(id, choice);
+  show(wanted);
+  const isSaved = await save(shot, { ml_category_group_id });
 
-  for (let sent: number | undefined; isSameUser() && sent !== wanted.get(id); ) {
-    sent = wanted.get(id);
-    showWanted();
-    if (await save(shot, { ml_category_group_id: sent })) kept = now().item;
-    else show(kept);
-  }
-  if (isSameUser()) wanted.delete(id);
+  const last = choices.get(id);
+  if (!last) return; // the user has left
+  if (isSaved) last.saved = now().item;
+  show(last === choice ? last.saved : last.wanted);
+  if (last === choice) choices.delete(id);
 }
-
-type Kind = Pick<UserClothingItem, 'ml_category_group_id' | 'ml_category'>;

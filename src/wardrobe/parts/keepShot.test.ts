@@ -2,8 +2,10 @@ import { fakeBackend, Refusal } from 'testing/fakeBackend';
 import { makeShot } from 'testing/records';
 import { anyone } from '@/api/api';
 import { setCredentials } from '@/api/credentials';
+import { openOutbox } from '@/api/outbox';
 import { subscribeToErrors } from '@/state/events';
 import { forgetInMemory } from '@/state/sharedState';
+import { initStore } from '@/state/store';
 import { deleteShot, dropShot, keepShot } from './keepShot';
 import { getShot, setShots } from '../shots';
 
@@ -12,6 +14,8 @@ const kept = makeShot({ image_id: 7 });
 let errors: string[];
 const { unsubscribe } = subscribeToErrors((text) => void errors.push(text));
 afterAll(unsubscribe);
+openOutbox(initStore().store);
+setCredentials({ userId: 'ann' });
 
 beforeEach(() => {
   errors = [];

@@ -27,13 +27,13 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
   else wanted.delete(image_id);
   const isNewWardrobe = (await getRemoteString(WARDROBE_V2)) === 'true';
   const change = { is_liked: isKept, app_screen: isNewWardrobe ? 'wardrobe_v2' : undefined };
-  const { body } = await patchShot(image_id, change, user).catch(() => ({ body: undefined }));
+  const saved = await patchShot(image_id, change, user);
   if (!user.isHere()) return undefined;
-  if (!body) {
+  if (!saved) {
     showError(strings.badConnection2);
     return undefined;
   }
-  const kept = { ...body, clothing_item: shot.clothing_item ?? body.clothing_item };
+  const kept = { ...saved, clothing_item: shot.clothing_item ?? saved.clothing_item };
   setShots([kept]);
   if (isKept) tellOfNewGarments();
   tellOfChange();
@@ -44,10 +44,10 @@ export async function keepShot(shot: Shot, isKept = true): Promise<Shot | undefi
 export async function deleteShot(id: number): Promise<boolean> {
   const user = thisUser();
   hideError();
-  try {
-    await deleteUserClothingItem(id, user);
-  } catch {
-    if (user.isHere()) showError(strings.badConnection2);
+  const isGone = await deleteUserClothingItem(id, { user, once: true });
+  if (!user.isHere()) return false;
+  if (!isGone) {
+    showError(strings.badConnection2);
     return false;
   }
   wanted.delete(id);
@@ -59,10 +59,8 @@ export async function deleteShot(id: number): Promise<boolean> {
 /** Deletes a garment that was only looked at, unless the user has put it into the closet meanwhile. Never rejects. */
 export async function dropShot({ image_id: id, item }: Shot, user: User): Promise<void> {
   if (item.is_liked || wanted.has(id) || getShot(id)?.item.is_liked) return;
-  await deleteUserClothingItem(id, user).then(
-    () => removeShot(id),
-    () => {}, // after a failure the garment stays in the lists
-  );
+  // after a failure the garment stays in the lists
+  if (await deleteUserClothingItem(id, { user })) removeShot(id);
 }
 
 function tellOfChange() {
