@@ -44,6 +44,7 @@ export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, 
       )}
       state={list.isProcessing && looks.length > 0 ? 'ready' : list.state}
       loadMore={() => void list.fetchAdditionalLooks()}
+      threshold={3} // early, as nothing tells at the end that more is on its way
       reload={() => void list.fetchLooks()}
       isReloading={list.isLoading && looks.length > 0}
       header={
