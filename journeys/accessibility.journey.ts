@@ -50,8 +50,11 @@ test('the keyboard goes down a long list garment by garment', async ({ app: { pa
     places.push(await place());
   }
   const rowHeight = 300;
-  expect(places.filter((top, n) => n > 0 && top < places[n - 1] - rowHeight)).toEqual([]);
-  expect(places.at(-1)).toBeGreaterThan(8 * rowHeight);
+  // a card may be drawn anew just as it has the focus, when the next page comes: the next Tab goes on from there
+  const seen = places.filter((top) => top !== -1);
+  expect(seen.length).toBeGreaterThanOrEqual(places.length - 1);
+  expect(seen.filter((top, n) => n > 0 && top < seen[n - 1] - rowHeight)).toEqual([]);
+  expect(seen.at(-1)).toBeGreaterThan(8 * rowHeight);
 });
 
 const stacks = Object.assign({}, rootStack, ...Object.values(tabStacks));
