@@ -11,7 +11,9 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { useFavoritesContext } from './useFavoritesContext';
 
-/** The way to the favorites in the headers of screens. A dot tells of new ones. `lightIcons` is for dark headers. */
+/**
+ * The header button that opens the favorites. A dot shows that there are new ones. `lightIcons` is for dark headers.
+ */
 export function Heart({ style, lightIcons }: { style?: StyleProp<ViewStyle>; lightIcons?: boolean }) {
   const { haveFavoriteClothes, haveFavoriteOutfits, isBadgeOn } = useFavoritesContext();
   const navigation = useTypedNavigation();

@@ -11,14 +11,17 @@ import { type Liked, pressHeart, useIsLiked } from './hearts';
 import { buttonSize, roundButton } from './parts/roundButton';
 
 interface Props extends Liked {
-  /** As `useFavoritesContext` has it. */
+  /** From `useFavoritesContext`. */
   isLiked: boolean;
-  /** Lets the picture below shine through. */
+  /** Lets the picture below show through. */
   isBlurred?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The heart on an outfit or a shop's item. Every press counts; one that can't be saved is taken back, and said. */
+/**
+ * The heart on an outfit or a shop's item. Every press counts. If one can't be saved, the heart changes back and an
+ * error shows.
+ */
 export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Props) {
   const styles = useStyles(roundStyles);
   const { colors } = useTheme();
@@ -38,7 +41,7 @@ export function LikeButton({ itemId, isOutfit, isLiked, isBlurred, style }: Prop
   );
 }
 
-/** Takes an outfit out of all lists. */
+/** Hides an outfit from all lists. */
 export function DislikeLookButton({ onPress, style }: { onPress?: () => void; style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(roundStyles);
   return (

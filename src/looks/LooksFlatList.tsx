@@ -16,19 +16,22 @@ import type { useFetchLooks } from './useFetchLooks';
 
 interface Props {
   list: ReturnType<typeof useFetchLooks>;
-  /** Shows the pictures alone. */
+  /** Shows only the pictures. */
   isLight?: boolean;
-  /** A press opens an outfit; so unless given. */
+  /** Whether a press opens an outfit. By default it does. */
   interactable?: boolean;
   hideSectionHeader?: boolean;
   header?: ReactNode;
   footer?: ReactNode;
 }
 
-/** Outfits one below the other, under the day on which they were made. Those that are still being made come by themselves. */
+/**
+ * Outfits one below the other, under the day on which they were made. Outfits that are still being made appear by
+ * themselves.
+ */
 export function LooksFlatList({ list, isLight, interactable, hideSectionHeader, header, footer }: Props) {
   const styles = useStyles(listStyles);
-  const { width } = useWindowDimensions(); // and so, or a little more, the height of a card
+  const { width } = useWindowDimensions(); // a card is about as high as the window is wide, or a little higher
   const { looks, isMaking, onOffset } = useSteadyStart(list.looks.data, list.isProcessing, width);
   const beginsDay = (look: Look, index: number) => index === 0 || dayOf(look) !== dayOf(looks[index - 1]);
   const loader = <OutfitsScreenLoader hideSkeletons style={styles.loader} />;

@@ -21,28 +21,31 @@ import { useCheckIfLooksFetchDateMatchGenDate } from './useCheckIfLooksFetchDate
 import { type GetLooks, useFetchLooks } from './useFetchLooks';
 
 interface Props {
-  /** Which outfits; all of the user's unless given. */
+  /** Which outfits to show. By default all of the user's. */
   lookFilters?: Omit<LooksQuery, 'limit' | 'offset'>;
   limit?: number;
   type?: OutfitBlockType;
-  /** Shows those that the phone kept until there are new ones. */
+  /** Shows the outfits stored on the phone until new ones have loaded. */
   withStorage?: boolean;
-  /** Doesn't follow changes that are made elsewhere. */
+  /** Ignores changes that are made elsewhere in the app. */
   disableSideUpdates?: boolean;
   getLooks?: GetLooks;
   eventPrefix?: string;
-  /** Hears how many there are in all, and again once the last of the new ones is made. */
+  /** Called with the number of all outfits, and again once the last of the new ones is made. */
   onCountChange?: (count: number) => void;
-  /** Another value reloads the row. */
+  /** The row reloads when this value changes. */
   refresh?: unknown;
   interactable?: boolean;
-  /** Begins with a card that adds a garment. */
+  /** Begins the row with a card that adds a garment. */
   withPlaceholder?: boolean;
-  /** In place of the outfits when there are none. */
+  /** Shown when there are no outfits. */
   empty?: ReactNode;
 }
 
-/** The row of up to five outfits that many screens show: new ones each day, and whenever what they are made of changes. */
+/**
+ * The row of up to five outfits that many screens show. It reloads each day, and whenever what the outfits depend on
+ * changes.
+ */
 export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true, onCountChange, ...props }: Props) {
   const { accuracy } = useAccountContext();
   const filter = lookFilters.look_filter ?? LooksFilters.ALL;
@@ -58,7 +61,7 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
   }, [totalCount, list.isProcessing]);
 
   const row = useRef<ScrollView>(null);
-  const countOfNew = lookFilters.is_liked ? 0 : totalCount; // who unlikes one stays where they are
+  const countOfNew = lookFilters.is_liked ? 0 : totalCount; // users who unlike an outfit stay where they are in the row
   useEffect(() => row.current?.scrollTo({ x: 0 }), [countOfNew]);
 
   if (!isShown) return null;
@@ -81,7 +84,7 @@ export function OutfitsBlock({ lookFilters = {}, limit = 10, withStorage = true,
 }
 
 type List = ReturnType<typeof useFetchLooks>;
-/** Milliseconds that the backend needs to begin with new outfits. */
+/** Milliseconds that the backend needs until it begins to make new outfits. */
 const restMs = 5000;
 const reloadingAtOnce: string[] = [LooksFilters.GET_INSPIRED_WARDROBE, LooksFilters.WARDROBE_ONLY];
 const ofWardrobe: string[] = [LooksFilters.WARDROBE, LooksFilters.WARDROBE_V2, ...reloadingAtOnce];

@@ -20,24 +20,24 @@ import { useDislikeLook, useIsFavorite } from './useFavoritesContext';
 
 interface Props {
   lookItem: Look;
-  /** Above and below the picture. */
+  /** Shown above and below the picture. */
   Header?: ReactNode;
   Basement?: ReactNode;
-  /** Stands before the names of the events that the card and the outfit's page send. */
+  /** Precedes the names of the events that the card and the outfit's page send. */
   eventPrefix?: string;
   /** A press opens the outfit. */
   interactable?: boolean;
   hideShareButton?: boolean;
-  /** Only the picture: no heart and no dislike. */
+  /** Only the picture, without the buttons for like and dislike. */
   previewMode?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The width that a card takes in a row, with the space after it. */
+/** The width of a card in a row, with the gap after it. */
 export const outfitBlockItemWidth = 249;
 const gap = 12;
 
-/** An outfit in a row that scrolls sideways. */
+/** An outfit in a horizontal row. */
 export function OutfitsBlockItem({
   lookItem,
   Header,
@@ -84,7 +84,7 @@ export function OutfitsBlockItem({
   );
 }
 
-/** An outfit that is being made never takes the place of a finished one. */
+/** Keeps showing the finished outfit while the same outfit is being made again. */
 function useFinished(given: Look) {
   const [shown, setShown] = useState(given);
   const isOther = given.look_id !== shown.look_id;
@@ -92,7 +92,7 @@ function useFinished(given: Look) {
   return shown;
 }
 
-/** The white box of a card in a row. */
+/** The white box around a card in a row. */
 export const cardBox = (theme: Theme) => ({
   ...cardShadow(theme),
   width: outfitBlockItemWidth - gap,

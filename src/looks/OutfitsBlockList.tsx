@@ -12,31 +12,31 @@ import { OutfitsPlaceholder, PlaceholderCard } from './row/placeholders';
 import { OutfitsListSkeletonItem, OutfitsSkeletonList } from './row/skeletons';
 import { useFavoritesContext } from './useFavoritesContext';
 
-/** What a row tells of its outfits: the occasion above each one, or what it is for below it. */
+/** What a row says about its outfits: the occasion above each one, or what it is for below it. */
 export const OutfitBlockType = { service: 'service', occasion: 'occasion', styleFormula: 'style_formula' } as const;
 export type OutfitBlockType = (typeof OutfitBlockType)[keyof typeof OutfitBlockType];
 
 interface Props {
   looks: Look[];
-  /** As `useFetchLooks` has it. */
+  /** From `useFetchLooks`. */
   state?: 'loading' | 'ready' | 'failed';
   fetchAdditionalLooks?: () => unknown;
   type?: OutfitBlockType;
-  /** Begins with a card that adds a garment. */
+  /** Begins the row with a card that adds a garment. */
   withPlaceholder?: boolean;
-  /** All unless given. */
+  /** All by default. */
   amountOfElementShown?: number;
-  /** They are the user's favorites. */
+  /** The outfits are the user's favorites. */
   onlyLiked?: boolean;
   eventPrefix?: string;
   interactable?: boolean;
   hideShareButton?: boolean;
-  /** In place of the outfits when there are none. */
+  /** Shown when there are no outfits. */
   empty?: ReactNode;
   ref?: Ref<ScrollView>;
 }
 
-/** A few outfits side by side. A card at the front tells that more are being made. */
+/** A few outfits side by side. While more are being made, the first card says so. */
 export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = false, ref, ...props }: Props) {
   const { dislikedLooksIds } = useFavoritesContext();
   const { fetchAdditionalLooks, amountOfElementShown = Infinity } = props;
@@ -46,7 +46,8 @@ export function OutfitsBlockList({ looks, state = 'ready', type, onlyLiked = fal
   const isEmpty = shown.length === 0;
 
   const hasTags = type === OutfitBlockType.service || type === OutfitBlockType.styleFormula;
-  const skeleton = { style: hasTags && styles.withTags, withText: !onlyLiked }; // those were made before
+  // favorites were made before, so no text says that they are being made
+  const skeleton = { style: hasTags && styles.withTags, withText: !onlyLiked };
 
   if (isEmpty && state === 'failed') {
     return <FailedList onRetry={() => void fetchAdditionalLooks?.()} />;

@@ -11,16 +11,16 @@ import { CarouselWrapper } from '@/ui/controls/CarouselWrapper';
 import type { SubscriptionLooksParams } from './screens';
 
 interface Props extends Pick<SubscriptionLooksParams, 'filter' | 'filtersBarDisabled' | 'getLooks'> {
-  /** "Style Formula Outfits" unless given. */
+  /** By default "Style Formula Outfits". */
   title?: string;
   looksFilters?: LooksQuery;
   hideActionButton?: boolean;
-  /** More for the screen of all outfits. */
+  /** More parameters for the screen of all outfits. */
   navParams?: Partial<SubscriptionLooksParams>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The title of a row of outfits, with the way to all of them. */
+/** The title of a row of outfits, with a button that opens all of them. */
 export function OutfitsHeader({ title, filter = LooksFilters.ALL, looksFilters, navParams, ...props }: Props) {
   const { accuracy } = useAccountContext();
   const navigation = useTypedNavigation();

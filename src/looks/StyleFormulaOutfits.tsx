@@ -7,7 +7,7 @@ import { spacing } from '@/ui/theme';
 import { OutfitsBlock } from './OutfitsBlock';
 import { OutfitBlockType } from './OutfitsBlockList';
 
-/** Outfits that follow the user's style formula, and the way to all of them. */
+/** Outfits that follow the user's style formula, with a button that opens all of them. */
 export function StyleFormulaOutfits({ headerText, onOpenAll }: { headerText: string; onOpenAll?: () => void }) {
   const navigation = useTypedNavigation();
   function openAll() {
@@ -24,5 +24,5 @@ export function StyleFormulaOutfits({ headerText, onOpenAll }: { headerText: str
   );
 }
 
-/** As wide as the window, on a page with the usual margins: the row runs out of it. */
+/** On a page with the usual margins, the row extends to the edges of the window. */
 const styles = StyleSheet.create({ section: { marginHorizontal: -spacing.medium } });

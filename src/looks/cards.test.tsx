@@ -60,7 +60,7 @@ test('a replaced item shows on all cards of the outfit at once; one that is refu
   expect(alerts).toHaveLength(1);
   expect(pictures(app)).toEqual(['storage/looks/7.jpeg']);
   expect(await AsyncStorage.getItem(editedTag)).toBeNull();
-  edit(app); // the attempt has ended the first time
+  edit(app); // the failed attempt has ended the edit mode
 
   app.backend.replies['PATCH profiles/me/looks/7'] = changed;
   await act(() => replaceLookItem({ clothingItemId: 5 }));

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { Theme } from '@/ui/theme';
 
-/** Lifts the white card of an outfit off the page. */
+/** The shadow of an outfit's white card. */
 export const cardShadow = ({ colors }: Theme) => ({
   shadowColor: colors.gray1,
   shadowOpacity: 1,
@@ -10,7 +10,7 @@ export const cardShadow = ({ colors }: Theme) => ({
   elevation: 4,
 });
 
-/** An outfit's card over the full width of the page, with its picture and the heart on it. */
+/** An outfit's card over the full width of the page, with the picture and the heart on it. */
 export const wideCard = (theme: Theme) => {
   const { colors, spacing, borderRadius } = theme;
   const card: ViewStyle = {

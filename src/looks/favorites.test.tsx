@@ -14,7 +14,7 @@ const unlike = 'DELETE profiles/me/looks/7/likes';
 const alerts: string[] = [];
 subscribeToErrors((message) => alerts.push(message));
 
-/** Two cards of the same outfit, as two lists show it. */
+/** Two cards of the same outfit, as if two lists showed it. */
 function Cards() {
   const { favoriteLooksIds, dislikedLooksIds, dislikeLook } = useFavoritesContext();
   if (dislikedLooksIds.has(7)) return null;
@@ -105,7 +105,7 @@ test('presses during the call before are sent after it, as one', async () => {
   for (let i = 0; i < 3; i++) app.press();
   await pass(3000);
   expect(app.calls()).toEqual([like]);
-  await pass(24_000); // the like runs out of time
+  await pass(24_000); // the request for the like times out
   expect(app.calls()).toEqual([like, unlike]);
   expect(app.hearts()).toEqual([false, false]);
 });
@@ -113,8 +113,9 @@ test('presses during the call before are sent after it, as one', async () => {
 test.each([
   ['is still to be sent', 1, [like]],
   ['waits for the call before', 2, [like, unlike]],
-])('a press that %s when its user signs out goes out in their name alone', async (user, presses, calls) => {
-  const app = await open({ [like]: null, [unlike]: {} }, [], { user_id: user }); // for whom nothing waits yet
+])("a press that %s when its user signs out is sent only in that user's name", async (user, presses, calls) => {
+  // nothing waits to be sent for this user yet
+  const app = await open({ [like]: null, [unlike]: {} }, [], { user_id: user });
   app.press();
   if (presses > 1) {
     await pass(1000);
@@ -122,14 +123,14 @@ test.each([
     await pass(1000);
   }
   act(() => setCredentials({ accessToken: 'other', userId: 'bob' }));
-  await pass(26_000); // the call before runs out of time
+  await pass(26_000); // the request before times out
   expect(app.calls()).toEqual(calls);
   const tokens = app.backend.sent.flatMap(({ request, token }) => (calls.includes(request) ? token : []));
   expect(new Set(tokens)).toEqual(new Set(['token']));
 });
 
 test('a heart pressed just before the app was closed shows at the next start, and stays', async () => {
-  setCredentials({}); // the last run has ended
+  setCredentials({}); // the last run of the app has ended
   await pass(0);
   const last = { user: makeAccount().user_id, changes: [{ method: 'POST', path: 'profiles/me/looks/7/likes' }] };
   await AsyncStorage.setItem('unsentChanges', JSON.stringify(last));

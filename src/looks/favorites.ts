@@ -14,15 +14,15 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
 type Ids = ReadonlySet<number>;
 
-/** Stands for what they like until the backend has told it. */
+/** Stands for the user's favorites until the backend has sent them. */
 export const notKnown: Ids = new Set();
-/** What the user likes, as the backend knows it. */
+/** The user's favorites, as the backend knows them. */
 export const liked = sharedState({ clothes: notKnown, looks: notKnown });
-/** The items that the user likes. Undefined until the backend has told. */
+/** The ids of favorite items. Undefined until the backend has sent them. */
 export const knownClothes = ({ clothes }: { clothes: Ids }) => (clothes === notKnown ? undefined : clothes);
-/** Outfits that no list shows any more. The backend takes a dislike and never names one. */
+/** Outfits hidden from all lists. They are stored here, because the backend accepts dislikes but never lists them. */
 export const dislikedLooks = storedState<number[]>('cachedDislikedOutfitsIds');
-/** Marks the hearts in headers until the user has seen the newest favorites. */
+/** Whether the hearts in headers have a dot: set until the user has seen the newest favorites. */
 export const favoritesBadge = storedState<boolean>('isFavoritesBadgeOn');
 
 const question = latest();
@@ -34,7 +34,7 @@ whenUserChanges(() => {
 });
 lateArrivals.subscribe(() => askedFor && void refreshFavorites());
 
-/** Asks for the liked ones unless they were asked for this user already. */
+/** Requests the favorites, unless they were requested for this user already. */
 export function loadFavorites() {
   if (!credentials.userId || askedFor === credentials.userId) return;
   askedFor = credentials.userId;
@@ -46,10 +46,10 @@ export async function refreshFavorites() {
   const before = liked.get();
   const reply = await getAllLikedItemsIds(turn.signal);
   if (!turn.isCurrent()) return;
-  if (reply && liked.get() !== before) return refreshFavorites(); // the answer may not know of the newest like yet
+  if (reply && liked.get() !== before) return refreshFavorites(); // the reply may lack the newest like
   if (!reply) {
     askedFor = undefined;
-    nextTry.start(loadFavorites, retryMs); // unless the next screen with hearts has asked by then
+    nextTry.start(loadFavorites, retryMs); // unless another screen with hearts has requested them by then
   }
   liked.set((now) => ({
     clothes: idsIn(reply?.liked_clothing_item_ids) ?? now.clothes,
@@ -59,7 +59,7 @@ export async function refreshFavorites() {
 
 const idsIn = (list: unknown) => (Array.isArray(list) ? new Set<number>(list) : undefined);
 
-/** Each of these tells whether the backend has taken it. */
+/** Each of these resolves to true if the backend has saved the change. */
 export const addLookToFavorites = (id: number, user: User) => like('looks', id, user, postLooksToFavorites);
 export const addClothesItemToFavorites = (id: number, user: User) =>
   like('clothes', id, user, postClothesItemToFavorites);
@@ -87,7 +87,7 @@ async function unlike(kind: Kind, id: number, user: User, send: Send<boolean>) {
   return isTaken;
 }
 
-/** Takes the outfit out of all lists at once, and puts it back when the backend doesn't take the dislike. */
+/** Hides the outfit from all lists at once, and shows it again if the backend can't save the dislike. */
 export async function dislikeLook(id: number, fromScreen?: string) {
   const user = thisUser();
   const others = (ids: number[] | null) => (ids ?? []).filter((one) => one !== id);

@@ -6,7 +6,7 @@ import { closeFeedbackTip, countSeenLook, useIsFeedbackTipDue } from './feedback
 test('the question about the outfits comes with the third one that was opened, until it is closed', async () => {
   await clearStorage();
   await storeData('looks_seen_count', '1');
-  forgetInMemory(); // as the next start of the app finds it
+  forgetInMemory(); // as at the next start of the app
   const { result } = renderHook(useIsFeedbackTipDue);
   const isDueAfter = async (step: () => void) => {
     await act(async () => step());

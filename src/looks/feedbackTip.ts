@@ -3,14 +3,14 @@ import { storedState } from '@/state/storedState';
 
 const seenCount = storedState<number>('looks_seen_count');
 const isClosed = storedState<boolean>('outfits_questions_tip');
-// known before the home screen's first draw, so that nothing has to make room for the tip
+// loaded before the home screen first renders, so that nothing moves when the tip shows
 void seenCount.read();
 void isClosed.read();
 
 export const countSeenLook = () => void seenCount.change((count) => (count ?? 0) + 1);
 export const closeFeedbackTip = () => void isClosed.change(() => true);
 
-/** Whether to ask for the user's opinion of their outfits: from the third opened one on, until they have answered. */
+/** Whether to ask users what they think of their outfits: from the third opened outfit on, until they have answered. */
 export function useIsFeedbackTipDue(): boolean {
   const seen = useShared(seenCount) ?? 0;
   const isOpen = useShared(isClosed, (closed) => closed !== undefined && !closed);

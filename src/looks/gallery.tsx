@@ -9,7 +9,7 @@ import { makeLook } from './testData';
 
 const outfits = [1001, 1002, 1003].map((look_id) => makeLook({ look_id }));
 
-/** What lists of outfits and of items share. */
+/** Components that lists of outfits and of items share. */
 export const looks = [
   shown('LikeButton', {
     'not liked': <LikeButton itemId={-1} isLiked={false} />,

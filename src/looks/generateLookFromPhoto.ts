@@ -5,15 +5,15 @@ import { LooksModes } from '@/state/enums';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
 type Wish = {
-  /** A photo of a garment, unless it is one that the backend knows. */
+  /** A photo of a garment. Not needed for a garment that the backend knows. */
   imageUri?: string;
   user_clothing_item_id?: number;
   ml_category_group_id?: number;
-  /** What the outfits name as their origin. */
+  /** The origin that the new outfits get. */
   customOrigin?: string;
 };
 
-/** Has outfits made with a garment from a photo; null after a failure. */
+/** Requests outfits with a garment from a photo. Resolves to null after a failure. */
 export async function generateLookFromClothingItemFromImage({ imageUri, customOrigin, ...garment }: Wish) {
   const user = thisUser();
   const form = new FormData();

@@ -23,11 +23,17 @@ const pathOf = ({ itemId, isOutfit }: Liked) => (isOutfit ? lookPath(itemId) : i
 const presses = new Map<string, object>();
 whenUserChanges(() => presses.clear());
 
-/** Every heart of the same thing shows a press at once, also after a restart: `isKnown` is what the backend says. */
+/**
+ * Whether a heart is on. A press shows at once on all hearts of the same thing, also after a restart. `isKnown` is the
+ * backend's value.
+ */
 export const useIsLiked = (thing: Liked, isKnown: boolean): boolean =>
   useShared(unsent, (changes) => wantedLike(pathOf(thing), changes)) ?? isKnown;
 
-/** Turns the heart at once. The backend hears what the last press wants; if it refuses that, the heart turns back. */
+/**
+ * Changes the heart at once. Only the state after the last press is sent; if the backend refuses it, the heart changes
+ * back.
+ */
 export async function pressHeart(thing: Liked, isLiked: boolean) {
   const path = pathOf(thing);
   const press = {};
@@ -40,7 +46,8 @@ export async function pressHeart(thing: Liked, isLiked: boolean) {
     if (isLast()) KivAnalytics.sendEvent(event, { fromScreen: navigationRef.getCurrentRoute()?.name });
   }, restMs);
   const isTaken = await keep(thing.itemId, thisUser());
-  if (!isTaken && isLast()) showError(strings.somethingWentWrong); // else pressed again, or the user has changed
+  // otherwise a newer press counts, or the user has changed
+  if (!isTaken && isLast()) showError(strings.somethingWentWrong);
 }
 
 const outfit = {

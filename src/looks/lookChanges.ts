@@ -9,28 +9,31 @@ import { OneSignalTags, sendTagOncePerDay } from '@/telemetry/pushTags';
 import { keptLooks } from './parts/keptLooks';
 import type { LooksList } from './parts/looksPages';
 
-type Shown = { look?: Look; isChanging?: boolean /** How often an item was to be replaced. */; attempts?: number };
+type Shown = { look?: Look; isChanging?: boolean /** How often a replacement was tried. */; attempts?: number };
 
-/** Outfits that the user has changed in this run, by id: every card and page shows them in place of what it was given. */
+/**
+ * Outfits that the user has changed since the app started, by id. Cards and pages show them instead of the outfit they
+ * got.
+ */
 const changes = sharedState<ReadonlyMap<number, Shown>>(new Map());
-/** The item for which the user is looking for another one, and the way back from there to the outfit. */
+/** The item to replace, and the function that goes back to the outfit once the user has chosen another one. */
 const toReplace = sharedState<{ look: Look; item: LookItem; goBack: () => void } | null>(null);
 
-/** The outfit as it is by now, whether it is being changed, and how often that was tried. */
+/** The newest version of the outfit, whether it is being changed, and how often that was tried. */
 export function useNewestLook(given: Look) {
   const change = useShared(changes, (all) => all.get(given.look_id));
   return { look: change?.look ?? given, isChanging: change?.isChanging ?? false, attempts: change?.attempts ?? 0 };
 }
 
-/** Before the user goes to choose an item in the catalog or in the closet. */
+/** Call it before the user goes to choose an item in the catalog or in the closet. */
 export const startReplacing = (look: Look, item: LookItem) => toReplace.set({ look, item, goBack: rememberWayBack() });
 
 type Chosen = Pick<LookChange, 'clothingItemId' | 'userClothingItemId'>;
 
 /**
- * What a press on an item does where the user chooses one for an outfit: back to the outfit, and the item takes the place
- * of the one they wanted to replace. `{ clothingItemId }` for a shop's item, `{ userClothingItemId }` for a garment. The
- * new picture shows everywhere at once. After a failure the outfit stays as it was, and the user hears of it.
+ * Called when the user has chosen an item for an outfit. Goes back to the outfit and replaces the item that was passed
+ * to `startReplacing`. Takes `{ clothingItemId }` for a shop's item, `{ userClothingItemId }` for a garment. The new
+ * picture shows everywhere at once. After a failure the outfit stays as it was, and an error shows.
  */
 export async function replaceLookItem(chosen: Chosen): Promise<boolean> {
   const replacing = toReplace.get();

@@ -1,7 +1,7 @@
 import { ColorValues } from '@/ui/colors';
 import type { IconName } from '@/ui/icons/Icon';
 
-/** How the occasions look that an outfit can be for, by `look_style_id`. */
+/** Icon and color of the occasions that an outfit can be for, by `look_style_id`. */
 export const styleDrawings: Record<number, { icon: IconName; color: string }> = {
   1: { icon: 'everyday', color: ColorValues.cosmos },
   2: { icon: 'cafe', color: ColorValues.caper },

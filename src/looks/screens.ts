@@ -7,36 +7,39 @@ import type { LooksFilters } from '@/state/enums';
 export type LookViewParams = {
   look: Look;
   title?: string;
-  /** Hears of the outfit after each change, for who keeps outfits elsewhere: cards and lists show it by themselves. */
+  /**
+   * Called with the outfit after each change, for callers that store outfits themselves. Cards and lists update on
+   * their own.
+   */
   setLookItem?: (look: Look) => void;
-  /** Stands before the names of the screen's events. */
+  /** Precedes the names of the screen's events. */
   eventPrefix?: string;
   /** The outfit can't be changed here. */
   hideEdit?: boolean;
-  /** The items of the outfit are only looked at. */
+  /** The items of the outfit can't be pressed. */
   disablePress?: boolean;
 };
 
 export type SubscriptionLooksParams = {
-  /** Chosen when the screen opens; "all" unless given. */
+  /** The filter that is chosen when the screen opens. By default "all". */
   filter?: LooksFilters;
   /** The route that the user came from, or "linking"; for analytics. */
   fromScreen?: string;
   filtersBarDisabled?: boolean;
   hideFilters?: boolean;
-  /** Narrows the list down in any case. */
+  /** Filters that the user can't change. */
   looksFilters?: LooksQuery;
-  /** Only what the user likes. */
+  /** Shows only the user's favorites. */
   onlyLiked?: boolean;
   getLooks?: GetLooks;
-  /** The occasion that is chosen when the screen opens: the first of these. */
+  /** The first of these is the occasion that is chosen when the screen opens. */
   forceFiltersToPass?: { look_style_id: number }[];
 };
 
 export type OutfitsFiltersParams = {
-  /** What the list shows beside the occasions. */
+  /** The other filters of the list, besides the occasions. */
   query: LooksQuery;
-  /** Ids of the occasions; none = all. */
+  /** Ids of the chosen occasions. An empty list means all. */
   chosen: readonly number[];
   onChoose: (ids: readonly number[]) => void;
 };
@@ -44,16 +47,16 @@ export type OutfitsFiltersParams = {
 export type RecommendationsParams = {
   /** The garment to make outfits with. */
   item?: ClothingItem | UserClothingItem;
-  /** It hangs in the user's own wardrobe. */
+  /** The garment is in the user's own closet. */
   itemFromPersonalWardrobe?: boolean;
-  /** A photo to make outfits from, or of whose colors. */
+  /** The photo to make outfits from. With `isColor`, they are made from its colors. */
   imageUri?: string;
   isColor?: boolean;
   ml_category_group_id?: number;
-  /** What the new outfits name as their origin. */
+  /** The origin that the new outfits get. */
   customOrigin?: string;
   title?: string;
-  /** Shows a button to go on. */
+  /** Shows a button that leads on. */
   showButton?: boolean;
   buttonHandler?: () => void;
   /** The screen is a step of the style course. */

@@ -9,8 +9,9 @@ const { liked, dislikedLooks, favoritesBadge, loadFavorites, ...operations } = f
 const removeBadge = () => void favoritesBadge.change(() => false);
 
 /**
- * What the user likes and dislikes, the same for all screens. The operations tell whether the backend has taken it; a
- * `LikeButton` needs none of them. A card among many reads `useIsFavorite`, so that a like redraws that card alone.
+ * The user's likes and dislikes, the same for all screens. The functions resolve to true if the backend has saved the
+ * change; a `LikeButton` needs none of them. In a list, cards use `useIsFavorite`, so that a like only renders one
+ * card again.
  */
 export function useFavoritesContext() {
   const { clothes, looks } = useShared(liked);
@@ -34,8 +35,8 @@ export function useFavoritesContext() {
 }
 
 /**
- * Returns a function that takes an outfit out of all lists and says so at once, unless `isQuiet` is set. The backend
- * hears of it as soon as there is a line.
+ * Returns a function that hides an outfit from all lists and, unless `isQuiet` is set, says so at once. The dislike is
+ * sent as soon as there is a connection.
  */
 export function useDislikeLook() {
   const { showToast } = useOutfitRemovedToast();

@@ -89,7 +89,7 @@ test('lists of one filter share what the phone keeps, lists of a part of it do n
   await open({ look_filter: LooksFilters.ALL, look_style_ids: [5] }, { [path]: done(3) });
   expect(Object.keys(keptLooks.get() ?? {})).toEqual(['all', 'wardrobe']);
   await open({ look_filter: LooksFilters.ALL, withStorage: true }, { [path]: null });
-  expect(shown()).toEqual([[1], 'ready']); // quietly: the new ones may be the same
+  expect(shown()).toEqual([[1], 'ready']); // no loading state: the new outfits may be the same
 });
 
 test('a late answer to the question before changes nothing', async () => {
@@ -97,7 +97,7 @@ test('a late answer to the question before changes nothing', async () => {
   app.backend.replies[path] = done(2);
   await act(async () => void list.fetchLooks());
   expect(shown()).toEqual([[2], 'ready']);
-  await pass(30_000); // the first question runs out of time
+  await pass(30_000); // the first request times out
   expect(shown()).toEqual([[2], 'ready']);
 });
 

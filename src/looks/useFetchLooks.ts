@@ -19,15 +19,16 @@ import {
 import { untilMade } from './untilMade';
 
 export type LooksOptions = Omit<LooksQuery, 'offset'> & {
-  /** Shows the outfits that the phone kept of this filter until there are new ones. */
+  /** Shows the outfits that the phone has stored for this filter until new ones have loaded. */
   withStorage?: boolean;
 };
 export type GetLooks = (query: LooksQuery & { signal?: AbortSignal }) => Promise<LooksPage>;
 
 /**
- * A list of outfits, page by page: `looks` are the finished ones that the user hasn't taken out. While the backend makes
- * more, `isProcessing` is set and they come by themselves. Unless `preventFetchingOnRender` is set, the list loads when it
- * is first drawn and whenever its options change; outfits that follow the user's types wait until there are both.
+ * A list of outfits, page by page. `looks` are the finished ones that the user hasn't removed. While the backend makes
+ * more, `isProcessing` is true, and new ones appear by themselves. The list loads when it is first rendered and
+ * whenever its options change, unless `preventFetchingOnRender` is set. Outfits that depend on the user's types wait
+ * until both are known.
  */
 export function useFetchLooks(
   { withStorage = false, limit = 10, ...query }: LooksOptions,
@@ -48,11 +49,11 @@ export function useFetchLooks(
   });
   const firstPage = useLatest();
   const nextPage = useLatest();
-  /** What is under way, and where the next page begins. */
+  /** Which requests are running, and where the next page begins. */
   const asked = useRef({ first: false, next: false, offset: 0 });
   const ask = (offset: number, { signal }: Turn) => getLooks({ ...query, limit, offset, signal });
 
-  /** Begins the list anew, and looks again at its first page while outfits are being made. */
+  /** Loads the list anew, and polls its first page while outfits are being made. */
   async function load() {
     const turn = firstPage.start();
     let hasBegun = false;
@@ -66,7 +67,7 @@ export function useFetchLooks(
       const page = first.status === 'fail' && query.successful_only ? await ask(0, turn) : first;
       if (!turn.isCurrent()) return false;
       if (!hasBegun) Object.assign(asked.current, { first: false, offset: limit });
-      if (page.status === 'fail' && isMaking) return true; // the line will be back
+      if (page.status === 'fail' && isMaking) return true; // the connection will come back
       isMaking = isBeingMade(page);
       setAnswer({ to: question, status: page.status, isMaking });
       setIsLoading(false);
@@ -81,13 +82,15 @@ export function useFetchLooks(
     if (turn.isCurrent()) setAnswer((now) => (now.isMaking ? { ...now, isMaking: false } : now));
   }
 
-  /** A silent call leaves what is there as it is until the answer. */
+  /** With `isSilent`, the list doesn't show that it is loading. */
   function fetchLooks({ isSilent = false } = {}) {
     if (!isSilent) setIsLoading(true);
     void load();
   }
 
-  /** The next page, or after a failure the same one again. When all are there, only a reload can have failed. */
+  /**
+   * Loads the next page; after a failure, the same one again. If all pages are there, only a reload can have failed.
+   */
   async function fetchAdditionalLooks() {
     const now = asked.current;
     if (now.first || now.next) return;
@@ -121,7 +124,7 @@ export function useFetchLooks(
     isLoading,
     setIsLoading,
     isProcessing,
-    /** As a `PagedList` takes it. */
+    /** For `PagedList`. */
     state: isWaiting ? ('loading' as const) : answer.status === 'fail' ? ('failed' as const) : ('ready' as const),
   };
 }

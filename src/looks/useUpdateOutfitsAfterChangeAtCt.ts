@@ -5,8 +5,8 @@ import { useCatalogContext } from '@/catalog/useCatalogContext';
 import { updateLooks } from '@/state/events';
 
 /**
- * Reloads all lists of outfits when the user's types, price tier or occasions change while the screen is there. What
- * changes while the app is in the background is left to the next start.
+ * Reloads all lists of outfits when the user's types, price tier or occasions change while the screen is mounted.
+ * Changes that arrive while the app is in the background take effect at the next start.
  */
 export function useUpdateOutfitsAfterChangeAtCt() {
   const { archetype_id, color_type_id, filters } = useAccountContext();

@@ -12,23 +12,23 @@ import { storedState } from '@/state/storedState';
 import { type Forecast, getWeatherInfo, readForecasts } from './weatherInfo';
 
 const weather = sharedState<{ today?: Forecast; tomorrow?: Forecast }>({});
-/** Remembered and read ahead, so that the weather has its place from the start and nothing moves when it comes. */
+/** Stored and loaded early, so that the weather has its place from the start and nothing moves when it loads. */
 const locationPermission = storedState<boolean>('locationPermission');
 void locationPermission.read();
 const question = latest();
 
-/** The weather where the user is, for the outfits of the day. */
+/** The weather at the user's position, for the outfits of the day. */
 export const useWeatherContext = () => ({
   ...useShared(weather),
-  /** The user lets the app know where they are. */
+  /** The user lets the app know their position. */
   locationPermission: useShared(locationPermission) === true,
   getWeatherInfo,
   loadWeather,
 });
 
 /**
- * Asks for the weather each time the screen comes to the front, and the app with it: phones keep apps overnight. Only who
- * shows it does: elsewhere nobody is asked where they are.
+ * Loads the weather whenever the screen or the app comes to the front, since phones keep apps open overnight. Only
+ * screens that show the weather use this, because it may ask for access to the user's position.
  */
 export function useFetchWeatherOnFocus() {
   const isFocused = useIsFocused();
@@ -40,7 +40,7 @@ export function useFetchWeatherOnFocus() {
   });
 }
 
-const refresh = () => void loadWeather().catch(() => {}); // without a line it comes another time
+const refresh = () => void loadWeather().catch(() => {}); // without a connection, the weather loads another time
 
 async function loadWeather() {
   const turn = question.start();

@@ -5,8 +5,8 @@ import { RequestStatuses } from './lookRecords';
 import { untilMade } from './untilMade';
 
 /**
- * Follows outfits that were ordered until each is finished or has failed. `show` gets the finished ones as they come,
- * those that are finished already at once.
+ * Polls the ordered outfits until each is finished or has failed. `show` is called with the finished ones as they
+ * come. If some are finished already, it is called at once.
  */
 export async function waitForLooks(ordered: Look[], show: (finished: Look[]) => void, turn: Turn): Promise<void> {
   let making: Look[] | undefined;

@@ -17,14 +17,14 @@ export type Forecast = {
 
 const example = { dt: NaN, dt_txt: '', main: { temp: NaN }, weather: [] as unknown[] };
 
-/** The forecasts in an answer of the weather service. One that lacks the time or the degrees is none. */
+/** The forecasts in a reply of the weather service. Entries without time or temperature are left out. */
 export const readForecasts = (body: unknown): Forecast[] =>
   inShape(body, { list: [] as unknown[] })
     .list.map((entry) => inShape(entry, example))
     .filter(({ dt, dt_txt, main }) => dt_txt && Number.isFinite(dt + main.temp))
     .map((forecast) => ({ ...forecast, weather: forecast.weather.map((sky) => inShape(sky, { icon: '' })) }));
 
-/** By the service's codes, without their letter for day or night. */
+/** By the codes of the weather service, without their letter for day or night. */
 const icons: Record<string, IconName> = {
   '01': 'sunny',
   '02': 'fair',
@@ -37,7 +37,7 @@ const icons: Record<string, IconName> = {
   '50': 'cloudy',
 };
 
-/** What to show of a forecast: a drawing where there is one, the degrees, and the day as people say it. */
+/** What to show of a forecast: an icon if there is one, the temperature, and the day. */
 export function getWeatherInfo({ dt, dt_txt, main, weather }: Forecast) {
   return {
     icon: icons[weather?.[0]?.icon.replace(/[dn]/, '') ?? ''] as IconName | undefined,
@@ -56,7 +56,7 @@ export function dayOf(date: Date, language: string): string {
   return `${month} ${ordinals[language] ?? day + englishEnding(day)}`;
 }
 
-/** As in 1st, 2nd, 3rd, 4th, 11th. */
+/** The ending in 1st, 2nd, 3rd, 4th, 11th. */
 function englishEnding(day: number) {
   const isTeen = day > 10 && day < 20;
   return (!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th';

@@ -6,7 +6,10 @@ import { NotificationBanner } from './NotificationBanner';
 
 export const useEditHint = () => useHint('isNotificationBannerInSubscriptionLooksEditeModeVisible', 'false');
 
-/** Stands below an outfit's picture when it is first edited: over it, it would cover the buttons that it tells of. */
+/**
+ * A hint for the first time that an outfit is edited. It stands below the picture, because it would cover the buttons
+ * there.
+ */
 export function EditHint({ style }: { style?: StyleProp<ViewStyle> }) {
   const hint = useEditHint();
   if (!hint.isDue) return null;

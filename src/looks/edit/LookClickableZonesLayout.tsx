@@ -15,7 +15,7 @@ import { startReplacing } from '../lookChanges';
 import { buttonPlaces } from './buttonPlaces';
 import { useEditHint } from './EditHint';
 
-/** Lies over an outfit's picture while it is edited: a button on each item that can be replaced by another. */
+/** Covers an outfit's picture while it is edited: a button on each item that can be replaced. */
 export function LookClickableZonesLayout({ lookItem, isShown }: { lookItem: Look; isShown: boolean }) {
   const styles = useStyles(zoneStyles);
   const { push } = useTypedNavigation();

@@ -7,16 +7,16 @@ import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   text: string;
-  /** Follows the text. */
+  /** Shown after the text. */
   children?: ReactNode;
-  /** Closes it. */
+  /** Called when the user closes the banner. */
   onPress: () => void;
-  /** Where the pointer on its upper edge stands, in points from the right end; in the middle unless given. */
+  /** The place of the pointer on the upper edge, in points from the right end. By default in the middle. */
   pointerRight?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A hint on a dark ground that points at what it tells of. */
+/** A dark hint that points at what it is about. */
 export function NotificationBanner({ text, children, onPress, pointerRight, style }: Props) {
   const styles = useStyles(bannerStyles);
   return (

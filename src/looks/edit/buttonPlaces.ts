@@ -3,12 +3,12 @@ import type { LookItem } from '@/api/records';
 type Zone = LookItem['coordinates'];
 export type Place = 'flex-end' | 'center' | 'flex-start';
 
-/** Of a button, as a share of the picture's side on a small phone. */
+/** The size of a button, as a share of the picture's side on a small phone. */
 const size = 0.12;
 
 /**
- * Where in its garment's zone each button stands: at the foot or, where it would lie over another one, further up. Small
- * garments choose first, they have the least room.
+ * Where each button stands within the zone of its garment: at the bottom or, if it would cover another button, further
+ * up. Small garments come first, because they have the least room.
  */
 export function buttonPlaces(zones: Zone[]): Place[] {
   const heightOf = (zone: Zone) => zone[3] - zone[1];

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-/** Whether an outfit's items can be pressed to replace them: until the next attempt to do so, whatever comes of it. */
+/**
+ * Whether the user is replacing items of an outfit. This ends with the next attempt to replace one, successful or not.
+ */
 export function useEditMode(attempts: number) {
   const [editedAt, setEditedAt] = useState<number>();
   return {

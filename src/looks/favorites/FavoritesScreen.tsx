@@ -23,7 +23,7 @@ const eventPrefix = 'favorites_';
 const liked = { is_liked: true };
 const likedItems = { is_liked: true, use_style_formula: false, wardrobe_match: false };
 
-/** What the user likes: outfits and items of shops. Whoever has seen it knows of the newest ones. */
+/** The user's favorites: outfits and items of shops. Opening the screen removes the dot for new favorites. */
 export default function FavoritesScreen() {
   const styles = useStyles(pageStyles);
   const { top } = useSafeAreaInsets();

@@ -8,7 +8,7 @@ import { refreshFavorites } from '../favorites';
 
 let isMoving = false;
 
-/** Older versions had a basket: what is left in it becomes favorites. A failed move is tried again at the next start. */
+/** Older versions had a basket. Moves what is left in it to the favorites; after a failure, again at the next start. */
 export function useMigrateBagToFavorites() {
   const store = useStore();
   const count = useAppSelector(({ basket }) => itemsIn(basket).length);

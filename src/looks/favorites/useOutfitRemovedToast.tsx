@@ -3,7 +3,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { ToastContentWithSvg } from '@/ui/ToastContent';
 import { useToastContext } from '@/ui/ToastProvider';
 
-/** Tells that an outfit is gone from the lists. */
+/** Says that an outfit was removed from the lists. */
 export function useOutfitRemovedToast() {
   const { showToastWithComponent } = useToastContext();
   const showToast = () =>
@@ -15,7 +15,7 @@ export function useOutfitRemovedToast() {
           style={{ margin: 8 }}
         />
       ),
-      toastKey: `remove_outfit_message-${Math.random()}`, // "message" in the key takes it to the top
+      toastKey: `remove_outfit_message-${Math.random()}`, // "message" in the key shows the toast at the top
       backgroundColor: 'rgba(0, 0, 0, .7)',
       time: 3000,
     });

@@ -25,7 +25,7 @@ import { LookCard } from '../parts/LookCard';
 import type { RecommendationsParams } from '../screens';
 import { useGeneratedLooks } from './useGeneratedLooks';
 
-/** "How to style": outfits made around a garment, a photo or its colors. They appear as they are finished. */
+/** "How to style": outfits made for a garment, a photo or its colors. Each appears once it is finished. */
 export default function RecommendationsScreen({ route }: ScreenProps<RecommendationsParams>) {
   const { item, title, showButton, buttonHandler, isStyleCourse } = route.params;
   const styles = useStyles(pageStyles);
@@ -82,13 +82,13 @@ export default function RecommendationsScreen({ route }: ScreenProps<Recommendat
   );
 }
 
-/** What a use of the services that lead here counts as, by the service's code. */
+/** The limited action that counts as used, by the code of the service that leads here. */
 const rules: Record<string, 'get_inspired' | 'play_with_colors' | undefined> = {
   [Services.HowToWear]: 'get_inspired',
   [Services.GameWithColors]: 'play_with_colors',
 };
 
-/** What the outfits are made around. */
+/** The garment, photo or colors that the outfits are made for. */
 function Source({ item, imageUri, colors }: RecommendationsParams & { colors: string[] }) {
   const styles = useStyles(pageStyles);
   const slices = item && ('slices_info' in item ? item.slices_info : item.images?.[0]?.slices_info);

@@ -39,7 +39,7 @@ test('finished outfits show at once, the others as they come, and then the list 
   const app = await open({ [order]: [outfit(1, 'SUCCESS'), ...making], [poll]: 500 });
   expect(app.backend.bodiesOf(order)).toMatchObject([{ mode: 'CLOTHING_ITEM', clothing_item_id: 5 }]);
   expect(app.shown()).toBe(1);
-  await app.pass(2000); // this question fails
+  await app.pass(2000); // this request fails
   app.backend.replies[poll] = { items: [outfit(2, 'SUCCESS'), outfit(3, 'FAILED')] };
   await app.pass(2000);
   expect(app.shown()).toBe(2);

@@ -1,11 +1,11 @@
 import { photoPixels } from '@/device/photoPixels';
 import type { Pixel } from '@/device/photoPixels';
 
-/** How far two colors must lie apart to count as two, of 441 between black and white. */
+/** The distance from which two colors count as different. Black and white are 441 apart. */
 const distinct = 60;
 const most = 5;
 
-/** The colors of which a photo has the most, each "#RRGGBB". None when it can't be read. */
+/** The most frequent colors of a photo, each as "#RRGGBB". Empty if the photo can't be read. */
 export const pickPhotoColors = async (uri: string): Promise<string[]> =>
   dominantColors(await photoPixels(uri).catch(() => []));
 

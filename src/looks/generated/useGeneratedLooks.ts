@@ -13,14 +13,14 @@ import type { RecommendationsParams } from '../screens';
 import { waitForLooks } from '../waitForLooks';
 import { pickPhotoColors } from './photoColors';
 
-/** Has outfits made around a garment, a photo or its colors. `onFail` is called when there is none to show in the end. */
+/** Requests outfits for a garment, a photo or its colors. `onFail` is called if none could be made. */
 export function useGeneratedLooks(params: RecommendationsParams, onFail: () => void) {
   const [looks, setLooks] = useState<Look[]>([]);
   const [colors, setColors] = useState<string[]>([]);
   const disliked = useShared(dislikedLooks) ?? [];
   const visible = looks.filter(({ look_id }) => !disliked.includes(look_id));
 
-  /** `known`: how many outfits there were before it. */
+  /** `known`: how many outfits there were before this order. */
   const [order, setOrder] = useState({ n: 1, known: 0, isDone: false });
   const areAllDisliked = looks.length > order.known && visible.length === 0;
   if (order.isDone && areAllDisliked) setOrder({ n: order.n + 1, known: looks.length, isDone: false });
@@ -52,7 +52,7 @@ export function useGeneratedLooks(params: RecommendationsParams, onFail: () => v
 
 type Shown = { show: (finished: Look[]) => void; showColors: (colors: string[]) => void };
 
-/** Ends when all outfits are finished or have failed. Never fails itself. */
+/** Resolves when all outfits are finished or have failed. Never rejects. */
 async function followOrder(params: RecommendationsParams, turn: Turn, { show, showColors }: Shown) {
   const ordered = await orderLooks(params, showColors).catch(() => null);
   updateLooks();

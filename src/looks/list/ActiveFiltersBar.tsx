@@ -7,12 +7,12 @@ import { styleDrawings } from '../lookStyles';
 import { Chip, chipStyles } from './FilterBar';
 
 interface Props {
-  /** Ids of the chosen occasions; none = all. */
+  /** Ids of the chosen occasions. An empty list means all. */
   chosen: readonly number[];
   onChoose: (ids: number[]) => void;
 }
 
-/** The occasions that the user dresses for, as their profile has them, and what else is chosen. */
+/** Filters by occasion: offers the occasions of the user's profile and those that are chosen. */
 export function ActiveFiltersBar({ chosen, onChoose }: Props) {
   const styles = useStyles(chipStyles);
   const { filters } = useAccountContext();

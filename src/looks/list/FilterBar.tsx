@@ -14,7 +14,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** What the outfits are made from: the style formula, one garment, or the closet. */
+/** Chooses what the outfits are made from: the style formula, one garment, or the closet. */
 export function FilterBar({ filterState, handleFilterPress, disabled }: Props) {
   const styles = useStyles(chipStyles);
   const buttons: [LooksFilters, IconName, string][] = [
@@ -50,7 +50,7 @@ interface ChipProps {
   onPress?: () => void;
 }
 
-/** A choice in a row of such. Acts on every press. */
+/** One option in a row of options. Every press counts, also quick ones. */
 export function Chip({ label, icon, isSelected, onPress }: ChipProps) {
   const styles = useStyles(chipStyles);
   const { colors } = useTheme();

@@ -19,7 +19,9 @@ import { styleDrawings } from '../lookStyles';
 import type { OutfitsFiltersParams } from '../screens';
 import { Chip } from './FilterBar';
 
-/** The occasions for which a list shows outfits, several at once, and how many there are. The list follows at each press. */
+/**
+ * Chooses the occasions of a list of outfits, and shows how many outfits there are. The list changes with each press.
+ */
 export default function SubscriptionLooksFilterScreen({ route }: ScreenProps<OutfitsFiltersParams>) {
   const { query, onChoose } = route.params;
   const styles = useStyles(pageStyles);
@@ -77,7 +79,7 @@ export default function SubscriptionLooksFilterScreen({ route }: ScreenProps<Out
   );
 }
 
-/** As text; empty while unknown. */
+/** The number of outfits as text. Empty while unknown. */
 function useCount(query: OutfitsFiltersParams['query']) {
   const question = JSON.stringify(query);
   const [answer, setAnswer] = useState({ question: '', count: '' });

@@ -22,7 +22,7 @@ import { ActiveFiltersBar } from './ActiveFiltersBar';
 import { FilterBar } from './FilterBar';
 import { LooksFlatList } from '../LooksFlatList';
 
-/** All outfits of the user: by what they are made from and by occasion. */
+/** All outfits of the user, filtered by what they are made from and by occasion. */
 export default function SubscriptionLooksScreen({ route }: ScreenProps<SubscriptionLooksParams | undefined>) {
   const {
     fromScreen,

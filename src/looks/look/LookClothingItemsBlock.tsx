@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 import { spacing, type Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** The shops' items that an outfit is made of, two in a row. Garments of the user's own have no card here. */
+/** The shops' items in an outfit, two in a row. The user's own garments have no card here. */
 export function LookClothingItemsBlock({ look, disablePress }: { look: Look; disablePress?: boolean }) {
   const styles = useStyles(gridStyles);
   const { width } = useWindowDimensions();

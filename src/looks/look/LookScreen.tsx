@@ -24,7 +24,7 @@ import type { LookViewParams } from '../screens';
 import { ShareButton } from '../parts/ShareButton';
 import { LookClothingItemsBlock } from './LookClothingItemsBlock';
 
-/** One outfit: its picture, what it is for, and the items that it is made of, each of which can be replaced. */
+/** One outfit: its picture, what it is for, and its items, each of which can be replaced. */
 export default function LookScreen({ route }: ScreenProps<LookViewParams>) {
   const { look: given, title, setLookItem, eventPrefix = '', hideEdit = false, disablePress } = route.params;
   const styles = useStyles(pageStyles);

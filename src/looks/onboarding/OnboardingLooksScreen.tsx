@@ -16,7 +16,7 @@ import type { OnboardingLooksParams } from '../screens';
 import { useIsFavorite } from '../useFavoritesContext';
 import { useFetchLooks } from '../useFetchLooks';
 
-/** The first ten outfits that a new user sees: only pictures, to be liked or not. */
+/** The first ten outfits that a new user sees: only pictures, with a heart. */
 export default function OnboardingLooksScreen({ route }: ScreenProps<OnboardingLooksParams>) {
   const { looksFilter, onPress } = route.params;
   const styles = useStyles(pageStyles);

@@ -15,7 +15,7 @@ import { LooksFlatList } from '../LooksFlatList';
 import type { WardrobeCatalogLooksParams } from '../screens';
 import { useFetchLooks } from '../useFetchLooks';
 
-/** The onboarding's outfits of the user's first garments together with items of shops. */
+/** Outfits in the onboarding that combine the user's first garments with items of shops. */
 export default function WardrobeCatalogLooksScreen({ route }: ScreenProps<WardrobeCatalogLooksParams>) {
   const styles = useStyles(pageStyles);
   const { top, bottom } = useSafeAreaInsets();

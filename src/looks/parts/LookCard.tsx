@@ -26,13 +26,13 @@ import { useDislikeLook, useIsFavorite } from '../useFavoritesContext';
 
 interface Props {
   lookItem: Look;
-  /** Only the picture, which opens an outfit that can't be changed. */
+  /** Only the picture. A press opens the outfit, but it can't be changed there. */
   isLight?: boolean;
   /** A press opens the outfit. */
   interactable?: boolean;
 }
 
-/** An outfit in a list, over the full width: what it is for, what it is made of, and the way to change its items. */
+/** An outfit in a list, over the full width: what it is for, its items, and a button to replace them. */
 export function LookCard({ lookItem, isLight = false, interactable = true }: Props) {
   const styles = useStyles(cardStyles);
   const navigation = useTypedNavigation();
@@ -104,7 +104,7 @@ export function LookCard({ lookItem, isLight = false, interactable = true }: Pro
   );
 }
 
-/** What the outfit is made of: kind and brand of each item. Garments of the user's own have neither. */
+/** The kind and the brand of each item. The user's own garments have neither. */
 function useDescription(look: Look) {
   const { clothingSubcategories } = useHandbooksContext();
   const lines = look.items.map(({ clothing_item: item }) => {

@@ -4,7 +4,7 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { previewOf } from '../lookRecords';
 
-/** The outfit's picture, whole, on a light gray that shows before it arrives. It fills the box around it. */
+/** The whole picture of an outfit, on light gray until it has loaded. It fills the box around it. */
 export function LookPreview({ look, style }: { look: Look; style?: StyleProp<ViewStyle> }) {
   const { colors } = useTheme();
   const uri = previewOf(look);

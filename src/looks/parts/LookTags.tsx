@@ -15,13 +15,13 @@ interface TagProps {
   text: string;
   backgroundColor: string;
   textColor?: string;
-  /** The drawing before the text. */
+  /** The icon before the text. */
   children?: ReactNode;
   isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A word on a colored pill. */
+/** A word on a colored label. */
 export function LookTag({ text, textColor, backgroundColor, children, isLarge, style }: TagProps) {
   const styles = useStyles(tagStyles);
   const inset = text ? (text.length > 8 ? styles.long : styles.short) : null;
@@ -39,14 +39,14 @@ export function LookTag({ text, textColor, backgroundColor, children, isLarge, s
 
 interface RowProps {
   lookItem: Look;
-  /** Controls at the row's right end. */
+  /** Buttons at the right end of the row. */
   children?: ReactNode;
-  /** Adds that the outfit shows items. */
+  /** Adds a label that says that the outfit shows items. */
   showItemTag?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What an outfit is for, beside what can be done with it. */
+/** Labels that say what an outfit is for, and buttons beside them. */
 export function TagsAndShareBlock({ lookItem, children, showItemTag = false, style }: RowProps) {
   const styles = useStyles(tagStyles);
   const occasion = useOccasion(lookItem);

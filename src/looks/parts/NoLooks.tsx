@@ -5,7 +5,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
-/** Stands in for the outfits of a row or a list that has none. */
+/** Shown when a row or a list has no outfits. */
 export function NoLooks({ text = strings.noItemsDefault }: { text?: string }) {
   const styles = useStyles(emptyStyles);
   return (

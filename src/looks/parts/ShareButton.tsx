@@ -17,12 +17,12 @@ import { ShareModal } from '../share/ShareModal';
 
 interface Props {
   lookPreview?: Picture;
-  /** White with a dark drawing, for pictures. */
+  /** White with a dark icon, for use on pictures. */
   light?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shares an outfit's picture under the app's name. Android has none. */
+/** Shares an outfit's picture under the app's name. Not on Android. */
 export function ShareButton({ lookPreview, light = false, style }: Props) {
   const styles = useStyles(shareStyles);
   const { colors } = useTheme();
@@ -52,7 +52,7 @@ export function ShareButton({ lookPreview, light = false, style }: Props) {
   );
 }
 
-/** The id in the picture's address, else a name that no other picture has. */
+/** The id in the picture's address, or else a random name. */
 export const getImageName = (address: string) =>
   address && (/looks\/([0-9a-f-]+)\.jpeg/.exec(address)?.[1] ?? String(Math.random()));
 

@@ -4,16 +4,16 @@ import { useShared } from '@/state/sharedState';
 import { storedState } from '@/state/storedState';
 import { type LooksList, nothing } from './looksPages';
 
-/** The first pages of each list, by its look filter or "default": what shows at once at the next start. */
+/** The first pages of each list, by its look filter or "default". They show at once at the next start. */
 export const keptLooks = storedState<Record<string, LooksList>>('user_looks');
 
-/** Changes one filter's list; those of the others stay as they are by then. */
+/** Changes the stored list of one filter, and leaves the others as they are by then. */
 const setLooks = (filter: string, next: (now?: LooksList) => LooksList) =>
   keptLooks.change((all) => ({ ...all, [filter]: next(all?.[filter]) }));
 
 /**
- * Under which name the phone keeps a list: its look filter. A list that shows only a part of what its filter gives is
- * not kept, or it would stand in for the whole.
+ * The key under which the phone stores a list: its look filter. A list that shows only a part of its filter's outfits
+ * isn't stored, because it would replace the whole list.
  */
 function keyOf({ look_filter = 'default' as never, ...query }: LooksQuery): string | undefined {
   const { limit, offset, successful_only, looks_per_look_style, ...narrowing } = query;
@@ -22,8 +22,8 @@ function keyOf({ look_filter = 'default' as never, ...query }: LooksQuery): stri
 }
 
 /**
- * The list that answers `question`. With storage it is the one that the phone keeps of its filter, for all components that
- * show it; else it is the component's own, and the phone keeps a copy of its first page.
+ * The list for `question`. With storage it is the stored list of its filter, shared by all components that show it.
+ * Otherwise it belongs to the component, and the phone only stores a copy of its first page.
  */
 export function useKeptList(question: string, query: LooksQuery, withStorage: boolean) {
   const key = keyOf(query);

@@ -3,7 +3,7 @@ import type { Theme } from '@/ui/theme';
 
 export const buttonSize = 36;
 
-/** The small buttons on an outfit. */
+/** The style of the small buttons on an outfit. */
 export const roundButton = ({ colors, borderRadius }: Theme): ViewStyle => ({
   width: buttonSize,
   height: buttonSize,

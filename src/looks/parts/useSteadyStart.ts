@@ -4,8 +4,9 @@ import type { Look } from '@/api/records';
 type Left = { known: ReadonlySet<number>; isMaking: boolean };
 
 /**
- * Keeps what changes at the start of a list back while the user looks further on: new outfits, and the card that announces
- * them. All that they see would jump by a card. `cardSize`: how far the list is scrolled when it has moved on by one card.
+ * Delays changes at the start of a list until the user scrolls back there: new outfits, and the card that announces
+ * them. Otherwise everything on the screen would jump by a card. `cardSize`: how far the list scrolls from one card to
+ * the next.
  */
 export function useSteadyStart(looks: Look[], isMaking: boolean, cardSize: number) {
   const [left, setLeft] = useState<Left>();

@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { useWardrobeAddItemWithVideoInstruction } from '@/wardrobe/useWardrobeAddItemWithVideoInstruction';
 
-/** What the row of favorite outfits shows while there are none: how to get some. */
+/** Shown in the row of favorite outfits while there are none: explains how to add some. */
 export function OutfitsPlaceholder({ style }: { style?: StyleProp<ViewStyle> }) {
   const styles = useStyles(placeholderStyles);
   const { colors } = useTheme();
@@ -34,7 +34,7 @@ export function OutfitsPlaceholder({ style }: { style?: StyleProp<ViewStyle> }) 
   );
 }
 
-/** Stands before the outfits made of the user's own garments: more garments make more of them. */
+/** The first card in a row of outfits made of the user's own garments: invites to add more garments. */
 export function PlaceholderCard() {
   const styles = useStyles(placeholderStyles);
   const addItem = useWardrobeAddItemWithVideoInstruction();

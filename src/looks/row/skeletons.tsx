@@ -8,7 +8,7 @@ import { cardBox } from '../OutfitsBlockItem';
 
 type Props = { style?: StyleProp<ViewStyle>; withText?: boolean };
 
-/** Stands in a row for outfits that are being made; without its text, for those that are on their way. */
+/** A placeholder card. With text it stands for outfits that are being made, without it for outfits that are loading. */
 export function OutfitsListSkeletonItem({ style, withText = true }: Props) {
   const styles = useStyles(skeletonStyles);
   return (

@@ -17,13 +17,13 @@ import { useStyles } from '@/ui/useStyles';
 interface Props {
   /** The picture's address. */
   image: string;
-  /** The file's name, without its ending. */
+  /** The file's name, without its extension. */
   imageName: string;
   /** The route that the user came from, for analytics. */
   from?: string;
 }
 
-/** The card that is shared. As soon as its picture is there, the phone asks with whom. */
+/** The card that is shared. Once its picture has loaded, the phone's share sheet opens. */
 export function ShareModal({ image, imageName, from }: Props) {
   const styles = useStyles(shareStyles);
   const { height } = useWindowDimensions();
@@ -37,7 +37,7 @@ export function ShareModal({ image, imageName, from }: Props) {
     if (isShared) KivAnalytics.sendEvent(AnalyticsEventsEnum.outfitSharingDone, { method: '', from });
     afterwards(() => setModalVisible(false), isShared ? 0 : 400);
   }
-  // who has closed the sheet meanwhile shares nothing
+  // if the user has closed the sheet meanwhile, nothing is shared
   useTimer(() => share().catch(() => showError(strings.somethingWentWrong)), isLoaded && modalVisible ? 150 : null);
   return (
     <View style={[styles.room, { marginTop: top, marginBottom: height / (height < 668 ? 2.7 : 2.2) }]}>
