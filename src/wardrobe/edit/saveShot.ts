@@ -37,7 +37,7 @@ export async function saveWords(shot: Shot, typed: Words, known: Words): Promise
 
 type Kind = Pick<UserClothingItem, 'ml_category_group_id' | 'ml_category'>;
 
-/** The kind that the user has chosen last and the one that is saved, by the garment's id, until the backend has answered. */
+/** The kind chosen last and the saved one, by the garment's id. Kept until the backend has replied to all changes. */
 const choices = new Map<number, { wanted: Kind; saved: Kind }>();
 whenUserChanges(() => choices.clear());
 

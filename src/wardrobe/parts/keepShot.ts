@@ -9,9 +9,7 @@ import { whenUserChanges } from '@/state/sharedState';
 import { getShot, removeShot, setShots, tellOfNewGarments } from '../shots';
 import { refreshStat } from '../stat';
 
-/**
- * Garments that the user has put into the closet since the app started, whether the backend has saved it yet or not.
- */
+/** Garments that the user has put into the closet since the app started, saved by the backend or not. */
 const wanted = new Set<number>();
 whenUserChanges(() => wanted.clear());
 
