@@ -12,7 +12,7 @@ import { describe, has, noWish, type Traits } from './wish';
 
 /** Questions about garments: the user's own, those that they have just seen, or those that they name. */
 
-/** Outfits for the occasion that they named, or else from their own closet. */
+/** Outfits for the occasion that the user has named, or else from the user's closet. */
 const suggestion = ({ wish }: Turn): Reply =>
   wish.occasion
     ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }

@@ -26,7 +26,7 @@ const takingUp: Way = ({ text, topic, isWish, before }) => {
   return lines && { lines };
 };
 
-/** Advice takes note of the occasion and of the things that it's about. */
+/** Gives advice, and remembers the occasion and the garment in the text for what the user says next. */
 const onTopic: Way = ({ topic, now, wish, kept }) => {
   if (!topic) return undefined;
   const wanted = now.wanted.kind ? now.wanted : now.occasion ? {} : kept.wanted;
@@ -40,7 +40,7 @@ const leading: Way = (turn) => {
   return isFirst || (topic?.whole && topic.topic !== 'go on') ? onTopic(turn) : undefined;
 };
 
-/** Has no certain answer, but something to say of the garment or color. */
+/** For questions that nothing else answers: shows or describes the garment or color that the text names. */
 const guessing: Way = ({ text, now, wish, isQuestion }) => {
   const { kind } = now.wanted;
   // "what is a good bag for every day?"

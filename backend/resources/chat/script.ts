@@ -32,11 +32,11 @@ export type Topic = Omit<Line, 'context'> & {
   words: string[];
   /** The text is nothing but one of its phrases. */
   whole?: boolean;
-  /** No answer to a question. */
+  /** Only for statements: a question with these words is about something else. */
   remark?: boolean;
   /** Comes before any wish in the same text. */
   first?: boolean;
-  /** Only for those who want this; without words it's all that counts. */
+  /** Only if the text asks for this. A topic without words needs nothing else. */
   for?: Partial<Wish>;
   offer?: string;
   without?: Topic;
