@@ -21,3 +21,7 @@ export const like = (thing: string, user: User) => send({ method: 'POST', path: 
 /** Resolves to whether the thing is no longer liked. */
 export const unlike = async (thing: string, user: User): Promise<boolean> =>
   (await send({ method: 'DELETE', path: likesOf(thing) }, { user, restMs })) !== null;
+
+/** Sent until the backend has taken it. Resolves to null if the backend refuses it. */
+export const patchDislikeLook = (id: number, user: User) =>
+  send({ method: 'PATCH', path: lookPath(id), body: { refresh: false, disliked_by_client: true } }, { user });

@@ -104,10 +104,6 @@ export async function patchLook(change: LookChange, user: User): Promise<Look | 
   return readLook(await send({ method: 'PATCH', path, body, thing }, { user }));
 }
 
-/** Sent until the backend has taken it. Resolves to null if the backend refuses it. */
-export const patchDislikeLook = (id: number, user: User) =>
-  send({ method: 'PATCH', path: lookPath(id), body: { refresh: false, disliked_by_client: true } }, { user });
-
 /**
  * Reads one look, even another user's, as links can lead there. The other functions called `getLook` read only the
  * user's own.

@@ -20,6 +20,7 @@ import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow } from '../addItemFlow';
 import type { AddItemScreenParams } from '../screens';
 import { useSelectFromGallery } from '../useSelectFromGallery';
+import { useFindGarments } from '../parts/useFindGarments';
 import { useTakePhoto } from '../parts/useTakePhoto';
 import { AddItemsBlock } from './AddItemsBlock';
 import { GalleryAndSearch } from './GalleryAndSearch';
@@ -52,7 +53,8 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   const closeFound = useCallback(() => setFound(null), []);
   useBackCloses(found !== null, closeFound);
   const search = useTextSearch(flow);
-  const { onTakePhoto, findGarments } = useTakePhoto(params);
+  const { onTakePhoto } = useTakePhoto(params);
+  const findGarments = useFindGarments(params);
   const { addFound, isAdding } = useAddFoundItem({ ...params, findGarments, onDone: closeFound });
   const selectFromGallery = useSelectFromGallery({
     selectionLimit: 10,

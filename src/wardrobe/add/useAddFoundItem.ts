@@ -15,10 +15,10 @@ import type { AddItemScreenParams } from '../screens';
 import { setShots, tellOfNewGarments } from '../shots';
 import { refreshStat } from '../stat';
 import { texts } from '../parts/texts';
-import type { useTakePhoto } from '../parts/useTakePhoto';
+import type { useFindGarments } from '../parts/useFindGarments';
 
 type Options = AddItemScreenParams & {
-  findGarments: ReturnType<typeof useTakePhoto>['findGarments'];
+  findGarments: ReturnType<typeof useFindGarments>;
   /** Called once the garment is in the closet, or when a picture showed none and the user wants to try again. */
   onDone: () => void;
 };

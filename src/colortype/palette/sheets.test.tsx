@@ -1,7 +1,7 @@
 import { fireEvent } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
-import { CatalogActionSheet } from './palette/CatalogActionSheet';
-import { ColorPaletteModal } from './palette/ColorPaletteModal';
+import { CatalogActionSheet } from './CatalogActionSheet';
+import { ColorPaletteModal } from './ColorPaletteModal';
 
 test.each([
   ['Shop these colors', [['shop'], ['close']]],
