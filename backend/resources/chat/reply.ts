@@ -42,12 +42,14 @@ const leading: Way = (turn) => {
 
 /** For questions that nothing else answers: shows or describes the garment or color that the text names. */
 const guessing: Way = ({ text, now, wish, isQuestion }) => {
-  const { kind } = now.wanted;
+  const { kind, color } = now.wanted;
   // "what is a good bag for every day?"
   if (kind && startsWith(text, ['what', 'which']))
     return { lines: inDialogue('items_in_sf_from_description', 'typed')!, wish: { ...wish, wanted: now.wanted } };
   const isAllowed = kind && startsWith(text, chatWords.permission);
-  const lines = isAllowed ? toTopic('fitting') : isQuestion && !kind?.[1] ? toPair(now.wanted, false) : undefined;
+  // nobody asked whether two things go together: "how do I get red wine out of a white dress?"
+  const isSingle = !kind?.[1] && !color?.[1];
+  const lines = isAllowed ? toTopic('fitting') : isQuestion && isSingle ? toPair(now.wanted, false) : undefined;
   return lines && { lines, wish };
 };
 

@@ -77,6 +77,7 @@ test.each([
   ['How do I tie a scarf?', /loop/],
   ['How do I get wrinkles out of a shirt?', /iron/],
   ['Is a bow tie a must?', /must|unless/],
+  ['How do I get red wine out of a white dress?', /afraid/],
   ['My cat sleeps on my sweaters', /^(I see|Good to know)/],
 ])('"%s" gets an answer, not clothes', async (text, answer) => {
   expect(await talk('Show me dresses', text)).toMatchObject({ text: expect.stringMatching(answer), items: [] });
