@@ -44,13 +44,17 @@ async function serve(folder, port) {
   return { url, stop };
 }
 
+/** What shows that a page can be used. The app's tab bar doesn't count: it may be there before the home screen. */
+const firstText = '#root [dir]';
+const firstButton = '[role=button], [role=checkbox]';
+
 /**
- * Runs in the page. Reports when the first button (or text, if there is none) is visible and nothing covers it. It does
- * so by a line in the console, since the test is still running other scripts in the page.
+ * Runs in the page. Reports when the first element of this kind is visible and nothing covers it. It does so by a line
+ * in the console, since the test is still running other scripts in the page.
  */
-function watchForUse() {
+function watchForUse(kind) {
   const look = () => {
-    const target = document.querySelector('[role=button], [role=checkbox]') ?? document.querySelector('#root [dir]');
+    const target = document.querySelector(kind);
     const box = target?.getBoundingClientRect();
     const top = box?.width && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
     if (top && (target.contains(top) || top.contains(target))) console.debug(`usable ${performance.now()}`);
@@ -68,12 +72,12 @@ const newPhone = () =>
   browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true });
 
 /** Milliseconds until the page can be used. Empties the browser's cache first, as all code is new after an update. */
-async function timeOf(phone, url) {
+async function timeOf(phone, { url }, kind) {
   const page = await phone.newPage();
   const devTools = await phone.newCDPSession(page);
   await devTools.send('Network.clearBrowserCache');
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.addInitScript(watchForUse);
+  await page.addInitScript(watchForUse, kind);
   const told = page.waitForEvent('console', (message) => message.text().startsWith('usable '));
   await page.goto(url, { waitUntil: 'commit' });
   const time = Number((await told).text().slice('usable '.length));
@@ -100,7 +104,11 @@ await signIn(known);
 const times = { 'blank page': [], 'first start': [], "returning user's home": [] };
 for (let round = 0; round <= rounds; round++) {
   const fresh = await newPhone();
-  const inTurn = [await timeOf(fresh, blank.url), await timeOf(fresh, app.url), await timeOf(known, app.url)];
+  const inTurn = [
+    await timeOf(fresh, blank, firstText),
+    await timeOf(fresh, app, firstButton),
+    await timeOf(known, app, firstButton),
+  ];
   if (round) Object.values(times).forEach((list, n) => list.push(inTurn[n])); // the first round only warms up
   await fresh.close();
 }

@@ -11,7 +11,7 @@ const requestCost = 8000;
  * the files that a late import needs. The first `later` files are only needed by screens after the first one.
  *
  * Modules that are needed by the same late imports share a file. Small files are joined if the requests saved are worth
- * more than the code loaded in vain. Late imports of the start itself, such as the home screen, never load code in
+ * more than the code loaded in vain. Late imports of the start itself, such as the onboarding, never load code in
  * vain.
  */
 export function sortModules(modules, runs) {
