@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { renderApp } from 'testing/renderApp';
 import type { Account } from '@/api/account';
-import { navigationRef } from '@/navigation/navigate';
+import { navigateByName, navigationRef } from '@/navigation/navigate';
 import type { CatalogTile } from './screens';
 import { useCatalogData } from './useCatalogData';
 
@@ -66,4 +66,13 @@ test('an outfit’s item is replaced by one of the given subcategories, also by 
   expect(titles(subcategories)).toEqual(['All shoes', 'Sneakers', 'Boots']);
   const { params } = await press(subcategories, 'All shoes');
   expect(params).toMatchObject({ filtersForExactCatalogType: { clothing_subcategory_ids: [31, 33] } });
+});
+
+test('a list opens over all that is open, also over an older list', async () => {
+  const { subcategories } = await tilesOf({}, 'lookItemReplace', { clothing_subcategory_ids: [31, 33] });
+  await press(subcategories, 'All shoes');
+  await act(async () => navigateByName('contacts'));
+  await press(subcategories, 'All shoes');
+  const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(open?.slice(1)).toEqual(['newCatalogFlatList', 'contacts', 'newCatalogFlatList']);
 });

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { pass, startTestApp } from '@/app/testApp';
 import { StackActions } from '@react-navigation/native';
-import { navigateByName, navigationRef } from './navigate';
+import { navigateByName, navigationRef, ofTheApp } from './navigate';
 
 beforeEach(() => void jest.useFakeTimers());
 
@@ -24,4 +24,7 @@ test('the second press of a double one goes to no screen that has just come to t
   expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
   const closedByButton = { ...StackActions.pop(), source: navigationRef.getCurrentRoute()?.key }; // as `useNavigation` does
   expect(await after(() => navigationRef.dispatch(closedByButton))).toEqual([true, false]);
+  expect(await after(() => navigateByName('contacts'))).toEqual([true, false]);
+  const closedByTyped = { ...swiped, source: navigationRef.getCurrentRoute()?.key, ...ofTheApp };
+  expect(await after(() => navigationRef.dispatch(closedByTyped))).toEqual([true, false]);
 });

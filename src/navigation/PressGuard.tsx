@@ -30,7 +30,8 @@ export function PressGuard(): ReactNode {
     front.current = inFront();
     const stops = [
       container.addListener('__unsafe_action__', ({ data: { action } }) => {
-        isSwipe.current = action.type === 'POP' && Boolean(action.target); // a screen's own pop has none
+        // only the phone names both the screen that closes and its stack, but for what `useTypedNavigation` closes
+        isSwipe.current = action.type === 'POP' && Boolean(action.source && action.target) && !('isOfTheApp' in action);
       }),
       container.addListener('state', () => follow()),
     ];

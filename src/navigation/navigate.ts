@@ -59,6 +59,9 @@ export function useTypedNavigation() {
 
 type Navigation = NavigationProp<ParamListBase>;
 
+/** Marks what a screen closes by itself: the phone reports a swipe back by an action that looks the same. */
+export const ofTheApp = { isOfTheApp: true };
+
 /**
  * `key` is the key of the screen's route. Once that screen is closed, late calls do nothing, so that they close no
  * other screen.
@@ -67,7 +70,7 @@ function typed(navigation: Navigation, key?: string) {
   const { canGoBack, isFocused, dispatch, getState, addListener } = navigation;
   const isOpen = () => !key || getState().routes.some((route) => route.key === key);
   const onOwnStack = (action: StackActionType) => {
-    if (isOpen()) dispatch({ ...action, target: getState().key });
+    if (isOpen()) dispatch({ ...action, ...ofTheApp, target: getState().key });
   };
   return {
     navigate: navigateByName,

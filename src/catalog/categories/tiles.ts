@@ -1,7 +1,7 @@
 import type { CatalogFilters } from '@/api/catalogAPI';
 import type { ClothingCategory, ClothingSubcategory } from '@/api/handbooks';
 import { strings } from '@/i18n/strings';
-import { navigateByName, navigationRef, pushByName } from '@/navigation/navigate';
+import { navigationRef, pushByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { CatalogDataType, CatalogType } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
@@ -47,7 +47,7 @@ export function getSubcategoriesData(given: Given): CatalogTile[] {
       clothing_category_id,
       clothing_subcategory_ids: [clothing_subcategory_id],
       onPress: (kind = catalogType) =>
-        openList(title, { ...filters, clothing_subcategory_ids: [clothing_subcategory_id] }, kind, pushByName),
+        openList(title, { ...filters, clothing_subcategory_ids: [clothing_subcategory_id] }, kind),
     }),
   );
   return sorted([...wholes, ...parts]);
@@ -87,7 +87,7 @@ export function getCategoriesData(given: Given, { heading, withTrend }: Ways = {
     title: strings.all,
     ordering: -1,
     onPress: () =>
-      navigateByName(ScreenNames.newCatalogFlatList, {
+      pushByName(ScreenNames.newCatalogFlatList, {
         title: strings.all,
         filtersForExactCatalogType: { ...filters, catalog_item_group_size: 4 },
         dependsOnStyleFormula: true,
@@ -164,6 +164,6 @@ export function getSpecialTiles(given: Given): CatalogTile[] {
 
 export const sorted = (tiles: CatalogTile[]) => [...tiles].sort((a, b) => a.ordering - b.ordering);
 
-function openList(title: string, filters: CatalogFilters, catalogType: CatalogType, open = navigateByName) {
-  open(ScreenNames.newCatalogFlatList, { title, filtersForExactCatalogType: filters, catalogType });
+function openList(title: string, filters: CatalogFilters, catalogType: CatalogType) {
+  pushByName(ScreenNames.newCatalogFlatList, { title, filtersForExactCatalogType: filters, catalogType });
 }

@@ -26,7 +26,7 @@ export default function WardrobeLooksCategoriesScreen({ route }: ScreenProps<Loo
     if (await replaceLookItem({ userClothingItemId: image_id })) updateWardrobeLooksImmediately();
   }
   const open = (narrowed: Partial<MyWardrobeParams> = {}) =>
-    navigation.navigate(ScreenNames.wardrobeMyItems, {
+    navigation.push(ScreenNames.wardrobeMyItems, {
       hideAddButton: true,
       onItemSelect,
       fromScreen: getCurrentRoute(navigation)?.name,
