@@ -1,3 +1,5 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator } from 'expo-image-manipulator';
 import { pictures } from 'testing/phone/expo-image-manipulator';
 import { fitPhoto, insideOf, photoSize } from './photo';
 
@@ -11,6 +13,14 @@ test('no photo stays in memory, whether it could be saved or not', async () => {
   pictures.isPhoneFull = true;
   await expect(fitPhoto('file:///selfie.jpg', { max: 1200, quality: 0.87 })).rejects.toThrow('full');
   expect(pictures.held).toBe(0);
+});
+
+test('a photo on the web is fetched before it is opened', async () => {
+  const fetched = jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_url, to) => to as File);
+  const opened = jest.spyOn(ImageManipulator, 'manipulate');
+  await photoSize('https://example.com/selfie.jpg');
+  expect(fetched).toHaveBeenCalledWith('https://example.com/selfie.jpg', expect.any(File));
+  expect(opened).toHaveBeenCalledWith(expect.stringMatching(/^file:/));
 });
 
 test.each([

@@ -1,30 +1,49 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import { randomUuid } from './uuid';
 
 export type Photo = { uri: string; width: number; height: number };
 /** In pixels of the photo. The box may reach outside of it. */
 export type Box = { x: number; y: number; width: number; height: number };
 
+const isRemote = (uri: string) => /^https?:/.test(uri);
+
+/**
+ * Runs `work` with the address of a photo that lies on the phone. Android's image manipulator may end the app when it
+ * opens a web address itself: it answers twice if that fails and the connection comes back.
+ */
+async function withLocalCopy<Result>(uri: string, work: (local: string) => Promise<Result>): Promise<Result> {
+  if (!isRemote(uri)) return work(uri);
+  const copy = new File(Paths.cache, `${randomUuid()}.jpg`);
+  try {
+    await File.downloadFileAsync(uri, copy);
+    return await work(copy.uri);
+  } finally {
+    if (copy.exists) copy.delete();
+  }
+}
+
 /**
  * Opens the photo, turned upright, only while `work` runs: an open photo takes 50 MB, and phones free the memory too
  * late. React Native's own `Image.getSize` can't read the addresses of an iPhone's library.
  */
-async function withPhoto<Result>(
+const withPhoto = <Result>(
   uri: string,
   work: (photo: ImageRef, edit: ImageManipulatorContext) => Result | Promise<Result>,
-): Promise<Result> {
-  const edit = ImageManipulator.manipulate(uri);
-  try {
-    const photo = await edit.renderAsync();
+): Promise<Result> =>
+  withLocalCopy(uri, async (local) => {
+    const edit = ImageManipulator.manipulate(local);
     try {
-      return await work(photo, edit);
+      const photo = await edit.renderAsync();
+      try {
+        return await work(photo, edit);
+      } finally {
+        photo.release();
+      }
     } finally {
-      photo.release();
+      edit.release();
     }
-  } finally {
-    edit.release();
-  }
-}
+  });
 
 /** A native picture can't be spread or copied, as it has no properties of its own: name the ones that you need. */
 const sizeOf = ({ width, height }: ImageRef) => ({ width, height });
@@ -64,7 +83,7 @@ export function insideOf(photo: { width: number; height: number }, { x, y, width
 
 /** The photo's bytes and their type, to be sent as a request's body. */
 export const photoBlob = async (uri: string): Promise<Blob> =>
-  /^https?:/.test(uri) ? (await fetch(uri)).blob() : new File(uri);
+  isRemote(uri) ? (await fetch(uri)).blob() : new File(uri);
 
 /** Adds the photo to a form. */
 export async function appendPhoto(form: FormData, name: string, uri: string): Promise<void> {
@@ -90,7 +109,7 @@ export async function keepPhoto(name: string, uri: string): Promise<string> {
   const former = copiesOf(name);
   // a new address for each copy, as pictures are cached by address
   const copy = new File(folder(), `${name}@${Date.now()}.jpg`);
-  if (/^https?:/.test(uri)) await File.downloadFileAsync(uri, copy);
+  if (isRemote(uri)) await File.downloadFileAsync(uri, copy);
   else await new File(uri).copy(copy);
   former.slice(1).forEach((photo) => photo.delete()); // keeps the last one, as an open page may still show it
   return copy.uri;

@@ -9,8 +9,10 @@ export function usePreloadedImages(prints: string[], fabrics: string[]): boolean
   const [areLoaded, setAreLoaded] = useState(false);
   useEffect(() => {
     let isWanted = true;
-    Image.prefetch([...prints.slice(0, shownPictures), ...fabrics.slice(0, shownPictures)]).then(
-      (haveCome) => isWanted && setAreLoaded(haveCome),
+    const pictures = [...prints.slice(0, shownPictures), ...fabrics.slice(0, shownPictures)];
+    // one by one: Android may answer twice for a whole list, which ends the app
+    Promise.all(pictures.map((uri) => Image.prefetch(uri))).then(
+      (haveCome) => isWanted && setAreLoaded(haveCome.every(Boolean)),
       () => isWanted && setAreLoaded(false),
     );
     return () => {
