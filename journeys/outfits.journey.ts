@@ -22,7 +22,7 @@ test('an item of an outfit is replaced: the new picture shows in the list and on
   await app.open(allOutfits);
   const old = await picture();
 
-  await backend.stage('PATCH profiles/me/looks/1000', { status: 400, body: { error_code: 3 } });
+  await backend.stage('PATCH profiles/me/looks/1000', { status: 500 });
   await chooseAnother();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   expect(await picture()).toBe(old);

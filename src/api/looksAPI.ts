@@ -91,7 +91,7 @@ export type LookChange = {
   userClothingItemId?: number;
 };
 
-/** Sent until the backend has taken it. Resolves to the changed look, or to null if the backend refuses. */
+/** Resolves to the changed look, or to null after any failure. */
 export async function patchLook(change: LookChange, user: User): Promise<Look | null> {
   const body = {
     look_item_to_replace_id: change.lookClothingItemId,
@@ -101,7 +101,7 @@ export async function patchLook(change: LookChange, user: User): Promise<Look | 
   };
   const path = lookPath(change.lookId);
   const thing = `${path}, item ${change.lookClothingItemId}`; // each is replaced by a request of its own
-  return readLook(await send({ method: 'PATCH', path, body, thing }, { user }));
+  return readLook(await send({ method: 'PATCH', path, body, thing }, { user, once: true }));
 }
 
 /**

@@ -41,7 +41,7 @@ test.each([
   expect(app.openScreen()).toMatchObject({ name, params });
 });
 
-test('a replaced item shows on all cards of the outfit at once; one that is refused changes nothing and is said', async () => {
+test('a replaced item shows on all cards of the outfit at once; one that fails changes nothing and is said', async () => {
   const look = makeLook({ look_id: 7, items: [item()] });
   const changed: Look = {
     ...look,
@@ -53,7 +53,7 @@ test('a replaced item shows on all cards of the outfit at once; one that is refu
       <OutfitsBlockItem lookItem={look} />
     </>
   );
-  const app = await renderApp(cards, { replies: { 'PATCH profiles/me/looks/7': 400 } });
+  const app = await renderApp(cards, { replies: { 'PATCH profiles/me/looks/7': 500 } });
   edit(app);
   fireEvent.press(app.getByLabelText('Replace this item'));
   await act(() => replaceLookItem({ clothingItemId: 5 }));

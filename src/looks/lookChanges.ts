@@ -33,7 +33,7 @@ type Chosen = Pick<LookChange, 'clothingItemId' | 'userClothingItemId'>;
 /**
  * Called when the user has chosen an item for an outfit. Goes back to the outfit and replaces the item that was passed
  * to `startReplacing`. Takes `{ clothingItemId }` for a shop's item, `{ userClothingItemId }` for a garment. The new
- * picture shows everywhere at once. If the backend refuses, the outfit stays as it was, and an error shows.
+ * picture shows everywhere at once. After a failure, the outfit stays as it was, and an error shows.
  */
 export async function replaceLookItem(chosen: Chosen): Promise<boolean> {
   const replacing = toReplace.get();
