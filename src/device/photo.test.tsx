@@ -18,8 +18,8 @@ test('no photo stays in memory, whether it could be saved or not', async () => {
 test('a photo on the web is fetched before it is opened', async () => {
   const fetched = jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (_url, to) => to as File);
   const opened = jest.spyOn(ImageManipulator, 'manipulate');
-  await photoSize('https://example.com/selfie.jpg');
-  expect(fetched).toHaveBeenCalledWith('https://example.com/selfie.jpg', expect.any(File));
+  await photoSize('https://example.com/a|b%20c.jpg');
+  expect(fetched).toHaveBeenCalledWith('https://example.com/a%7Cb%20c.jpg', expect.any(File));
   expect(opened).toHaveBeenCalledWith(expect.stringMatching(/^file:/));
 });
 

@@ -6,6 +6,8 @@ export type Photo = { uri: string; width: number; height: number };
 /** In pixels of the photo. The box may reach outside of it. */
 export type Box = { x: number; y: number; width: number; height: number };
 
+/** Some shops write these characters in their pictures' addresses as they are. */
+const refusedByAndroid = /[|{}^[\]\\`<>" ]/g;
 const isRemote = (uri: string) => /^https?:/.test(uri);
 
 /**
@@ -16,7 +18,7 @@ async function withLocalCopy<Result>(uri: string, work: (local: string) => Promi
   if (!isRemote(uri)) return work(uri);
   const copy = new File(Paths.cache, `${randomUuid()}.jpg`);
   try {
-    await File.downloadFileAsync(uri, copy);
+    await File.downloadFileAsync(uri.replace(refusedByAndroid, encodeURIComponent), copy);
     return await work(copy.uri);
   } finally {
     if (copy.exists) copy.delete();
