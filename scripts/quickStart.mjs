@@ -58,13 +58,13 @@ export function quickenStart(folder, warn = console.warn) {
   );
 }
 
-/** Splits code into parts of about the same size, but never within a module: the largest is as long as a whole part. */
+/** Splits code into parts of about the same size, but never within a module. */
 function inParts(text, count) {
   const parts = Array.from({ length: count }, () => '');
-  const bySize = text.split(moduleStart).sort((a, b) => b.length - a.length);
-  for (const module of bySize) {
-    const smallest = parts.reduce((least, part, n) => (part.length < parts[least].length ? n : least), 0);
-    parts[smallest] += module;
+  let done = 0;
+  for (const module of text.split(moduleStart)) {
+    parts[Math.floor((done / text.length) * count)] += module;
+    done += module.length;
   }
   return parts;
 }
