@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import { afterwards } from '@/general/timers';
 import { Palette } from './Palette';
@@ -8,6 +9,8 @@ import { useGoBack } from './useGoBack';
 import { useTheme } from './UserThemeProvider';
 
 const leastShownMs = 600;
+/** iPhones don't close a window that is still fading in: if the screen below goes meanwhile, it would stay for good. */
+const animationType = isIOS ? 'none' : 'fade';
 
 interface Props {
   visible: boolean;
@@ -28,7 +31,7 @@ export function OverlayedActivityIndicator({ visible, goBackOnPress = false, pat
   return (
     <Modal
       transparent
-      animationType="fade"
+      animationType={animationType}
       visible={isShown}
       onRequestClose={leave}
       style={style}
