@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { newProfile, newUser } from './demoUsers';
-import { takeInGuest, type Profile, type User } from './users';
+import { type Profile, takeInGuest, type User } from './users';
 import type { World } from './world';
 
 const plain = (email: string) => email.trim().toLowerCase();

@@ -1,5 +1,5 @@
-import type { Accuracy } from './resources/profiles/accuracy';
 import type { Pic } from './records';
+import type { Accuracy } from './resources/profiles/accuracy';
 
 /** What the server stores of a user's profile. Replies add what follows from it (resources/profiles/account.ts). */
 export interface Profile {

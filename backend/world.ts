@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { join } from 'node:path';
-import { createClock, type Clock } from './clock';
+import { type Clock, createClock } from './clock';
 import { demoUsers } from './demoUsers';
 import type { Mail } from './mail';
 import { stateFile } from './stateFile';

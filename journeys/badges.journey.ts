@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { badgeScript } from '../src/stylist/webshop/badgeScript';
-import { factsScript, readyScript, type Results } from '../src/stylist/webshop/pageScripts';
+import { factsScript, type Results, readyScript } from '../src/stylist/webshop/pageScripts';
 import { expect, test } from './harness';
 
 const picture = '<img src="http://shop.test/a/coat.jpg?w=9" width="200" height="300">';

@@ -3,7 +3,7 @@ import { dirname } from 'node:path';
 import sharp from 'sharp';
 import { assets as closet } from '../art/closet';
 import { assets as figures } from '../art/figures';
-import { assets as people, bodyTypeOptions, bodyTypePaths } from '../art/people';
+import { bodyTypeOptions, bodyTypePaths, assets as people } from '../art/people';
 import { contactSheets } from './contactSheets';
 
 /**

@@ -72,7 +72,7 @@ function jest(name, report, args = [], env = {}) {
 }
 
 const checks = [
-  step('formatting', () => tool('biome', 'format', '.')),
+  step('format and order of imports', () => tool('biome', 'check', '.')),
   step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
   step('structure', () => run(process.execPath, ['scripts/structure.mjs'])),
   step('types', () => tool('tsc', '--noEmit', '--incremental')),

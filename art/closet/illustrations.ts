@@ -1,6 +1,6 @@
 import { type Outfit, standing } from '../figures/figure';
-import { medallion } from '../people/scenes/onboarding';
 import { models } from '../people/scenes/models';
+import { medallion } from '../people/scenes/onboarding';
 import { blush, box, coral, glint, gold, heart, ink, lilac, linen, sky } from '../people/scenes/props';
 import { disc, group, line, sheet } from '../people/svg';
 import { card, frame, ground, hanger, no, rail, yes } from './props';

@@ -1,5 +1,5 @@
 import { tone } from '../people/color';
-import { box, card as within, coral, glint, gold, linen } from '../people/scenes/props';
+import { box, coral, glint, gold, linen, card as within } from '../people/scenes/props';
 import { disc, line, sheet } from '../people/svg';
 import { brass, fading, ground, hanger, rail, yes } from './props';
 import { type Clothes, cutout, thing } from './thing';

@@ -3,8 +3,8 @@ import { companion, lightness, mix, shade, tint } from './color';
 import { inksOf } from './ink';
 import type { Layer } from './layer';
 import type { Surface } from './material';
-import { tile, type Pattern } from './pattern';
-import { at, boxOf, move, path, type Box, type Shape } from './shape';
+import { type Pattern, tile } from './pattern';
+import { at, type Box, boxOf, move, path, type Shape } from './shape';
 
 export interface Look {
   color: string;

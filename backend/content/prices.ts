@@ -1,5 +1,5 @@
-import catalog from './catalog.json';
 import type { CatalogItem } from './catalog';
+import catalog from './catalog.json';
 
 /** The ids of currencies, as the app knows them. */
 export const dollar = 2;

@@ -1,8 +1,8 @@
 import { rmSync } from 'node:fs';
 import { accounts } from '../content/people.json';
 import { startBackend } from '../testClient';
-import { pictureTable } from './pictureTable';
 import { pictureAddress, type Size } from './pictures';
+import { pictureTable } from './pictureTable';
 import { staticPictureNames } from './staticPictures';
 
 /**

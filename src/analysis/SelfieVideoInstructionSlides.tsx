@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '@/i18n/strings';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { useNoWayBack } from '@/onboarding/useNoWayBack';
 import { LargeButton } from '@/ui/LargeButton';
 import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadScreen } from '@/navigation/stackScreens';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
 import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './parts/VideoInstructionSlides';
 

@@ -12,13 +12,13 @@ import {
   readAccount,
   type StyleCourse,
 } from './account';
-import { currentUser, thisUser } from './credentials';
-import { mergeBodies } from './outbox/mergeBodies';
-import { type Change, ownProfile, send, sendWaiting, unsent } from './outbox';
-import type { ColortypeTask } from './tasksAPI';
 import { useFavoriteTask } from './account/useFavoriteTask';
 import { useSendPushToken } from './account/useSendPushToken';
 import { unknownStyleCourse, useStyleCourse } from './account/useStyleCourse';
+import { currentUser, thisUser } from './credentials';
+import { type Change, ownProfile, send, sendWaiting, unsent } from './outbox';
+import { mergeBodies } from './outbox/mergeBodies';
+import type { ColortypeTask } from './tasksAPI';
 
 /** The result of a change to the profile. Only a saved change may be shown as done. */
 export type PatchResult = { saved: true; account: Account } | { saved: false };

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { inShape } from '@/general/inShape';
 import { strings } from '@/i18n/strings';
-import type { BodyMeasurements } from './account';
 import { useAccountContext } from './AccountProvider';
+import type { BodyMeasurements } from './account';
 import { type AgeGroup, type Handbooks, type Partner, readHandbooks, type WidgetStore } from './handbooks';
 import { useHandbooksReply } from './handbooks/useHandbooksReply';
 import { useStoredReply } from './handbooks/useStoredReply';

@@ -1,8 +1,8 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { crashReports } from '@/device/crashReports';
-import { strings } from '@/i18n/strings';
 import { useCheckIfRecentlyWentFromBackground } from '@/general/activity';
+import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { networkErrorDebugger } from './api';
 import { connectNetworkFlags } from './networkFlags';

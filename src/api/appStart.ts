@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { withTimeLimit } from '@/general/retries';
+import { checkHasHoursPassed, getToday } from '@/general/time';
+import { afterwards } from '@/general/timers';
 import { type AppStartReply, subscribeToAppStartResponse, updateAppStartResponse } from '@/state/events';
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
-import { withTimeLimit } from '@/general/retries';
-import { checkHasHoursPassed, getToday } from '@/general/time';
-import { afterwards } from '@/general/timers';
 import { anyone, api } from './api';
 import { credentials } from './credentials';
 import { latest } from './latest';

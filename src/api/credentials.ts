@@ -1,7 +1,7 @@
 import { forgetInMemory, sharedState } from '@/state/sharedState';
 import { api, type User } from './api';
-import { deviceHeaders } from './parts/deviceHeaders';
 import { dropRepliesOfAccount } from './latest';
+import { deviceHeaders } from './parts/deviceHeaders';
 
 type Credentials = {
   accessToken?: string;

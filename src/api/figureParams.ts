@@ -1,6 +1,6 @@
+import { revealMeasurementLocalizedString } from '@/general/units';
 import { setBodyParams } from '@/state/actions';
 import type { AppDispatch, RootState } from '@/state/store';
-import { revealMeasurementLocalizedString } from '@/general/units';
 import { rememberUser } from './credentials';
 import { getFigureProblems } from './profileAPI';
 

@@ -7,10 +7,10 @@ import { isRegistered } from './account';
 import { anyone, api, rejectedToken, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
 import { mergeBodies } from './outbox/mergeBodies';
+import { forgetUnsent, keepUnsent, takeUnsent } from './outbox/unsentChanges';
 import { type QueryResult, readQuery, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
-import { forgetUnsent, keepUnsent, takeUnsent } from './outbox/unsentChanges';
 
 /** A request that changes something for the user. */
 export type Change = {

@@ -1,6 +1,6 @@
 import { inShape } from '@/general/inShape';
-import { QuizNames, styleFormulaQuizName } from '@/state/enums';
 import { sleep } from '@/general/retries';
+import { QuizNames, styleFormulaQuizName } from '@/state/enums';
 import { api, type User } from './api';
 import { bodyOrNull } from './httpClient';
 import { send } from './outbox';

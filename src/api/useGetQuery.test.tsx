@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { forgetInMemory } from '@/state/sharedState';
 import { fakeBackend } from 'testing/fakeBackend';
+import { forgetInMemory } from '@/state/sharedState';
 import { dropRepliesOfAccount } from './latest';
 import { useGetQuery } from './useGetQuery';
 

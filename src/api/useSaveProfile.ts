@@ -1,7 +1,7 @@
 import { strings } from '@/i18n/strings';
 import { hideError, showError } from '@/state/events';
-import type { ProfilePatch } from './account';
 import { type PatchOptions, useAccountContext } from './AccountProvider';
+import type { ProfilePatch } from './account';
 import { rememberUser } from './credentials';
 
 /**

@@ -1,5 +1,5 @@
-import { makeShot } from 'testing/records';
 import { fakeBackend, Refusal } from 'testing/fakeBackend';
+import { makeShot } from 'testing/records';
 import { initStore } from '@/state/store';
 import { anyone } from './api';
 import { setCredentials, thisUser } from './credentials';

@@ -4,9 +4,9 @@ import { createLocalizaedString, strings } from '@/i18n/strings';
 import { ANALYSIS_TIMEOUT, api, type User } from './api';
 import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';
-import { send, type SendOptions } from './outbox';
-import type { Shot, UserClothingItem } from './records';
+import { type SendOptions, send } from './outbox';
 import { uploadInTurn } from './parts/uploadInTurn';
+import type { Shot, UserClothingItem } from './records';
 import { uploadPhoto } from './uploadPhoto';
 
 /** The purposes for which garments are made from a photo. */

@@ -11,10 +11,10 @@ import { GalleryHost } from './gallery/GalleryHost';
 import { InternetNotAvailable } from './InternetNotAvailable';
 import { AfterStart } from './launch/AfterStart';
 import { useSendFCMTokenEachLaunch } from './launch/useSendFCMTokenEachLaunch';
-import { useAmplitude } from './services/useAmplitude';
-import { useSentry } from './services/useSentry';
 import { useSplash, useSplashTimer } from './SplashProvider';
 import { SplashScreenWithStatus } from './SplashScreenWithStatus';
+import { useAmplitude } from './services/useAmplitude';
+import { useSentry } from './services/useSentry';
 
 /**
  * All screens, and what covers them at first: the splash picture, and perhaps the page that says there is no network.

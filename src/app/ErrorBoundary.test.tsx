@@ -1,5 +1,5 @@
-import { hideAsync } from 'expo-splash-screen';
 import { fireEvent, render, waitFor } from '@testing-library/react-native';
+import { hideAsync } from 'expo-splash-screen';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
 import { restartApp } from '@/device/restart';

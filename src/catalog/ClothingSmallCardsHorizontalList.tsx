@@ -12,9 +12,9 @@ import { PagedList } from '@/ui/PagedList';
 import { PreloadCatalog } from '@/ui/skeletons';
 import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
 import { ClothesPlaceholder } from './parts/ClothesPlaceholder';
+import { useReloadWhenLiked } from './parts/useReloadWhenLiked';
 import { SmallClothingCard } from './SmallClothingCard';
 import { useFetchCatalogData } from './useFetchCatalogData';
-import { useReloadWhenLiked } from './parts/useReloadWhenLiked';
 
 interface Props {
   /** The row's own filters. They override the user's; null removes a filter that the user has chosen. */

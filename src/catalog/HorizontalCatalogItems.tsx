@@ -7,8 +7,8 @@ import { ErrorBox } from '@/ui/ErrorBox';
 import { PagedList } from '@/ui/PagedList';
 import { PreloadCatalog } from '@/ui/skeletons';
 import { spacing } from '@/ui/theme';
-import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
 import { ClothingListItem } from './ClothingListItem';
+import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
 import { useFetchCatalogData } from './useFetchCatalogData';
 
 interface Props {

@@ -5,8 +5,8 @@ import { makeClothingItem } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { ClothingItem } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { SmallClothingCard } from './SmallClothingCard';
 import type { PressedCard } from './parts/usePressedCard';
+import { SmallClothingCard } from './SmallClothingCard';
 
 const show = (item: Partial<ClothingItem> = {}, card: object = {}) =>
   renderApp(<SmallClothingCard clothingItem={makeClothingItem(item)} {...card} />);

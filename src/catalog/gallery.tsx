@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import type { ClothingItem } from '@/api/records';
 import { CatalogType } from '@/state/enums';
 import { press, shown } from '@/ui/gallery/shown';
-import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
-import { ClothesPlaceholder } from './parts/ClothesPlaceholder';
 import { ClothingSmallCardsHorizontalList } from './ClothingSmallCardsHorizontalList';
 import { HorizontalSameItems } from './HorizontalCatalogItems';
+import { CatalogIsEmpty } from './parts/CatalogIsEmpty';
+import { ClothesPlaceholder } from './parts/ClothesPlaceholder';
 import { SmallClothingCard } from './SmallClothingCard';
 
 const coat = {

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { realBackend } from 'testing/realBackend';
 import { setCredentials } from '@/api/credentials';
 import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
 import { forgetInMemory } from '@/state/sharedState';
-import { realBackend } from 'testing/realBackend';
 import { deleteChat, mainChat, onboardingChat, resetChat, setMessageTyped } from './chats';
 import { loadOlder } from './engine/history';
 import { openConversation } from './engine/openConversation';

@@ -1,5 +1,5 @@
-import { renderApp } from 'testing/renderApp';
 import { layPageOut, openKeyboard, roomBelow } from 'testing/keyboard';
+import { renderApp } from 'testing/renderApp';
 import ChatDemoScreen from './demo/ChatDemoScreen';
 import ChatScreen from './view/ChatScreen';
 

@@ -5,12 +5,12 @@ import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
+import { inkOn } from '@/ui/inkOn';
 import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { inkOn } from '@/ui/inkOn';
 import { useShopByColor } from './parts/useShopByColor';
 
 interface Props {

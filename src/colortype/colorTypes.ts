@@ -1,5 +1,5 @@
-import type { ColorType } from '@/api/handbooks';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import type { ColorType } from '@/api/handbooks';
 import { withHash } from './paletteEdits';
 
 /** Returns a function that finds a color type in the reference data by its id. */

@@ -1,22 +1,22 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
+import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
+import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
+import { ImageText, icons } from '@/ui/controls/ImageText';
+import { ModalHeadLine } from '@/ui/controls/ModalHeadLine';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { RadioButtonNew } from '@/ui/controls/RadioButtonNew';
+import { SelectableCard } from '@/ui/controls/SelectableCard';
 import { press, shown } from '@/ui/gallery/shown';
 import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { Body } from '@/ui/Text';
 import { AccuracyImprove } from './AccuracyImprove';
-import { CatalogActionSheet } from './palette/CatalogActionSheet';
-import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
-import { CloseButton as DarkCloseButton } from '@/ui/controls/CloseButton';
 import { ColorPalette } from './ColorPalette';
 import { ColorTypeMethod } from './description/ColorTypeMethod';
-import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
-import { ImageText, icons } from '@/ui/controls/ImageText';
+import { CatalogActionSheet } from './palette/CatalogActionSheet';
 import { ColorPaletteModal } from './palette/ColorPaletteModal';
-import { ModalHeadLine } from '@/ui/controls/ModalHeadLine';
-import { RadioButton } from '@/ui/controls/RadioButton';
-import { RadioButtonNew } from '@/ui/controls/RadioButtonNew';
-import { SelectableCard } from '@/ui/controls/SelectableCard';
 
 const palette = '#FFFFFF #0B1F4B #C4002F #00693E #1C39BB #8B0A50 #5A5F66 #B0E0F0'.split(' ');
 

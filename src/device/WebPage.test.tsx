@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
-import { type Ref, useImperativeHandle as mockHandle, useState as mockState } from 'react';
-import { Platform, View as MockView } from 'react-native';
+import { useImperativeHandle as mockHandle, useState as mockState, type Ref } from 'react';
+import { View as MockView, Platform } from 'react-native';
 import { layPageOut, openKeyboard, roomBelow } from 'testing/keyboard';
 import { isAndroid } from './platform';
 import { WebPage } from './WebPage';

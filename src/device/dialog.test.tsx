@@ -1,5 +1,5 @@
-import { isIOS } from './platform';
 import { showDialog } from './dialog';
+import { isIOS } from './platform';
 
 /** Stands in for Android's native question box. */
 const mockShowAlert = jest.fn<void, [box: { cancelable: boolean }]>();

@@ -1,5 +1,5 @@
-import { openInAppBrowser } from './inAppBrowser';
 import { isWebPage } from '@/general/isWebPage';
+import { openInAppBrowser } from './inAppBrowser';
 
 /** Returns a function that shows a shop's page over the app. The address comes from outside, so only web pages open. */
 export const useOpenInAppBrowser = () => openWebPage;

@@ -15,8 +15,8 @@ import {
   subscribeToWardrobeLooksUpdateImmediately,
 } from '@/state/events';
 import { useStore } from '@/state/hooks';
-import { type OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
 import { WardrobePlaceholder } from '@/wardrobe/WardrobePlaceholder';
+import { type OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
 import { useCheckIfLooksFetchDateMatchGenDate } from './useCheckIfLooksFetchDateMatchGenDate';
 import { type GetLooks, useFetchLooks } from './useFetchLooks';
 

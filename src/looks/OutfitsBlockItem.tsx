@@ -6,15 +6,15 @@ import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { OutfitsLoaderCircle } from '@/ui/skeletons';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { cardShadow } from './cards';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useNewestLook } from './lookChanges';
-import { LookPreview } from './parts/LookPreview';
 import { RequestStatuses } from './lookRecords';
-import { OutfitsLoaderCircle } from '@/ui/skeletons';
+import { LookPreview } from './parts/LookPreview';
 import { ShareButton } from './parts/ShareButton';
 import { useDislikeLook, useIsFavorite } from './useFavoritesContext';
 

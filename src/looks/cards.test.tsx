@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
+import { renderApp } from 'testing/renderApp';
 import type { Look, LookItem } from '@/api/records';
 import { ScreenNames } from '@/navigation/screenNames';
 import { LookOrigin } from '@/state/enums';
 import { subscribeToErrors } from '@/state/events';
-import { renderApp } from 'testing/renderApp';
 import { replaceLookItem } from './lookChanges';
-import { LookCard } from './parts/LookCard';
 import { OutfitsBlockItem } from './OutfitsBlockItem';
+import { LookCard } from './parts/LookCard';
 import { makeLook } from './testData';
 
 const editedTag = 'OneSignalTags/lastOutfitEdited';

@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent } from '@testing-library/react-native';
+import { makeAccount } from 'testing/records';
+import { renderApp } from 'testing/renderApp';
 import { setCredentials } from '@/api/credentials';
 import { unsent } from '@/api/outbox';
 import { subscribeToErrors } from '@/state/events';
 import { clearStorage } from '@/state/keyValue';
-import { makeAccount } from 'testing/records';
-import { renderApp } from 'testing/renderApp';
 import { DislikeLookButton, LikeButton } from './LikeButton';
 import { useFavoritesContext } from './useFavoritesContext';
 

@@ -1,10 +1,10 @@
 import { press, shown } from '@/ui/gallery/shown';
+import { WardrobePlaceholder } from '@/wardrobe/WardrobePlaceholder';
 import { Heart } from './Heart';
 import { DislikeLookButton, LikeButton } from './LikeButton';
-import { LookCard } from './parts/LookCard';
 import { OutfitBlockType, OutfitsBlockList } from './OutfitsBlockList';
 import { OutfitsHeader } from './OutfitsHeader';
-import { WardrobePlaceholder } from '@/wardrobe/WardrobePlaceholder';
+import { LookCard } from './parts/LookCard';
 import { makeLook } from './testData';
 
 const outfits = [1001, 1002, 1003].map((look_id) => makeLook({ look_id }));

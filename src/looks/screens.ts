@@ -1,8 +1,8 @@
-import type { GetLooks } from './useFetchLooks';
-import type { ClothingItem, Look, UserClothingItem } from '@/api/records';
 import type { LooksQuery } from '@/api/looksAPI';
+import type { ClothingItem, Look, UserClothingItem } from '@/api/records';
 import type { Registry } from '@/navigation/registry';
 import type { LooksFilters } from '@/state/enums';
+import type { GetLooks } from './useFetchLooks';
 
 export type LookViewParams = {
   look: Look;

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { renderApp } from 'testing/renderApp';
 import { LooksFilters } from '@/state/enums';
 import { clearStorage } from '@/state/keyValue';
-import { renderApp } from 'testing/renderApp';
 import { dislikedLooks, liked } from './favorites';
 import { keptLooks } from './parts/keptLooks';
 import { makeLook } from './testData';

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { renderApp } from 'testing/renderApp';
 import { AppState, Text } from 'react-native';
+import { renderApp } from 'testing/renderApp';
 import { askForPosition, getPosition } from '@/device/position';
 import { useFetchWeatherOnFocus, useWeatherContext } from './useWeatherContext';
 

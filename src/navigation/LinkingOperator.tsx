@@ -5,10 +5,10 @@ import { initialLink, onLink } from '@/device/links';
 import { initialNotification, onNotificationOpen, type PushMessage } from '@/device/push';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useModal } from '@/ui/ModalProvider';
-import { navigationRef } from './navigate';
 import { openChat, readChatMessage } from './links/chatMessage';
 import { pathOf } from './links/linkPath';
 import { useParseUrlData } from './links/useParseUrlData';
+import { navigationRef } from './navigate';
 
 const pauseMs = 500;
 

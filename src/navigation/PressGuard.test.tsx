@@ -1,6 +1,6 @@
+import { StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { pass, startTestApp } from '@/app/testApp';
-import { StackActions } from '@react-navigation/native';
 import { navigateByName, navigationRef, ofTheApp } from './navigate';
 
 beforeEach(() => void jest.useFakeTimers());

@@ -4,8 +4,8 @@ import {
   NavigationRouteContext,
   type NavigationState,
   type ParamListBase,
-  type StackActionType,
   StackActions,
+  type StackActionType,
 } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
 import { container, open } from './open';

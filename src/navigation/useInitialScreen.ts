@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { type Account, defaultAccount, isComplete } from '@/api/account';
 import { useAppStartCalled } from '@/api/appStart';
+import { getToday } from '@/general/time';
+import { useExperiments } from '@/state/experiments';
 import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
-import { useExperiments } from '@/state/experiments';
 import type { RootState } from '@/state/store';
-import { getToday } from '@/general/time';
 import { ScreenNames } from './screenNames';
 import { preloadScreen } from './stackScreens';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { heightInCm, heightAsTyped } from '@/general/height';
+import { heightAsTyped, heightInCm } from '@/general/height';
 import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { QuizAnswer, QuizOption } from '@/api/records';
 import { FigureImage } from '@/body/FigureImage';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { PressableArea } from '@/ui/PressableArea';
 import { verticalScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 interface Props {
   options: readonly Pick<QuizOption, 'option_number' | 'title'>[];

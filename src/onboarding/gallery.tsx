@@ -1,6 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
+import { Select, SelectType } from '@/ui/controls/Select';
 import { press, shown } from '@/ui/gallery/shown';
+import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
 import { GenderSelect } from './answers/GenderSelect';
 import { GenderSlideContainer } from './answers/GenderSlideContainer';
 import { QuizOptionsContainer } from './answers/QuizOptionsContainer';
@@ -8,9 +11,6 @@ import { RateSlide } from './answers/RateSlide';
 import { StyleFormulaQuizGridSlide } from './answers/StyleFormulaQuizGridSlide';
 import { figureOption } from './figureOptions';
 import { QuizGridOptionsContainer } from './QuizGridOptionsContainer';
-import { QuizTextEnterContainer } from '@/ui/inputs/QuizTextEnterContainer';
-import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
-import { Select, SelectType } from '@/ui/controls/Select';
 
 const question = (type: QuizQuestion['type'], ...titles: string[]): QuizQuestion => ({
   quiz_question_id: 1,

@@ -1,5 +1,5 @@
-import type { ArcheType } from '@/api/handbooks';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import type { ArcheType } from '@/api/handbooks';
 
 type Change = { previousArchetypeId?: number | null; newArchetypeId?: number | null };
 

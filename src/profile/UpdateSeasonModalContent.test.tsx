@@ -1,8 +1,8 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import { Text } from '@/ui/Text';
 import { useModal } from '@/ui/ModalProvider';
+import { Text } from '@/ui/Text';
 import UpdateSeasonModalContent from './UpdateSeasonModalContent';
 
 test('a sheet that was opened while the season was being saved stays open', async () => {

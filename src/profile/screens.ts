@@ -1,7 +1,7 @@
 import type { Registry } from '@/navigation/registry';
 import type { IProfileFiltersEnum } from '@/state/enums';
-import type { SignInParams } from './signIn/useEnterApp';
 import type { UnifiedEmailAuthState } from './signIn/unifiedEmailAuthState';
+import type { SignInParams } from './signIn/useEnterApp';
 
 /** `skipDisabled`: the user came from the intro, and "Skip" leads back there. */
 type EntryParams = NonNullable<SignInParams>['params'];

@@ -1,10 +1,10 @@
 import { createContext, useContext, useEffect, useState } from 'react';
 import { platform } from '@/device/platform';
 import { fetchRemoteConfig } from '@/device/remoteConfig';
+import { retries, withTimeLimit } from '@/general/retries';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 import { parseStored } from './keyValue';
-import { retries, withTimeLimit } from '@/general/retries';
 import { sharedState, useShared } from './sharedState';
 import { type Experiment, experiments } from './tables/experiments';
 

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector, useStore as useAnyStore } from 'react-redux';
+import { useStore as useAnyStore, useDispatch, useSelector } from 'react-redux';
 
 import type { AppDispatch, RootState, Store } from './store';
 

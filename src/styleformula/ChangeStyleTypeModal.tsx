@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { afterwards } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useExperiments } from '@/state/experiments';
 import { useNavigationParamsContext } from '@/state/navigationParams';
-import { afterwards } from '@/general/timers';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { useModal } from '@/ui/ModalProvider';

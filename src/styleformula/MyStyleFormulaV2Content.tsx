@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccountContext } from '@/api/AccountProvider';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useStyleFormulaWays } from './parts/useStyleFormulaWays';
 import { ColorTypeBlock, FigureTypeBlock, StyleTypeBlock } from './page/blocks';
 import { Configurations } from './page/Configurations';
 import { HowStyleFormulaWorksBlock } from './page/HowStyleFormulaWorksBlock';
 import { HowStyleFormulaWorksModal } from './page/HowStyleFormulaWorksModal';
+import { useStyleFormulaWays } from './parts/useStyleFormulaWays';
 
 export type StyleFormulaContentHandle = { scrollToPreferences: () => void };
 

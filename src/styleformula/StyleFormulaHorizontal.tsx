@@ -3,8 +3,8 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { StyleFormulaCardIconHorizontal } from './StyleFormulaCardIcon';
 import { type StyleFormulaCard, useStyleFormulaCards } from './banner/useStyleFormulaCards';
+import { StyleFormulaCardIconHorizontal } from './StyleFormulaCardIcon';
 
 /** The parts of the user's style formula as a row of chips. */
 export function StyleFormulaHorizontal() {

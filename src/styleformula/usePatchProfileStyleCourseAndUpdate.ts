@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import type { StyleCourse } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
+import type { StyleCourse } from '@/api/account';
 
 /** The steps of the style course, as the profile's flags. */
 export const StyleCourseCardTypes = {

@@ -1,8 +1,8 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import { seasons } from '@/general/seasons';
 import { strings } from '@/i18n/strings';
 import type { IProfileFiltersEnum } from '@/state/enums';
-import { seasons } from '@/general/seasons';
 
 type Preference = { filter: IProfileFiltersEnum; title: string; text: string; resultPlaceholder?: string };
 

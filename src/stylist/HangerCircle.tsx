@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { moderateScale } from '@/ui/scale';
-import { Svg, Path } from '@/ui/svg';
+import { Path, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { hangerMark } from './parts/hangerMark';
 

@@ -8,8 +8,8 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
-import { HowItWorks } from './match/HowItWorks';
 import { elementsOf } from './match/elements';
+import { HowItWorks } from './match/HowItWorks';
 import { StyleInvitation } from './match/StyleInvitation';
 import { verdictOf } from './match/verdict';
 

@@ -1,16 +1,16 @@
 import type { Score } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
-import { AdviceOnItemBanner } from './home/AdviceOnItemBanner';
-import { ButtonForCard } from './parts/ButtonForCard';
 import { CosmeticsBanner } from './CosmeticsBanner';
 import { HangerCircle } from './HangerCircle';
 import { AddItemsBanner } from './home/AddItemsBanner';
+import { AdviceOnItemBanner } from './home/AdviceOnItemBanner';
 import { ChatSuggestionHorizontalList } from './home/ChatSuggestionHorizontalList';
 import MatchesMovedModal from './home/MatchesMovedModal';
 import { Verdict } from './MatchBanner';
 import { MatchingWith } from './match/MatchingWith';
 import { StyleInvitation } from './match/StyleInvitation';
 import { WebWidgetOldScreen } from './older/WebWidgetOldScreen';
+import { ButtonForCard } from './parts/ButtonForCard';
 import { LoaderShoppingAssistantList, ShopWithYou } from './ShopWithYou';
 import { OnlineShoppingModal } from './webshop/OnlineShoppingModal';
 

@@ -1,5 +1,5 @@
-import type { WidgetStore } from '@/api/handbooks';
 import { rememberUser } from '@/api/credentials';
+import type { WidgetStore } from '@/api/handbooks';
 import { afterwards } from '@/general/timers';
 import { usePSCompleted } from '@/navigation/guards';
 import { useTypedNavigation } from '@/navigation/navigate';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { anyone, api } from '@/api/api';
 import { randomUuid } from '@/device/uuid';
-import { createStorage } from '@/state/keyValue';
 import { useInterval } from '@/general/timers';
+import { createStorage } from '@/state/keyValue';
 
 /** The places where the loading time of pictures is measured. */
 export const ImageSource = {

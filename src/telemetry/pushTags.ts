@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { tagPushUser } from '@/device/pushTags';
-import { retrieveData, storeData } from '@/state/keyValue';
 import { checkIsTheSameDay, getToday } from '@/general/time';
+import { retrieveData, storeData } from '@/state/keyValue';
 
 /** What the push service knows about a user, to choose who gets a message. */
 export const OneSignalTags = {

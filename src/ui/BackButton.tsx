@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon } from './icons/Icon';
 import { labels } from './labels';
 import { Touchable, type TouchableProps } from './Touchable';
-import { useGoBack } from './useGoBack';
 import { useTheme } from './UserThemeProvider';
+import { useGoBack } from './useGoBack';
 
 interface Props {
   /** Goes back one screen unless given. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Checkmark as CheckmarkBadge } from './CheckmarkBadge';
 import { ForwardArrow } from './ForwardArrow';
 import { Icon } from './icons/Icon';
-import { Checkmark as CheckmarkBadge } from './CheckmarkBadge';
 import { useTheme } from './UserThemeProvider';
 
 /** The icons of a large button. It shows one: the caller's own, else the first of these whose flag is set. */

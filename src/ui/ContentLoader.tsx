@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Svg, Defs, LinearGradient, Rect, Stop } from '@/ui/svg';
+import { Defs, LinearGradient, Rect, Stop, Svg } from '@/ui/svg';
 import { Sweep } from './motion/Sweep';
 
 interface Props {

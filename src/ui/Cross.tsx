@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Svg, Path } from '@/ui/svg';
+import { Path, Svg } from '@/ui/svg';
 
 /** A small drawn cross. It takes no press. */
 export function Cross({

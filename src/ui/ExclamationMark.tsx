@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Svg, Circle, Path } from '@/ui/svg';
+import { Circle, Path, Svg } from '@/ui/svg';
 
 interface Props {
   size?: number;

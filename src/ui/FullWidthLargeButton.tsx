@@ -5,8 +5,8 @@ import type { LargeButtonProps } from './largeButtonProps';
 import { PressableArea } from './PressableArea';
 import { Text } from './Text';
 import type { Theme } from './theme';
-import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
+import { useStyles } from './useStyles';
 
 type Props = LargeButtonProps & {
   /** Extends down behind the phone's own bar, unless false. */

@@ -1,4 +1,4 @@
-import { Image as Picture, type ImageProps as PictureProps, type ImageSource } from 'expo-image';
+import { type ImageSource, Image as Picture, type ImageProps as PictureProps } from 'expo-image';
 import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 

@@ -5,9 +5,9 @@ import type { LargeButtonProps } from './largeButtonProps';
 import { PressableArea } from './PressableArea';
 import { Text } from './Text';
 import type { Theme } from './theme';
+import { useTheme } from './UserThemeProvider';
 import { useKeyboardState } from './useKeyboardState';
 import { useStyles } from './useStyles';
-import { useTheme } from './UserThemeProvider';
 
 type Props = LargeButtonProps & {
   /** Extends down to the window's lower edge, behind the phone's own bar. */

@@ -6,8 +6,8 @@ import { PressableArea } from './PressableArea';
 import { Text } from './Text';
 import type { TouchableProps } from './Touchable';
 import type { Theme } from './theme';
-import { useStyles } from './useStyles';
 import { useTheme } from './UserThemeProvider';
+import { useStyles } from './useStyles';
 
 type Props = LargeButtonProps &
   ButtonIcons & {

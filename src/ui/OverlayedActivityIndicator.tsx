@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/device/platform';
-import { strings } from '@/i18n/strings';
 import { afterwards } from '@/general/timers';
+import { strings } from '@/i18n/strings';
 import { Palette } from './Palette';
 import { JitterTouchableOpacity } from './Touchable';
-import { useGoBack } from './useGoBack';
 import { useTheme } from './UserThemeProvider';
+import { useGoBack } from './useGoBack';
 
 const leastShownMs = 600;
 /** iPhones don't close a window that is still fading in: if the screen below goes meanwhile, it would stay for good. */

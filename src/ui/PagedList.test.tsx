@@ -1,6 +1,6 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { type LoadPage, usePagedList } from '@/api/usePagedList';
 import { renderApp } from 'testing/renderApp';
+import { type LoadPage, usePagedList } from '@/api/usePagedList';
 import { PagedList } from './PagedList';
 import { Text } from './Text';
 

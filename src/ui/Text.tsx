@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref } from 'react';
 import {
   Text as PlatformText,
-  type StyleProp,
   type TextProps as PlatformTextProps,
+  type StyleProp,
   type TextStyle,
 } from 'react-native';
 import type { Theme } from './theme';

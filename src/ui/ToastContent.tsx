@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Icon } from './icons/Icon';
 import { Image } from './Image';
+import { Icon } from './icons/Icon';
 import { Text } from './Text';
 import { JitterTouchableOpacity } from './Touchable';
 import type { Theme } from './theme';

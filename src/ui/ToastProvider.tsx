@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIsUncovered } from './inFront';
-import { closeToasts, showToastWithComponent, showToastWithText } from './toasts/toasts';
 import { ToastStack } from './toasts/ToastStack';
+import { closeToasts, showToastWithComponent, showToastWithText } from './toasts/toasts';
 
 export type { ToastRequest } from './toasts/toasts';
 

@@ -9,9 +9,9 @@ import { Text } from './Text';
 import { JitterTouchableOpacity, type JitterTouchableOpacityProps, Touchable, type TouchableProps } from './Touchable';
 import type { Theme } from './theme';
 import { touchSlop } from './touchSlop';
+import { useTheme } from './UserThemeProvider';
 import { useGoBack } from './useGoBack';
 import { useStyles } from './useStyles';
-import { useTheme } from './UserThemeProvider';
 
 interface LightButtonProps {
   text?: string;

@@ -2,8 +2,8 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { ButtonText, FieldName, Header } from './Text';
 import { menLightTheme, type Theme } from './theme';
-import { useStyles } from './useStyles';
 import { getTheme, UserThemeProvider } from './UserThemeProvider';
+import { useStyles } from './useStyles';
 
 let mockGender: string | undefined;
 jest.mock('@/api/AccountProvider', () => ({ useAccountContext: () => ({ gender: mockGender }) }));

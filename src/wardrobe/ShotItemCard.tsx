@@ -15,8 +15,8 @@ import { useStyles } from '@/ui/useStyles';
 import { CornerButton } from './parts/CornerButton';
 import { GarmentPicture } from './parts/GarmentPicture';
 import { deleteShot, keepShot } from './parts/keepShot';
-import { useShot } from './shots';
 import { texts } from './parts/texts';
+import { useShot } from './shots';
 import { useCategoryName } from './useGarmentName';
 
 type Props = {

@@ -14,10 +14,10 @@ import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useWardrobeStat } from './stat';
 import { texts } from './parts/texts';
-import { useWardrobeAddItemWithVideoInstruction } from './useWardrobeAddItemWithVideoInstruction';
 import { WardrobeAddItem } from './parts/WardrobeAddItem';
+import { useWardrobeStat } from './stat';
+import { useWardrobeAddItemWithVideoInstruction } from './useWardrobeAddItemWithVideoInstruction';
 
 const outfits = {
   FEMALE: require('../../assets/images/wardrobe/outfits.png'),

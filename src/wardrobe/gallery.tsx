@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import type { Shot } from '@/api/records';
 import { press, shown } from '@/ui/gallery/shown';
 import { AddToWardrobeButton } from './AddToWardrobeButton';
-import { ClosetChallengeBanner } from './challenge/ClosetChallengeBanner';
 import { ShotDescription } from './ClothingCardDescription';
+import { ClosetChallengeBanner } from './challenge/ClosetChallengeBanner';
 import { FiltersRow } from './home/FiltersRow';
 import { WardrobePlaceholderV2 } from './home/WardrobePlaceholderV2';
-import { ShotItemCard } from './ShotItemCard';
 import { WardrobeAddItem } from './parts/WardrobeAddItem';
+import { ShotItemCard } from './ShotItemCard';
 import { WardrobeItemCard } from './WardrobeItemCard';
 import { WardrobeUploadedItemsBanner } from './WardrobeUploadedItemsBanner';
 

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { makeShot } from 'testing/records';
 import type { Shot } from '@/api/records';
 import { forgetInMemory } from '@/state/sharedState';
 import { removeShot, setShots, useShotsContext, useSyncedShots } from './shots';
-import { makeShot } from 'testing/records';
 
 const [shirt, jeans, coat] = [1, 2, 3].map((image_id) => makeShot({ image_id }));
 const named = (shot: Shot, item_title: string) => ({

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { setCredentials } from '@/api/credentials';
 import { fakeBackend } from 'testing/fakeBackend';
+import { setCredentials } from '@/api/credentials';
 import { extractStatData, refreshStat, useWardrobeStat } from './stat';
 
 const targets = { 1: 4, 2: 3 };

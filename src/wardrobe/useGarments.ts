@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { Shot } from '@/api/records';
-import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
 import { usePagedList } from '@/api/usePagedList';
+import { getUserShots, type ShotFilters } from '@/api/userClothingItemsAPI';
 import { getShot, useAdditions, useSyncedShots } from './shots';
 
 /** The first page is small to load quickly, the others are so large that a fast scroll doesn't reach their end. */

@@ -1,7 +1,7 @@
 import { garment, type KindName } from '../../../art/garments';
 import { catalogItems } from '../../content/catalog';
-import { readPixels } from './pixels';
 import { foreground } from './ground';
+import { readPixels } from './pixels';
 import { boxAround, partsOf, type Shape, shapeIn } from './shapes';
 
 export interface KnownCut {

@@ -6,7 +6,7 @@ import { isPassword } from '../../password';
 import type { Resource } from '../../resource';
 import type { User } from '../../users';
 import type { World } from '../../world';
-import { credentialsMissing, signIn, type SignInBody, signInBody, unknownEngine, wrongCredentials } from './signIn';
+import { credentialsMissing, type SignInBody, signIn, signInBody, unknownEngine, wrongCredentials } from './signIn';
 
 type Credentials = SignInBody['credentials'];
 

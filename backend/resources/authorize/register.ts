@@ -6,7 +6,7 @@ import { hashPassword, isPassword } from '../../password';
 import type { Resource } from '../../resource';
 import type { Profile } from '../../users';
 import type { World } from '../../world';
-import { credentialsMissing, signIn, type SignInBody, signInBody, unknownEngine } from './signIn';
+import { credentialsMissing, type SignInBody, signIn, signInBody, unknownEngine } from './signIn';
 
 const emailForm = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 

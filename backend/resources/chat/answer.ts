@@ -6,8 +6,6 @@ import { looksOf } from '../looks/look';
 import { type Message, messagesOf, roles, types } from './messages';
 import { garmentWith, makeLooks, pickItems, pickOwn, type Talk } from './picks';
 import { replyTo } from './reply';
-import { garmentIn, keptWish, type Reply } from './turn';
-import { showing } from './wishing';
 import {
   inDialogue,
   inWordsFor,
@@ -19,6 +17,8 @@ import {
   toStart,
   toTopic,
 } from './script';
+import { garmentIn, keptWish, type Reply } from './turn';
+import { showing } from './wishing';
 
 /** What the app sends: the fields depend on the type. */
 export const sentMessage = {

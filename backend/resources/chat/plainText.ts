@@ -1,6 +1,6 @@
+import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
-import catalog from '../../content/catalog.json';
 import quizzes from '../../content/quizzes.json';
 
 /** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */

@@ -3,7 +3,7 @@ import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { type Talk, withinReach } from './picks';
 import { mentions, startsWith } from './plainText';
-import { inDialogue, touches, toTopic } from './script';
+import { inDialogue, toTopic, touches } from './script';
 import { lastShown, type Reply, type Turn, type Way } from './turn';
 import { describe, noWish, type Wish } from './wish';
 

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
-import { garment, type KindName } from '../../../art/garments';
 import { styleTypePicture } from '../../../art/figures';
+import { garment, type KindName } from '../../../art/garments';
 import { catalogItems, colorValue } from '../../content/catalog';
 import { garmentName } from '../../pictures/names';
 import { pictureAddress } from '../../pictures/pictures';

@@ -1,6 +1,6 @@
 import type { Garment } from '../../content/catalog';
-import { errorCodes } from '../../general/errors';
 import { readJson } from '../../general/body';
+import { errorCodes } from '../../general/errors';
 import { addGarment } from '../../items/closet';
 import { garmentsAt, placed } from '../../items/photo/find';
 import { shopItemFor } from '../../items/shopItem';

@@ -1,7 +1,7 @@
 import { catalogItem } from '../../content/catalog';
 import { wardrobeOf } from '../../items/closet';
-import { startBackend } from '../../testClient';
 import { drawingOf } from '../../pictures/drawings';
+import { startBackend } from '../../testClient';
 import { looksOf } from './look';
 
 type Item = { look_clothing_item_id: number; clothing_item?: { clothing_item_id: number }; coordinates: number[] };

@@ -1,6 +1,6 @@
 import { catalogItem, groupTypeOf } from '../../content/catalog';
-import { outfitPicture } from '../../pictures/outfitPicture';
 import { shopItemFor } from '../../items/shopItem';
+import { outfitPicture } from '../../pictures/outfitPicture';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { type Look, stateOf } from './look';

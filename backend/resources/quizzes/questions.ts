@@ -1,5 +1,5 @@
-import quizzes from '../../content/quizzes.json';
 import type { StyleTypeKey } from '../../../art/figures';
+import quizzes from '../../content/quizzes.json';
 import { pictureAddress } from '../../pictures/pictures';
 import { styleTypeName } from '../../pictures/pictureTable';
 import { translate } from '../../reference/translate';

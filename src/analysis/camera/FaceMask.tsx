@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Svg, Path } from '@/ui/svg';
 import { checkIfSmallScreen } from '@/ui/scale';
+import { Path, Svg } from '@/ui/svg';
 
 /** The outline of the face, in the units of the design, which is 375 wide and 812 high. */
 const face =

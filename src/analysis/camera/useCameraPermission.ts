@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { showDialog } from '@/device/dialog';
-import { openSettings } from '@/device/phoneSettings';
 import { checkPermission, type PermissionStatus, requestPermission } from '@/device/permissions';
+import { openSettings } from '@/device/phoneSettings';
 import { useAppState } from '@/general/activity';
 import { strings } from '@/i18n/strings';
 

@@ -5,15 +5,15 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { preloadScreen } from '@/navigation/stackScreens';
-import type { TakePhotoInstructionParams } from '../screens';
 import { useBodyTypeFirst } from '../parts/useBodyTypeFirst';
 import { VideoInstructionSlides } from '../parts/VideoInstructionSlides';
+import type { TakePhotoInstructionParams } from '../screens';
 
 /** Explains with short films how to take a selfie, and opens the camera for the style type or for the colors. */
 export default function TakePhotoInstructionScreenTest({ route }: ScreenProps<TakePhotoInstructionParams | undefined>) {

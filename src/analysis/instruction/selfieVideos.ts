@@ -1,5 +1,5 @@
-import { settings } from '@/settings';
 import { strings, type TextKey } from '@/i18n/strings';
+import { settings } from '@/settings';
 import type { VideoSlide } from '../parts/VideoInstructionSlides';
 
 type Step = { title: TextKey; description: TextKey; video: string; poster: number };

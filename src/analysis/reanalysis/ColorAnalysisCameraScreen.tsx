@@ -12,9 +12,9 @@ import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { KeptPhoto } from '../camera/KeptPhoto';
-import { useShutter } from '../useShutter';
 import { FaceDetectionCamera } from '../parts/FaceDetectionCamera';
 import type { ColorAnalysisCameraParams } from '../screens';
+import { useShutter } from '../useShutter';
 import { ColorScan } from './ColorScan';
 import { useColortypeTask } from './useColortypeTask';
 

@@ -6,6 +6,7 @@ import { exclaim, strings } from '@/i18n/strings';
 import { usePSCompleted } from '@/navigation/guards';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { preloadScreen } from '@/navigation/stackScreens';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
@@ -13,9 +14,8 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
-import { preloadScreen } from '@/navigation/stackScreens';
 import { textSize } from '@/ui/typography';
+import { useStyles } from '@/ui/useStyles';
 import { Appearing } from './Appearing';
 import { steps } from './steps';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { PhotoAndMask } from './PhotoAndMask';
 import { ProgressBottomButtonNew } from '../ProgressBottomButtonNew';
+import { PhotoAndMask } from './PhotoAndMask';
 import { type Scan, usualMs } from './useProcessPhoto';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';

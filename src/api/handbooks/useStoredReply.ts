@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
-import { retrieveData, storeData, useParsedStorage } from '@/state/keyValue';
 import { useInterval } from '@/general/timers';
+import { retrieveData, storeData, useParsedStorage } from '@/state/keyValue';
 import { api } from '../api';
 import { bodyOrNull } from '../httpClient';
 import { useLatest } from '../latest';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { inShape } from '@/general/inShape';
 import { isTabOpen, tabName } from '@/device/otherTabs';
+import { inShape } from '@/general/inShape';
 import { parseStored } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 

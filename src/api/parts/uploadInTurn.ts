@@ -1,6 +1,6 @@
 import { isAbortRequestError } from '@/general/retries';
 import { limited, RequestError } from '../httpClient';
-import { uploadPhoto, type UploadUrl } from '../uploadPhoto';
+import { type UploadUrl, uploadPhoto } from '../uploadPhoto';
 
 type Upload = {
   folder: string;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppStartCall } from '@/api/appStart';
 import { attribution, type Conversion } from '@/device/attribution';
-import { useTypedNavigation } from '@/navigation/navigate';
 import { useAppState } from '@/general/activity';
+import { useTypedNavigation } from '@/navigation/navigate';
 import { useAppDispatch } from '@/state/hooks';
 import { createStorage } from '@/state/keyValue';
 import { AnalyticsEventsEnum } from '@/telemetry/events';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
-import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { rememberUser } from '@/api/credentials';
+import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { getLastCTTask } from '@/api/tasksAPI';
 import { scanPictures } from '@/body/bodyAnalysisByPhotoImages';
-import { settings } from '@/settings';
 import { sleep } from '@/general/retries';
+import { settings } from '@/settings';
 import { styleCourseImages } from '@/styleformula/styleCourseImages';
 
 /** Fetches pictures that the user will soon see: when the style type is known, and again when it changes. */

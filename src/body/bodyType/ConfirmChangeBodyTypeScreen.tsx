@@ -14,10 +14,10 @@ import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
-import { BodyTypeIcon } from '../parts/BodyTypeIcon';
+import { useStyles } from '@/ui/useStyles';
 import { bodyTypeTitle } from '../bodyTypes';
+import { BodyTypeIcon } from '../parts/BodyTypeIcon';
 import type { BodyParams } from '../screens';
 import { useSaveBodyType } from './useSaveBodyType';
 

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { BodyMeasurements } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
+import type { BodyMeasurements } from '@/api/account';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';

@@ -7,8 +7,8 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { BodyTypeIcon } from '../parts/BodyTypeIcon';
 import { bodyTypeTitle } from '../bodyTypes';
+import { BodyTypeIcon } from '../parts/BodyTypeIcon';
 
 /** The user's body type with its description, and a button to change it. */
 export function BodyTypeCard({ onPress }: { onPress: () => void }) {

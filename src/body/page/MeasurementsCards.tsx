@@ -5,8 +5,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 
 /** Opens the measurements that the user has entered. */
 export function ReadyMeasurementsCard({ onPress }: { onPress: () => void }) {

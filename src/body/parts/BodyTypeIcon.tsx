@@ -1,6 +1,6 @@
 import { useHandbooksContext } from '@/api/HandbooksProvider';
-import { Apple, Hourglass, InvertedTriangle, Rectangle, Triangle } from './bodyTypeDrawings';
 import { bodyTypeOption } from '../bodyTypes';
+import { Apple, Hourglass, InvertedTriangle, Rectangle, Triangle } from './bodyTypeDrawings';
 
 /** By the option's number of the body type. */
 const drawings = [Hourglass, Triangle, InvertedTriangle, Rectangle, Apple];

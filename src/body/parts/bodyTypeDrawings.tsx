@@ -1,5 +1,5 @@
-import { Svg, Path, type SvgProps } from '@/ui/svg';
 import { useAccountContext } from '@/api/AccountProvider';
+import { Path, Svg, type SvgProps } from '@/ui/svg';
 import { bodyTypes } from '../../../assets/images/bodyTypes';
 
 interface Props extends SvgProps {

@@ -24,11 +24,11 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { ClothingSmallCardsHorizontalList } from '../ClothingSmallCardsHorizontalList';
 import { cosmeticsId } from '../categories/tiles';
-import { PartnersHorizontalList } from './PartnersHorizontalList';
+import { TopBar } from '../parts/TopBar';
 import { PromoCodesHorizontalCatalog } from '../promo/PromoCodesHorizontalCatalog';
 import type { CatalogTile } from '../screens';
-import { TopBar } from '../parts/TopBar';
 import { useCosmetics } from '../useCosmetics';
+import { PartnersHorizontalList } from './PartnersHorizontalList';
 import { PersonalPalette } from './PersonalPalette';
 
 /** The catalog's home: shops, categories, colors, make-up and offers. */

@@ -8,9 +8,9 @@ import CategoriesScreen, { CategoriesList } from '../categories/CategoriesScreen
 import { CategoryPage } from '../categories/CategoryPage';
 import SubcategoriesScreen from '../categories/SubcategoriesScreen';
 import CatalogListScreen from '../list/CatalogListScreen';
+import { useFilter } from '../parts/useFilter';
 import { useCatalogContext } from '../useCatalogContext';
 import { useCatalogData } from '../useCatalogData';
-import { useFilter } from '../parts/useFilter';
 import { CatalogCardsScreen } from './CatalogCardsScreen';
 
 interface Props {

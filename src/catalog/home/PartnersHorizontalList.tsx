@@ -1,6 +1,6 @@
-import { type StyleProp, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Partner } from '@/api/handbooks';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
+import type { Partner } from '@/api/handbooks';
 import { strings } from '@/i18n/strings';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';

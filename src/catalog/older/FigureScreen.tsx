@@ -10,8 +10,8 @@ import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { CatalogFlatList } from '../parts/CatalogFlatList';
-import type { CatalogParams } from '../screens';
 import { useFilter } from '../parts/useFilter';
+import type { CatalogParams } from '../screens';
 
 const catalogType = CatalogType.minCatalogFigureProblem;
 

@@ -9,10 +9,10 @@ import { ErrorBox } from '@/ui/ErrorBox';
 import { PagedList } from '@/ui/PagedList';
 import { PageEnd } from '@/ui/PageScroll';
 import { getScreenSize } from '@/ui/scale';
-import { CatalogIsEmpty } from './CatalogIsEmpty';
-import { ClothingSmallItemNew } from './ClothingSmallItemNew';
 import { SmallClothingCard } from '../SmallClothingCard';
 import { useFetchCatalogData } from '../useFetchCatalogData';
+import { CatalogIsEmpty } from './CatalogIsEmpty';
+import { ClothingSmallItemNew } from './ClothingSmallItemNew';
 import { usePressItem } from './usePressItem';
 import { useReloadWhenLiked } from './useReloadWhenLiked';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { ElevationBlock } from '@/ui/controls/ElevationBlock';
-import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';

@@ -7,8 +7,8 @@ import { CatalogType } from '@/state/enums';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { isAboutCategory, isSet } from './kinds';
-import type { PressedCard } from './usePressedCard';
 import { useAddToCloset } from './useAddToCloset';
+import type { PressedCard } from './usePressedCard';
 
 type Press = (card: PressedCard) => unknown;
 

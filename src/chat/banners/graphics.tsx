@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Account } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
+import type { Account } from '@/api/account';
 import { useInterval } from '@/general/timers';
 import { Image } from '@/ui/Image';
 import { moderateScale } from '@/ui/scale';

@@ -1,7 +1,7 @@
 import { reportFailure } from '@/api/reportFailure';
 import { untilMade } from '@/looks/untilMade';
-import { getChatMessage, isRefused } from './chatAPI';
 import { messageHasProcessingLooks } from '../messages';
+import { getChatMessage, isRefused } from './chatAPI';
 import type { Conversation } from './conversation';
 
 /**

@@ -3,8 +3,8 @@ import { sleep } from '@/general/retries';
 import { countMatch } from '@/state/ratingMarks';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import type { ChatReply } from './chatAPI';
 import { type ChatMessage, MessageRole } from '../messages';
+import type { ChatReply } from './chatAPI';
 import { type Conversation, showNext, showRest } from './conversation';
 
 /** Shows an answer message by message, as if somebody were writing it. */

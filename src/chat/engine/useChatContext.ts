@@ -12,13 +12,13 @@ import {
   setMessageTyped,
   typedMessages,
 } from '../chats';
+import { useExampleQueries } from '../exampleQueries';
+import { type ChatMessage, type ChatSendOptions, MessageType, type SendMessageParams } from '../messages';
+import * as starters from '../starterCases';
 import { type Conversation, isAnswering } from './conversation';
 import { loadOlder } from './history';
 import { openConversation } from './openConversation';
 import { sendMessage } from './sendMessage';
-import { useExampleQueries } from '../exampleQueries';
-import { type ChatMessage, type ChatSendOptions, MessageType, type SendMessageParams } from '../messages';
-import * as starters from '../starterCases';
 
 /** Both conversations with the stylist. If you need only one, use `useChat(mainChat)`, which renders less often. */
 export function useChatContext() {

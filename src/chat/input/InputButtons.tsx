@@ -6,8 +6,8 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { type Conversation, isAnswering } from '../engine/conversation';
 import { sendMessage } from '../engine/sendMessage';
-import { type DialogueOption, MessageType } from '../messages';
 import { parseChatMessage } from '../message/parseChatMessage';
+import { type DialogueOption, MessageType } from '../messages';
 import { useAppActions } from '../parts/useAppActions';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icons/Icon';
 import { prefersReducedMotion } from '@/ui/motion/reducedMotion';
 import { getScreenSize, moderateScale } from '@/ui/scale';
-import { Icon } from '@/ui/icons/Icon';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';

@@ -7,9 +7,9 @@ import {
 } from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
 import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
+import type { ChatData } from '../engine/useChatContext';
 import { isFromUser, type SendMessageParams } from '../messages';
 import { DialogueTypes } from '../starterCases';
-import type { ChatData } from '../engine/useChatContext';
 
 interface Entrance {
   chatData: ChatData;

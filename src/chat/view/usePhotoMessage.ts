@@ -1,11 +1,11 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
-import { CameraFlowType } from '@/stylist/flows';
 import {
   StyleCourseCardTypes,
   usePatchProfileStyleCourseAndUpdate,
 } from '@/styleformula/usePatchProfileStyleCourseAndUpdate';
+import { CameraFlowType } from '@/stylist/flows';
 import { useRecognizeItems } from '@/wardrobe/useRecognizeItems';
 import { mainChat } from '../chats';
 import { sendMessage } from '../engine/sendMessage';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExperiments } from '@/state/experiments';
-import { MessageType, type SendMessageParams } from '../messages';
 import type { ChatData } from '../engine/useChatContext';
+import { MessageType, type SendMessageParams } from '../messages';
 
 /**
  * Lets the stylist begin a dialogue after a new result, once for each visit. Not if the user has opened the chat with a

@@ -1,8 +1,8 @@
 import { useShared } from '@/state/sharedState';
 import { plainText, storedState } from '@/state/storedState';
+import type { ChatData } from '../engine/useChatContext';
 import { blocksInput, type ChatMessage } from '../messages';
 import { DialogueTypes } from '../starterCases';
-import type { ChatData } from '../engine/useChatContext';
 
 const isIntroduction = (message?: ChatMessage) => message?.context?.dialogue_sequence === DialogueTypes.intro;
 

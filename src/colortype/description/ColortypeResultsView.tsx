@@ -11,10 +11,10 @@ import { Body } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { ColorTypePortrait } from '../parts/ColorTypePortrait';
 import { colortypeDescription } from '../colorTypeTexts';
-import { EditColorType } from '../parts/EditColorType';
 import { useColorType } from '../palettes';
+import { ColorTypePortrait } from '../parts/ColorTypePortrait';
+import { EditColorType } from '../parts/EditColorType';
 import { ScaleBar } from './ScaleBar';
 
 /** Explains the user's color type, and where it is on the three scales of natural coloring. */

@@ -7,12 +7,12 @@ import type { ScreenProps } from '@/navigation/registry';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
+import { ImageText, icons } from '@/ui/controls/ImageText';
 import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ElevateProfileCard } from '@/ui/controls/ElevateProfileCard';
-import { ImageText, icons } from '@/ui/controls/ImageText';
 import type { ColorTypeAnalysisParams } from '../screens';
 
 /** Offers two ways to a better color type: choose it by hand, or take a selfie with a white sheet of paper. */

@@ -13,12 +13,12 @@ import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
-import type { ColorTypeChooseManualParams } from '../screens';
-import { useLastTaskPhoto } from '../useLastTaskPhoto';
+import { useStyles } from '@/ui/useStyles';
 import { useNewestTask } from '../parts/useNewestTask';
 import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
+import type { ColorTypeChooseManualParams } from '../screens';
+import { useLastTaskPhoto } from '../useLastTaskPhoto';
 import { ColortypePicker } from './ColortypePicker';
 import { useChooseColorType } from './useChooseColorType';
 

@@ -1,10 +1,10 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
 import { useFade } from '@/ui/motion/useFade';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CheckmarkButton } from '@/ui/controls/CheckmarkButton';
 import { ColorPalleteNew } from '../ColorPalleteNew';
 import type { Row } from './colorTypeRows';
 

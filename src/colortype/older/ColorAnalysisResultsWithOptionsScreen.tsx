@@ -11,8 +11,8 @@ import { OptionButton } from '@/ui/buttons';
 import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { ColortypeComlexionCard } from './ColortypeComlexionCard';
 
 type Params = { showElevateModal?: () => void } | undefined;

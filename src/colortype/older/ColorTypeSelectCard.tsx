@@ -1,9 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
 import { ElevationBlock } from '@/ui/controls/ElevationBlock';
+import { SelectableCard } from '@/ui/controls/SelectableCard';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { SelectableCard } from '@/ui/controls/SelectableCard';
 import { HorizontalPalette } from './HorizontalPalette';
 
 type Props = {

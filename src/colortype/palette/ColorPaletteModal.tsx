@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
 import { TallSheet } from '@/ui/controls/TallSheet';
+import { ModalType, ModalWrapper } from '@/ui/ModalProvider';
 import { useFindColorType } from '../colorTypes';
 import { withHash } from '../paletteEdits';
 import { PaletteTile } from './PaletteTile';

@@ -8,9 +8,9 @@ import { useShared } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { briefPalette, useFindColorType } from '../colorTypes';
-import { useLastTaskPhoto } from '../useLastTaskPhoto';
 import { useNewestTask } from '../parts/useNewestTask';
 import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
+import { useLastTaskPhoto } from '../useLastTaskPhoto';
 import { ColorsQuestion } from './ColorsQuestion';
 
 /** A step of the style course, about the user's current colors. */

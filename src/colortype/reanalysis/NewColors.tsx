@@ -5,8 +5,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { briefPalette, useFindColorType } from '../colorTypes';
-import type { NewColorsParams } from '../screens';
 import { usePhotoWithLandmarksCrop } from '../parts/usePhotoWithLandmarksCrop';
+import type { NewColorsParams } from '../screens';
 import { ColorsQuestion } from './ColorsQuestion';
 import { useTakeColors } from './useTakeColors';
 

@@ -5,13 +5,13 @@ import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { BlackArrowButton } from '@/ui/controls/BlackArrowButton';
-import { ColorTypePortrait } from '../parts/ColorTypePortrait';
 import { useColorType } from '../palettes';
+import { ColorTypePortrait } from '../parts/ColorTypePortrait';
 
 /** The name and picture of the user's color type. Once its analysis is loaded, a press opens the description. */
 export function ColorTypeCard() {

@@ -1,5 +1,5 @@
 import { moderateScale } from '@/ui/scale';
-import { Svg, Path, type SvgProps } from '@/ui/svg';
+import { Path, Svg, type SvgProps } from '@/ui/svg';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { sheetSize, wedgeOutline, wedgeStarts } from './wedges';
 

@@ -1,4 +1,4 @@
-import { render, type RenderResult } from '@testing-library/react-native';
+import { type RenderResult, render } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { womenLightTheme } from '@/ui/theme';
 import { ThemeContext } from '@/ui/UserThemeProvider';

@@ -5,8 +5,8 @@ import type { Look } from '@/api/records';
 import { showDialog } from '@/device/dialog';
 import { clearStorage } from '@/state/keyValue';
 import { dislikedLooks } from '../favorites';
-import { makeLook } from '../testData';
 import type { RecommendationsParams } from '../screens';
+import { makeLook } from '../testData';
 import RecommendationsScreen from './RecommendationsScreen';
 
 jest.mock('@/device/dialog');

@@ -1,5 +1,5 @@
-import { photoPixels } from '@/device/photoPixels';
 import type { Pixel } from '@/device/photoPixels';
+import { photoPixels } from '@/device/photoPixels';
 
 /** The distance from which two colors count as different. Black and white are 441 apart. */
 const distinct = 60;

@@ -16,11 +16,11 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { LooksFlatList } from '../LooksFlatList';
 import type { SubscriptionLooksParams } from '../screens';
 import { useFetchLooks } from '../useFetchLooks';
 import { ActiveFiltersBar } from './ActiveFiltersBar';
 import { FilterBar } from './FilterBar';
-import { LooksFlatList } from '../LooksFlatList';
 
 /** All outfits of the user, filtered by what they are made from and by occasion. */
 export default function SubscriptionLooksScreen({ route }: ScreenProps<SubscriptionLooksParams | undefined>) {

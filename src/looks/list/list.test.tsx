@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
+import { renderApp } from 'testing/renderApp';
 import { LooksFilters } from '@/state/enums';
 import { clearStorage } from '@/state/keyValue';
-import { renderApp } from 'testing/renderApp';
 import type { SubscriptionLooksParams } from '../screens';
 import { makeLook } from '../testData';
 import SubscriptionLooksScreen from './SubscriptionLooksScreen';

@@ -20,8 +20,8 @@ import { countSeenLook } from '../feedbackTip';
 import { useNewestLook } from '../lookChanges';
 import { LookPreview } from '../parts/LookPreview';
 import { TagsAndShareBlock } from '../parts/LookTags';
-import type { LookViewParams } from '../screens';
 import { ShareButton } from '../parts/ShareButton';
+import type { LookViewParams } from '../screens';
 import { LookClothingItemsBlock } from './LookClothingItemsBlock';
 
 /** One outfit: its picture, what it is for, and its items, each of which can be replaced. */

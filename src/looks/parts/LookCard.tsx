@@ -13,16 +13,16 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
+import { wideCard } from '../cards';
 import { EditHint } from '../edit/EditHint';
 import { LookClickableZonesLayout } from '../edit/LookClickableZonesLayout';
 import { useEditMode } from '../edit/useEditMode';
-import { wideCard } from '../cards';
 import { DislikeLookButton, LikeButton } from '../LikeButton';
 import { useNewestLook } from '../lookChanges';
+import { useDislikeLook, useIsFavorite } from '../useFavoritesContext';
 import { LookPreview } from './LookPreview';
 import { TagsAndShareBlock } from './LookTags';
 import { ShareButton } from './ShareButton';
-import { useDislikeLook, useIsFavorite } from '../useFavoritesContext';
 
 interface Props {
   lookItem: Look;

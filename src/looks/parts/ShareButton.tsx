@@ -7,13 +7,13 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { Icon } from '@/ui/icons/Icon';
 import { useModal } from '@/ui/ModalProvider';
-import { touchSlop } from '@/ui/touchSlop';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
+import { touchSlop } from '@/ui/touchSlop';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
-import { buttonSize, roundButton } from './roundButton';
 import { ShareModal } from '../share/ShareModal';
+import { buttonSize, roundButton } from './roundButton';
 
 interface Props {
   lookPreview?: Picture;

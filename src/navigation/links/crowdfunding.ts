@@ -1,8 +1,8 @@
 import { showDialog } from '@/device/dialog';
 import { openUrl } from '@/device/links';
 import { settings } from '@/settings';
-import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
 /** Opens the page where users can become shareholders, in the phone's browser. */
 export async function openCrowdfundingPage() {

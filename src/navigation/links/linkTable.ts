@@ -1,4 +1,5 @@
 import { LooksFilters } from '@/state/enums';
+import { takeStylistPhoto } from '@/stylist/takeStylistPhoto';
 import { openLook } from '../guards';
 import { navigateByName } from '../navigate';
 import { ScreenNames, TabsEnum } from '../screenNames';
@@ -20,7 +21,6 @@ import {
   showTab,
 } from './linkOpeners';
 import { segment, withId, withIds } from './linkPath';
-import { takeStylistPhoto } from '@/stylist/takeStylistPhoto';
 
 type Opener = (path: string, context: LinkContext) => void;
 type Link = [matches: (path: string) => boolean, open: Opener];

@@ -5,8 +5,8 @@ import { latePart } from '@/ui/latePart';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { fixedTextSize } from '@/ui/typography';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 
 const StarterBadge = latePart(async () => (await import('@/chat/StarterBadge')).StarterBadge);
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 const woman = require('../../../assets/images/onboarding/woman.png');
 const man = require('../../../assets/images/onboarding/man.png');

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { preloadPicture } from '@/device/preloadPicture';
 import { strings } from '@/i18n/strings';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { Image } from '@/ui/Image';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 
 const femaleDepartment = require('../../../assets/icons/onboarding/female_department.png');
 const maleDepartment = require('../../../assets/icons/onboarding/male_department.png');

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { shortLocaleName } from '@/i18n/locale';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { RetryableImage } from '@/ui/RetryableImage';
 import { verticalScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { Touchable } from '@/ui/Touchable';
-import { useStyles } from '@/ui/useStyles';
-import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
+import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
+import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   text: string;

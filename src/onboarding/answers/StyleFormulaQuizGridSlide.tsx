@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
-import { spacing } from '@/ui/theme';
 import { SelectableImage } from '@/ui/controls/SelectableImage';
+import { spacing } from '@/ui/theme';
 import { SlideWrap } from '../slides/SlideWrap';
 
 interface Props {

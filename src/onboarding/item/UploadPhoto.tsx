@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
-import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
 import { moderateScale } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { SlideHeading } from '../slides/SlideHeading';
 
 interface Props {

@@ -2,8 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { getScreenSize, moderateScale } from '@/ui/scale';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   opacity: Animated.Value;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { moderateScale } from '@/ui/scale';
 import { useNativeDriver } from '@/ui/motion/nativeDriver';
+import { moderateScale } from '@/ui/scale';
 import { textSize } from '@/ui/typography';
 import { StoryHeading } from '../slides/StoryHeading';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { Svg, Path } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
-import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
+import { Icon, type IconName } from '@/ui/icons/Icon';
 import { moderateScale } from '@/ui/scale';
+import { Path, Svg } from '@/ui/svg';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { StoryHeading } from '../slides/StoryHeading';
 
 /** Explains what the advice is based on: the user's style profile, the shops, and the closet. */

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Svg, Path } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { PressableArea } from '@/ui/PressableArea';
+import { Path, Svg } from '@/ui/svg';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { SlideWrap } from '../slides/SlideWrap';
 import { StoryHeading } from '../slides/StoryHeading';
 import { PromptPushPermissionV2 } from './PromptPushPermissionV2';

@@ -4,12 +4,12 @@ import { basicColors } from '@/ui/colors';
 import { Pager } from '@/ui/Pager';
 import type { OnboardingEntryParams } from '../screens';
 import { useNoWayBack } from '../useNoWayBack';
-import { useOnboardingExperiments } from './useOnboardingExperiments';
 import { QuizHeader } from './QuizHeader';
 import { QuizLoading } from './QuizLoading';
 import { quizNameOf } from './quizName';
 import { SlidePage } from './SlidePage';
 import { useSlideViews } from './slideEvents';
+import { useOnboardingExperiments } from './useOnboardingExperiments';
 import { useQuizRun } from './useQuizRun';
 import { type QuizStart, useQuizStart } from './useQuizStart';
 

@@ -7,8 +7,8 @@ import { spacing } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useAskForPushes } from '../push/useAskForPushes';
 import { useShops, wantedShops } from '../shops/useShops';
-import { useOnboardingExperiments } from './useOnboardingExperiments';
 import { isComplete } from './answers';
+import { useOnboardingExperiments } from './useOnboardingExperiments';
 import type { QuizRun } from './useQuizRun';
 import { useUserActivation } from './useUserActivation';
 

@@ -7,10 +7,10 @@ import { TextAnswer } from '../answers/TextAnswer';
 import { figureOption } from '../figureOptions';
 import { HeightEntry } from '../HeightEntry';
 import { QuizGridOptionsContainer } from '../QuizGridOptionsContainer';
-import { useOnboardingSlidesHandlers } from './useOnboardingSlidesHandlers';
 import { drawingOf } from './customSlides';
 import { SelfieSlide } from './SelfieSlide';
 import { isStory } from './slides';
+import { useOnboardingSlidesHandlers } from './useOnboardingSlidesHandlers';
 import type { QuizRun } from './useQuizRun';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { ProfilePatch } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
+import type { ProfilePatch } from '@/api/account';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizAnswer } from '@/api/records';
 import { setAllFilters } from '@/catalog/filterState';

@@ -6,10 +6,10 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import { FillingRing } from '../parts/FillingRing';
 import type { Shop } from '../mixWidgetStoresAndPartners';
-import { StoryHeading } from '../slides/StoryHeading';
+import { FillingRing } from '../parts/FillingRing';
 import { texts } from '../parts/texts';
+import { StoryHeading } from '../slides/StoryHeading';
 
 interface Props {
   selectedShops: readonly Shop[];

@@ -5,8 +5,8 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { isSameShop, type Shop, withShop } from '../mixWidgetStoresAndPartners';
-import { StoreItem } from './StoreItem';
 import { texts } from '../parts/texts';
+import { StoreItem } from './StoreItem';
 import { useShops, wantedShops } from './useShops';
 
 interface Props {

@@ -4,8 +4,8 @@ import { RetryableImage } from '@/ui/RetryableImage';
 import { Text } from '@/ui/Text';
 import { Touchable, type TouchableProps } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import type { Shop } from '../mixWidgetStoresAndPartners';
 
 type Props = TouchableProps & {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { QuizAnswer } from '@/api/records';
 import { strings } from '@/i18n/strings';
-import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
+import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';

@@ -1,5 +1,5 @@
-import { Svg, Path } from '@/ui/svg';
 import { basicColors } from '@/ui/colors';
+import { Path, Svg } from '@/ui/svg';
 
 const star = 'm9 1 2.4 5.1 5.6.7-4.1 3.8 1.1 5.5L9 13.4l-5 2.7 1.1-5.5L1 6.8l5.6-.7Z';
 

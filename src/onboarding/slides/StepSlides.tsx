@@ -6,8 +6,8 @@ import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { builtInSteps, type StepCard, Steps } from './steps';
 import { useStepMotion } from './useStepMotion';
 

@@ -6,8 +6,8 @@ import { Select, SelectType } from '@/ui/controls/Select';
 import { SearchInput } from '@/ui/inputs/SearchInput';
 import { PagedList } from '@/ui/PagedList';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { type Choice, useChoices } from './useChoices';
 
 type Value = Choice['value'];

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { ProfileFilters } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
+import type { ProfileFilters } from '@/api/account';
 import { strings, type TextKey } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import type { ScreenProps } from '@/navigation/registry';

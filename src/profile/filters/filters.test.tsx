@@ -2,8 +2,8 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import type { ProfileFilters } from '@/api/account';
-import { subscribeToWardrobeLooksUpdate } from '@/state/events';
 import type { IProfileFiltersEnum } from '@/state/enums';
+import { subscribeToWardrobeLooksUpdate } from '@/state/events';
 import ProfileFilterScreen from './ProfileFilterScreen';
 
 const outfitsReload = jest.fn();

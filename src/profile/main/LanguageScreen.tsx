@@ -11,8 +11,8 @@ import { NavBar } from '@/ui/NavBar';
 import { Body } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 
 const languages = [
   { lang: 'en-US', text: 'English' },

@@ -4,8 +4,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { type Mode, modes } from './socialAccounts';
 
 interface Props {

@@ -10,9 +10,9 @@ import { NavBar } from '@/ui/NavBar';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import type { ProfileParams } from '../screens';
 import { FormPage } from '../parts/FormPage';
 import { SignInButtons } from '../SignInButtons';
+import type { ProfileParams } from '../screens';
 
 /** Sign-up and log-in for users who are past the intro. */
 export default function LoginScreenV2({ route }: ScreenProps<ProfileParams['login']>) {

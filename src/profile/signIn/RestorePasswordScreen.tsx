@@ -5,8 +5,8 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ErrorBox } from '@/ui/ErrorBox';
 import { LargeButton } from '@/ui/LargeButton';
 import { NavBar } from '@/ui/NavBar';
-import { AuthInput } from './AuthInput';
 import { FormPage } from '../parts/FormPage';
+import { AuthInput } from './AuthInput';
 import { useAttempt } from './useAttempt';
 import { useRestorePassword } from './useRestorePassword';
 

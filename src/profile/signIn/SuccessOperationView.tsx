@@ -10,8 +10,8 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
-import type { ProfileParams } from '../screens';
 import { FormPage } from '../parts/FormPage';
+import type { ProfileParams } from '../screens';
 
 /** Says that the mail is on its way, and leads back to the sign-in by e-mail. */
 export default function SuccessOperationView({ route }: ScreenProps<ProfileParams['successOperation']>) {

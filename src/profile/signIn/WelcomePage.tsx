@@ -6,8 +6,8 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useKeyboardState } from '@/ui/useKeyboardState';
 import { useStyles } from '@/ui/useStyles';
-import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
 import { FormPage } from '../parts/FormPage';
+import { AppleGoogleAuthBlock } from './AppleGoogleAuthBlock';
 import type { SocialAuthPayload } from './socialAccounts';
 
 interface Props {

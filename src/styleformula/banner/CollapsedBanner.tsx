@@ -4,8 +4,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { type Piece, pieces } from '../pieces';
 
 interface Props {

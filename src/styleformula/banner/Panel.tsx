@@ -9,8 +9,8 @@ import { LargeButton } from '@/ui/LargeButton';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { useStyleFormulaCards } from './useStyleFormulaCards';
 import { StyleFormulaBannerCard } from './StyleFormulaBannerCard';
+import { useStyleFormulaCards } from './useStyleFormulaCards';
 
 interface Props {
   open: () => void;

@@ -5,8 +5,8 @@ import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { touchSlop } from '@/ui/touchSlop';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 
 /** A small black pill beside a title. */
 export function ViewButton({ onPress }: { onPress: () => void }) {

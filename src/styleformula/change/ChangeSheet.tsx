@@ -5,8 +5,8 @@ import { CloseButton } from '@/ui/buttons';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 
 interface Props {
   title: string;

@@ -3,12 +3,12 @@ import { useNavigationParamsContext } from '@/state/navigationParams';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { ElevationBlock } from '@/ui/controls/ElevationBlock';
-import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
+import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import type { CourseCard } from './useStyleCourseCards';
 
 /** A step of the style course. It can be pressed once the steps before are done. */

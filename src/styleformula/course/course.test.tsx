@@ -1,12 +1,12 @@
 import { act, fireEvent, waitFor } from '@testing-library/react-native';
-import { makeLook } from '@/looks/testData';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { crashReports } from '@/device/crashReports';
+import { makeLook } from '@/looks/testData';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { StyleCourseCards } from './StyleCourseCards';
 import ExperienceUniqueOnlineShopping from './ExperienceUniqueOnlineShopping';
 import KivLoaderScreen from './KivLoaderScreen';
+import { StyleCourseCards } from './StyleCourseCards';
 import StyleCourseOutfits from './StyleCourseOutfits';
 
 jest.mock('@/device/resizePhoto', () => ({ resizePhoto: async (photo: string) => photo }));

@@ -1,8 +1,8 @@
 import { invokeOnce } from '@/general/time';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
-import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
+import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
 
 const { courseShown, courseCompleted } = KivAmplitudeAnalyticsPropertiesEnum;
 const note = (key: typeof courseShown | typeof courseCompleted) =>

@@ -1,5 +1,5 @@
-import type { StyleCourse } from '@/api/account';
 import { useAccountContext } from '@/api/AccountProvider';
+import type { StyleCourse } from '@/api/account';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { useWardrobeStat } from '@/wardrobe/stat';

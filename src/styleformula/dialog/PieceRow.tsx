@@ -5,11 +5,11 @@ import { Toggle } from '@/ui/controls/Toggle';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
+import { useStyleFormulaWays } from '../parts/useStyleFormulaWays';
 import { type Piece, pieces } from '../pieces';
 import { useStyleFormulaContext } from '../useStyleFormulaContext';
-import { useStyleFormulaWays } from '../parts/useStyleFormulaWays';
 
 interface Props {
   piece: Piece;

@@ -5,8 +5,8 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { ConfigurationCard } from './ConfigurationCard';
 import { usePreferences } from '../usePreferences';
+import { ConfigurationCard } from './ConfigurationCard';
 
 /** The user's preferences for outfits and the catalog. Each row opens the screen where it can be changed. */
 export function Configurations({ onLayout }: { onLayout: (event: LayoutChangeEvent) => void }) {

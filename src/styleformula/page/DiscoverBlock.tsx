@@ -3,8 +3,8 @@ import { LightButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import type { Piece } from '../pieces';
 import { StyleFormulaCardIconHorizontal } from '../StyleFormulaCardIcon';
 

@@ -4,9 +4,9 @@ import { strings } from '@/i18n/strings';
 import { CloseButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
+import { useTheme } from '@/ui/UserThemeProvider';
 import { useBackCloses } from '@/ui/useBackCloses';
 import { useStyles } from '@/ui/useStyles';
-import { useTheme } from '@/ui/UserThemeProvider';
 import { MyStyleFormulaV2Content } from '../MyStyleFormulaV2Content';
 
 export default function StyleFormulaOverlay({ onClose }: { onClose: () => void }) {

@@ -1,8 +1,8 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import { makeQuestion } from '@/onboarding/testData';
 import { onBack } from '@/device/back';
+import { makeQuestion } from '@/onboarding/testData';
 import { clearStorage, retrieveData } from '@/state/keyValue';
 import QuizStyleFormula from './QuizStyleFormula';
 

@@ -5,8 +5,8 @@ import type { ScreenProps } from '@/navigation/registry';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import type { StyleTypeSelectResultParams } from '../screens';
 import { StyleTypeSelectResultComponent } from '../StyleTypeSelectResultComponent';
+import type { StyleTypeSelectResultParams } from '../screens';
 
 /** The end of a new analysis: asks which of two style types the user wants. */
 export default function StyleTypeSelectResult({ route }: ScreenProps<StyleTypeSelectResultParams>) {

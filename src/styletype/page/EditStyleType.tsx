@@ -1,6 +1,6 @@
 import { ChangeStyleTypeModal } from '@/styleformula/ChangeStyleTypeModal';
-import { ModalType, useModal } from '@/ui/ModalProvider';
 import { NavBarEdit } from '@/ui/controls/NavBarEdit';
+import { ModalType, useModal } from '@/ui/ModalProvider';
 
 /** The pencil in the header of the pages about the style type. It offers ways to change the type. */
 export function EditStyleType() {

@@ -3,8 +3,8 @@ import { useAccountContext } from '@/api/AccountProvider';
 import { Gender } from '@/state/enums';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { Text } from '@/ui/Text';
-import type { Theme } from '@/ui/theme';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 
 /** By the topic's index. */

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { RoundSquareCheckbox } from '@/ui/controls/RoundSquareCheckbox';
-import type { Theme } from '@/ui/theme';
 import { JitterTouchableOpacity } from '@/ui/Touchable';
+import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { QuizAnswer } from './quizData';
 

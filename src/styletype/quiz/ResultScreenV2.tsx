@@ -14,10 +14,10 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
+import { useCloseScreens } from '../parts/useCloseScreens';
 import type { ResultsParams } from '../screens';
 import { archetypeTitle } from '../styleTypeTexts';
 import { useLocalizedArchetypeDesc } from '../texts/useLocalizedArchetypeDesc';
-import { useCloseScreens } from '../parts/useCloseScreens';
 
 /**
  * The result of the style-type quiz, with pictures that the user liked in it. It leads back to where the quiz was

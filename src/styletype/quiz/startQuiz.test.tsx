@@ -1,7 +1,7 @@
 import { fakeBackend } from 'testing/fakeBackend';
 import { setCredentials } from '@/api/credentials';
-import { subscribeToErrors } from '@/state/events';
 import type { Gender } from '@/state/enums';
+import { subscribeToErrors } from '@/state/events';
 import { startQuiz } from './startQuiz';
 
 const path = 'profiles/me/at_quiz_results';

@@ -1,6 +1,6 @@
 import { thisUser } from '@/api/credentials';
 import { latest } from '@/api/latest';
-import { getQuizResults, saveQuizResults, type StyleTypeQuiz } from '@/api/quizAPI';
+import { getQuizResults, type StyleTypeQuiz, saveQuizResults } from '@/api/quizAPI';
 import { archetypeOfCode, switchToArchetypeCodename } from '@/general/typeCodes';
 import { strings } from '@/i18n/strings';
 import type { Gender } from '@/state/enums';

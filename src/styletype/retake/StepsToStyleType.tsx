@@ -5,12 +5,12 @@ import { useSaveProfile } from '@/api/useSaveProfile';
 import { strings } from '@/i18n/strings';
 import { rememberPlace, useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
+import { retakeFields } from '../parts/retakeFields';
+import { useCloseScreens } from '../parts/useCloseScreens';
 import { QuizLoader } from '../quiz/QuizLoader';
 import { QuizSectionRender } from '../quiz/QuizSectionRender';
 import { useQuiz } from '../quiz/useQuiz';
-import { retakeFields } from '../parts/retakeFields';
 import type { AfterPhotoAnalysis, HearOfChange } from '../screens';
-import { useCloseScreens } from '../parts/useCloseScreens';
 import { Introduction } from './Introduction';
 import { Steps } from './Steps';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Shot, StyleElement } from '@/api/records';
-import { strings } from '@/i18n/strings';
 import { shortLocaleName } from '@/i18n/locale';
+import { strings } from '@/i18n/strings';
 import type { ColorName } from '@/ui/colors';
 import { checkIfSmallScreen } from '@/ui/scale';
 import { Text } from '@/ui/Text';

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { Shot } from '@/api/records';
 import { spacing } from '@/ui/theme';
-import { ShotCardWithMatch } from './ShotCardWithMatch';
 import { CheckItemButton } from './CheckItemButton';
+import { ShotCardWithMatch } from './ShotCardWithMatch';
 
 interface Props {
   shots: Shot[];

@@ -6,8 +6,8 @@ import { getScreenSize } from '@/ui/scale';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
-import { useStyles } from '@/ui/useStyles';
 import { useTheme } from '@/ui/UserThemeProvider';
+import { useStyles } from '@/ui/useStyles';
 import { useInStoreShoppingPress } from '../useInStoreShoppingPress';
 
 /** Starts the check of a garment. It is a card in the row of shops' items, before the first one. */

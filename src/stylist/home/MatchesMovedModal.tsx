@@ -1,6 +1,6 @@
-import { Image } from '@/ui/Image';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
+import { Image } from '@/ui/Image';
 import { LargeButton } from '@/ui/LargeButton';
 import { useModal } from '@/ui/ModalProvider';
 import { Text } from '@/ui/Text';

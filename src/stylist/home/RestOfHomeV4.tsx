@@ -1,8 +1,8 @@
 import { useAdoptionSuggestionsBanners } from '@/chat/useAdoptionSuggestionsBanners';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
-import { AdviceOnItemBanner } from './AdviceOnItemBanner';
 import { CatalogHorizontalList } from '../CatalogHorizontalList';
+import { AdviceOnItemBanner } from './AdviceOnItemBanner';
 import { ChatSuggestionHorizontalList } from './ChatSuggestionHorizontalList';
 import { OutfitsOfStyle } from './OutfitsOfStyle';
 import type { RestOfHomeProps } from './RestOfHome';

@@ -1,7 +1,7 @@
-import { sleep } from '@/general/retries';
-import { makeLook } from '@/looks/testData';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
+import { sleep } from '@/general/retries';
+import { makeLook } from '@/looks/testData';
 import { WardrobeOutfits } from './WardrobeOutfits';
 
 const stat = {

@@ -11,10 +11,10 @@ import { PageScroll } from '@/ui/PageScroll';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { WebWidgetSource } from '../flows';
+import { ShopRow } from '../ShopRow';
 import type { OnlineShopsParams } from '../screens';
 import { useAIStylistV2Context } from '../useAIStylistV2Context';
 import { useOpenWidgetStore } from '../useOpenWidgetStore';
-import { ShopRow } from '../ShopRow';
 import { ShopWithStylistTip } from './ShopWithStylistTip';
 
 /** All shops whose own sites open inside the app. */

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
+import type { WebViewProps } from 'react-native-webview';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import type { WebViewProps } from 'react-native-webview';
 import { isIOS } from '@/device/platform';
 import { strings } from '@/i18n/strings';
 import WebWidgetShopScreen from './WebWidgetShopScreen';

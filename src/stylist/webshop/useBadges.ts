@@ -13,7 +13,7 @@ import type { WebShopParams } from '../screens';
 import { judge } from '../useJudgedShot';
 import { badgeScript } from './badgeScript';
 import { readMessage } from './pageMessages';
-import { factsScript, readyScript, type Results } from './pageScripts';
+import { factsScript, type Results, readyScript } from './pageScripts';
 import { isBareHome, isOfShop } from './shopSite';
 
 const androidDelayMs = 1500;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../icons/Icon';
 import type { Theme } from '../theme';
-import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
 
 /** An arrow that says there is more to read. The card around it takes the press. */
 export function BlackArrowButton({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { strings } from '@/i18n/strings';
 import { checkIfSmallScreen } from '../scale';
 import { Text } from '../Text';
-import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
+import type { Theme } from '../theme';
 import { textSize } from '../typography';
 import { useStyles } from '../useStyles';
 

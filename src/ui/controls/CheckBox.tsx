@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Svg, Path, Rect } from '@/ui/svg';
+import { Path, Rect, Svg } from '@/ui/svg';
 import { Touchable } from '../Touchable';
 import { useTheme } from '../UserThemeProvider';
 import { type CheckedProps, useCheckedFlag } from './useCheckedFlag';

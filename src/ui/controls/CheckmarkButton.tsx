@@ -4,8 +4,8 @@ import { Checkmark as CheckmarkBadge } from '../CheckmarkBadge';
 import { LargeButton } from '../LargeButton';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
-import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
 
 interface Props {
   active: boolean;

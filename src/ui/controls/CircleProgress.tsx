@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
-import { Svg, Circle } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
+import { Circle, Svg } from '@/ui/svg';
 import { Text } from '../Text';
 import { fixedTextSize } from '../typography';
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Svg, Path } from '@/ui/svg';
 import { strings } from '@/i18n/strings';
+import { Path, Svg } from '@/ui/svg';
 import { JitterTouchableOpacity } from '../Touchable';
 import { touchSlop } from '../touchSlop';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '@/i18n/strings';
-import { ElevationBlock } from './ElevationBlock';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
 import { BlackButton } from './BlackButton';
+import { ElevationBlock } from './ElevationBlock';
 
 interface Props {
   title: string;

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { isIOS } from '@/device/platform';
-import type { Theme } from '../theme';
 import { JitterTouchableOpacity, type JitterTouchableOpacityProps } from '../Touchable';
+import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
 
 /** An `onPress` makes the whole card pressable. */

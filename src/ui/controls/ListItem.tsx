@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Icon } from '../icons/Icon';
 import { Image } from '../Image';
+import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
-import { useStyles } from '../useStyles';
+import type { Theme } from '../theme';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
 
 interface Props {
   text?: string;

@@ -1,10 +1,10 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-native';
+import { Icon } from '../icons/Icon';
 import { getScreenSize } from '../scale';
 import { Body } from '../Text';
-import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
+import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
-import { Icon } from '../icons/Icon';
 
 interface Props {
   tiles: { id: number; title: string; picture?: ImageSourcePropType }[];

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Svg, Circle } from '@/ui/svg';
+import { Circle, Svg } from '@/ui/svg';
 import { JitterTouchableOpacity } from '../Touchable';
 import { useTheme } from '../UserThemeProvider';
 import { radio } from './radio';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Theme } from '../theme';
-import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
 import { Checkmark } from './Checkmark';
 
 /** A round mark that shows whether its row is chosen. The row takes the press. */

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
+import type { Theme } from '../theme';
 import { touchSlop } from '../touchSlop';
-import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
 import { Checkmark } from './Checkmark';
 import { type CheckedProps, useCheckedFlag } from './useCheckedFlag';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Theme } from '../theme';
 import { JitterTouchableOpacity } from '../Touchable';
+import type { Theme } from '../theme';
 import { touchSlop } from '../touchSlop';
 import { useStyles } from '../useStyles';
 import { radio } from './radio';

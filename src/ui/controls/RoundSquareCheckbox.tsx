@@ -1,9 +1,9 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Checkmark } from './Checkmark';
 import { useFade } from '../motion/useFade';
 import type { Theme } from '../theme';
-import { useStyles } from '../useStyles';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
+import { Checkmark } from './Checkmark';
 
 interface Props {
   /** Round marks are for lists in which one option can be chosen, square ones for several. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text } from '../Text';
-import type { Theme } from '../theme';
 import { Touchable } from '../Touchable';
-import { useStyles } from '../useStyles';
+import type { Theme } from '../theme';
 import { useTheme } from '../UserThemeProvider';
+import { useStyles } from '../useStyles';
 import { RoundSquareCheckbox } from './RoundSquareCheckbox';
 
 /** Whether several options of the list can be chosen, or one. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ElevationBlock } from './ElevationBlock';
 import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
+import { ElevationBlock } from './ElevationBlock';
 import { RadioButton } from './RadioButton';
 
 interface Props {

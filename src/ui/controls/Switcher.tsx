@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFade } from '../motion/useFade';
 import { Text } from '../Text';
-import type { Theme } from '../theme';
 import { Touchable } from '../Touchable';
+import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useFade } from '../motion/useFade';
-import type { Theme } from '../theme';
 import { Touchable } from '../Touchable';
+import type { Theme } from '../theme';
 import { touchSlop } from '../touchSlop';
 import { useStyles } from '../useStyles';
 

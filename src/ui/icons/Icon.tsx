@@ -1,10 +1,10 @@
+import type { IconNode } from 'lucide';
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { basicColors } from '../colors';
 import { afterStart, lateCode } from '../latePart';
 import { Circle, Ellipse, Line, Path, Polyline, Rect, Svg } from '../svg';
 import type { laterIcons as LaterIcons } from './laterIcons';
-import type { IconNode } from 'lucide';
 import { startIcons } from './startIcons';
 
 export type StartIconName = keyof typeof startIcons;

@@ -1,3 +1,4 @@
+import type { IconNode } from 'lucide';
 import ArrowRight from 'lucide/dist/esm/icons/arrow-right.mjs';
 import Check from 'lucide/dist/esm/icons/check.mjs';
 import ChevronLeft from 'lucide/dist/esm/icons/chevron-left.mjs';
@@ -12,7 +13,6 @@ import ShoppingBag from 'lucide/dist/esm/icons/shopping-bag.mjs';
 import Sparkles from 'lucide/dist/esm/icons/sparkles.mjs';
 import UserRound from 'lucide/dist/esm/icons/user-round.mjs';
 import X from 'lucide/dist/esm/icons/x.mjs';
-import type { IconNode } from 'lucide';
 import { ownIcon } from './ownIcon';
 
 /** What the tab bar, the home screen and the shared buttons show. All other icons are in `laterIcons`. */

@@ -1,9 +1,9 @@
 import { type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
-import { Input } from './Input';
 import { Text } from '../Text';
 import type { Theme } from '../theme';
 import { useStyles } from '../useStyles';
+import { Input } from './Input';
 import { startTexts } from './startTexts';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { ThemeContext } from '../UserThemeProvider';
 import { womenLightTheme } from '../theme';
+import { ThemeContext } from '../UserThemeProvider';
 import { QuizTextEnterContainer } from './QuizTextEnterContainer';
 
 type Start = { cm?: string; isCM?: boolean; inchOnly?: boolean };

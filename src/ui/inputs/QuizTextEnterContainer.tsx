@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { Switcher } from '../controls/Switcher';
 import { DimensionsInputs } from './DimensionsInputs';
 import { startTexts } from './startTexts';
-import { Switcher } from '../controls/Switcher';
 
 interface FieldsProps {
   /** Centimetres, as text. */

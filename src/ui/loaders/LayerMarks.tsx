@@ -1,4 +1,4 @@
-import { Svg, Path } from '@/ui/svg';
+import { Path, Svg } from '@/ui/svg';
 import type { Layer, LoaderDrawing } from './drawing';
 
 /** Draws one layer of a loader. */

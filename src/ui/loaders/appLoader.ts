@@ -1,4 +1,4 @@
-import { amber, coral, ink, type Keys, type Layer, line, lilac, type LoaderDrawing } from './drawing';
+import { amber, coral, ink, type Keys, type Layer, type LoaderDrawing, lilac, line } from './drawing';
 
 const hook = [22, 5] as const;
 const swing: Keys = Array.from({ length: 7 }, (_, i) => [i / 6, i % 2 ? 9 : -9]);

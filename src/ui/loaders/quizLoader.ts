@@ -1,4 +1,4 @@
-import { amber, blue, coral, gold, green, type Keys, type Layer, line, lilac, type LoaderDrawing } from './drawing';
+import { amber, blue, coral, gold, green, type Keys, type Layer, type LoaderDrawing, lilac, line } from './drawing';
 
 const slice = (from: number, to: number, inner: number, outer: number) => {
   const on = (r: number, turn: number) =>

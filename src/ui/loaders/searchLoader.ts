@@ -1,4 +1,4 @@
-import { coral, green, ink, type Keys, type Layer, line, lilac, type LoaderDrawing } from './drawing';
+import { coral, green, ink, type Keys, type Layer, type LoaderDrawing, lilac, line } from './drawing';
 
 const things = [
   { x: 24, color: coral, d: 'M-6 -13C-3 -9.6 3 -9.6 6 -13L16 -8.4L13 -1L9 -2.4V13H-9V-2.4L-13 -1L-16 -8.4Z' },

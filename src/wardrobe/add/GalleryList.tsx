@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { usePagedList } from '@/api/usePagedList';
 import { type LibraryPage, newestPhoto, readPhotoLibrary } from '@/device/photoLibrary';
 import { pickPhotos } from '@/device/photoPicker';
-import { usePagedList } from '@/api/usePagedList';
 import { useAppState } from '@/general/activity';
 import { fill, strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { Checkmark as CheckmarkBadge } from '@/ui/CheckmarkBadge';
+import { Image } from '@/ui/Image';
 import { Icon, type IconName } from '@/ui/icons/Icon';
 import { PhotosIcon } from '@/ui/icons/PhotosIcon';
-import { Image } from '@/ui/Image';
 import { PagedList } from '@/ui/PagedList';
 import { Text } from '@/ui/Text';
 import { Touchable } from '@/ui/Touchable';

@@ -11,11 +11,11 @@ import { hideError, showError, updateWardrobeLooks } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow } from '../addItem';
 import { sendFlowEvent, setFlow, useAddItemFlow } from '../addItemFlow';
+import { texts } from '../parts/texts';
+import type { useFindGarments } from '../parts/useFindGarments';
 import type { AddItemScreenParams } from '../screens';
 import { setShots, tellOfNewGarments } from '../shots';
 import { refreshStat } from '../stat';
-import { texts } from '../parts/texts';
-import type { useFindGarments } from '../parts/useFindGarments';
 
 type Options = AddItemScreenParams & {
   findGarments: ReturnType<typeof useFindGarments>;

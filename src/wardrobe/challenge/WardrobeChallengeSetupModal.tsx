@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openSettings } from '@/device/phoneSettings';
 import { showDialog } from '@/device/dialog';
+import { openSettings } from '@/device/phoneSettings';
 import { strings } from '@/i18n/strings';
 import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';

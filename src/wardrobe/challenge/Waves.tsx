@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Svg, Circle } from '@/ui/svg';
 import { Icon } from '@/ui/icons/Icon';
+import { Circle, Svg } from '@/ui/svg';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 

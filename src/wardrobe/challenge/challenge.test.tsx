@@ -1,7 +1,7 @@
+import { fakeBackend } from 'testing/fakeBackend';
 import { setCredentials } from '@/api/credentials';
 import type { Reminder } from '@/device/reminders';
 import { sendReports } from '@/device/reports';
-import { fakeBackend } from 'testing/fakeBackend';
 import { getChallengeDays } from './days';
 import { reminderTimes, setReminders } from './reminders';
 import { on24HourClock } from './setup';

@@ -1,8 +1,8 @@
 import type { UserClothingItem } from '@/api/records';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { useExperiments } from '@/state/experiments';
-import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { useAIStylistV2Context } from '@/stylist/useAIStylistV2Context';
+import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { sendFlowEvent, useAddItemFlow } from '../addItemFlow';
 import type { DetectionScreenParams } from '../screens';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent } from '@testing-library/react-native';
 import { makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
-import type { MyWardrobeParams } from '../screens';
 import MyWardrobeScreen from '../lists/MyWardrobeScreen';
+import type { MyWardrobeParams } from '../screens';
 import { HorizontalWardrobeV2Cards } from './HorizontalWardrobeV2Cards';
 
 test('from the chosen kinds of a row to all garments of these kinds, though none is among the newest', async () => {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { getStyleCollections } from '@/api/userClothingItemsAPI';
 import { usePagedList } from '@/api/usePagedList';
+import { getStyleCollections } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { Heart } from '@/looks/Heart';
 import type { ScreenProps } from '@/navigation/registry';

@@ -2,8 +2,8 @@ import { useWindowDimensions } from 'react-native';
 import { strings } from '@/i18n/strings';
 import type { ScreenProps } from '@/navigation/registry';
 import { PagedList } from '@/ui/PagedList';
-import type { MyShotsParams } from '../screens';
 import { ShotItemCard } from '../ShotItemCard';
+import type { MyShotsParams } from '../screens';
 import { useGarments } from '../useGarments';
 import { cardWidth, grid, ListCount, ListPage } from './ListPage';
 

@@ -3,14 +3,14 @@ import { strings } from '@/i18n/strings';
 import { useTypedNavigation } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
-import { Icon } from '@/ui/icons/Icon';
 import { Image } from '@/ui/Image';
+import { Icon } from '@/ui/icons/Icon';
 import { LargeButton } from '@/ui/LargeButton';
 import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { CornerButton } from '../parts/CornerButton';
 import { EmailParseFlow, markTaskAsPassed, setEmailParseFlow, useEmailParseTask } from '../emailImport';
+import { CornerButton } from '../parts/CornerButton';
 import { stageOf } from './stageOf';
 
 /** Shows the progress of the import from the mailbox, and leads to the garments found. */

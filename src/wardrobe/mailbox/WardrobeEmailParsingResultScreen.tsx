@@ -13,8 +13,8 @@ import { Touchable } from '@/ui/Touchable';
 import { spacing, type Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { markTaskAsPassed, sendEmailParseEvent } from '../emailImport';
-import { openCloset } from './openCloset';
 import type { WardrobeParams } from '../screens';
+import { openCloset } from './openCloset';
 import { ParsedClothingItem } from './ParsedClothingItem';
 import { useKeepPurchases } from './useKeepPurchases';
 

@@ -8,9 +8,9 @@ import { hideError, showError, updateWardrobeLooksImmediately } from '@/state/ev
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { LargeButton } from '@/ui/LargeButton';
 import { clearTask, type EmailParseTask, sendEmailParseEvent } from '../emailImport';
-import { openCloset } from './openCloset';
 import { tellOfNewGarments } from '../shots';
 import { noStat, refreshStat } from '../stat';
+import { openCloset } from './openCloset';
 
 /**
  * Puts the selected purchases into the closet, drops the others and ends the import. After a failure the choice stays

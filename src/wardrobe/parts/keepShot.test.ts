@@ -6,8 +6,8 @@ import { openOutbox } from '@/api/outbox';
 import { subscribeToErrors } from '@/state/events';
 import { forgetInMemory } from '@/state/sharedState';
 import { initStore } from '@/state/store';
-import { deleteShot, dropShot, keepShot } from './keepShot';
 import { getShot, setShots } from '../shots';
+import { deleteShot, dropShot, keepShot } from './keepShot';
 
 const checked = makeShot({ image_id: 7, item: { is_liked: false } });
 const kept = makeShot({ image_id: 7 });

@@ -1,7 +1,7 @@
 import { thisUser } from '@/api/credentials';
 import type { UserClothingItem } from '@/api/records';
-import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { reportFailure } from '@/api/reportFailure';
+import { setShotLikes } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
 import { navigateByName, rememberPlace } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';

@@ -12,8 +12,8 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow, type AddItemParams } from '../addItem';
 import { sendFlowEvent, setFlow } from '../addItemFlow';
-import { maxPhotos, useFindGarments } from './useFindGarments';
 import { useSelectFromGallery } from '../useSelectFromGallery';
+import { maxPhotos, useFindGarments } from './useFindGarments';
 
 const passedInstructions = createStorage(AsyncStorageKeys.cameraInstructionsPassed);
 
