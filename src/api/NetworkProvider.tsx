@@ -6,6 +6,7 @@ import { strings } from '@/i18n/strings';
 import { showError } from '@/state/events';
 import { networkErrorDebugger } from './api';
 import { connectNetworkFlags } from './networkFlags';
+import { sendWaiting } from './outbox';
 
 export { setIsPoorNetworkRef, setIsSlowStaticRef } from './networkFlags';
 
@@ -49,8 +50,10 @@ export function NetworkProvider({ children }: { children: ReactNode }) {
   };
 
   const onChange = useEffectEvent(({ isConnected }: NetInfoState) => {
-    if (isConnected) setIsLaunchedWithoutNetwork(false);
-    else if (!isRecentlyWentFromBackground) reportOffline('net_info_listener', isConnected);
+    if (isConnected) {
+      setIsLaunchedWithoutNetwork(false);
+      void sendWaiting();
+    } else if (!isRecentlyWentFromBackground) reportOffline('net_info_listener', isConnected);
   });
 
   useEffect(() => {

@@ -36,6 +36,13 @@ export class RequestError extends Error {
   }
 }
 
+let hearOfSuccess = () => {};
+
+/** Calls the listener each time that a request has succeeded, whatever it asked for. */
+export function onSuccess(listener: () => void) {
+  hearOfSuccess = listener;
+}
+
 export async function sendRequest<Data>({ signal, timeout, ...request }: HttpRequest): Promise<Reply<Data>> {
   if (signal?.aborted) throw new RequestError('ERR_CANCELED');
   const limit = limited(signal, timeout);
@@ -51,7 +58,9 @@ export async function sendRequest<Data>({ signal, timeout, ...request }: HttpReq
     const text = await response.text();
     // an Android phone returns what has arrived by then as if it were complete
     if (limit.signal.aborted) throw new Error();
-    return read<Data>(request.method, response.status, text);
+    const reply = read<Data>(request.method, response.status, text);
+    hearOfSuccess();
+    return reply;
   } catch (error) {
     if (error instanceof RequestError) throw error;
     if (signal?.aborted) throw new RequestError('ERR_CANCELED');

@@ -49,7 +49,8 @@ async function start(user = 'ann') {
     send({ method: 'PATCH', path: 'profiles/me', body }, { user: thisUser(), ...options });
   const heart = (method: 'POST' | 'DELETE') =>
     send({ method, path: 'clothing_items/7/likes' }, { user: thisUser(), restMs: 1000 });
-  return { patch, signInAs, register, heart };
+  const { api } = await import('./api');
+  return { patch, signInAs, register, heart, read: api.get };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -82,6 +83,18 @@ test.each<[string, Answer, number]>([
   await pass(5000);
   expect(bodies()).toEqual(Array(times).fill({ height: 170 }));
   expect(await reply).toEqual(times === 1 ? null : { user_id: 'ann' });
+});
+
+test('what waits on a dead line goes out as soon as any other request gets through', async () => {
+  const { patch, read } = await start();
+  answer = () => 'no answer';
+  void patch({ height: 170 });
+  await pass(20_000);
+  requests = [];
+  answer = () => taken;
+  await read('handbooks');
+  await pass(0);
+  expect(requests.map(({ request }) => request)).toEqual(['GET handbooks', 'PATCH profiles/me']);
 });
 
 test('a refused change does not stop those that were sent with it', async () => {

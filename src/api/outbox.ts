@@ -6,6 +6,7 @@ import { userTimer } from '@/state/userTimer';
 import { isRegistered } from './account';
 import { anyone, api, rejectedToken, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
+import { onSuccess } from './httpClient';
 import { mergeBodies } from './outbox/mergeBodies';
 import { forgetUnsent, keepUnsent, takeUnsent } from './outbox/unsentChanges';
 import { type QueryResult, readQuery, writeQuery } from './storeQueries';
@@ -54,11 +55,13 @@ const newBox = (): Box => ({ changes: [], busy: new Set() });
 const sender = () => ({ user: credentials.userId, headers: defaultHeaders() });
 
 const firstPauseMs = 2000;
-const longestPauseMs = 128_000;
+const longestPauseMs = 16_000;
 /** Milliseconds in which changes are still sent after their user has signed out. */
 const farewellMs = 30_000;
 let pauseMs = firstPauseMs;
 const nextTry = userTimer();
+/** Whether the last attempt got no reply. When any other request succeeds, the line is back. */
+let isLineDown = false;
 /**
  * Milliseconds until the profile is read again after a page has given up a change, as the backend may have received it
  * even so.
@@ -94,6 +97,7 @@ whenUserChanges(() => {
 export function openOutbox(restored: Store) {
   store = restored;
   currentUser.subscribe(sendWaiting);
+  onSuccess(() => isLineDown && void sendWaiting());
   sendWaiting();
 }
 
@@ -121,6 +125,7 @@ export function send<Body>(change: Change, { user, once, restMs = 0 }: SendOptio
 /** Tries to send everything now. Call it when the connection may be back, or when the app may be about to close. */
 export function sendWaiting() {
   pauseMs = firstPauseMs;
+  isLineDown = false;
   return tryAll();
 }
 
@@ -169,6 +174,7 @@ async function deliver(thing: string, isOneByOne = false) {
   if (isOver) pauseMs = firstPauseMs;
   if (changesOf(own, thing).some((one) => !sent.includes(one))) return deliver(thing, isOneByOne);
   if (isOver || own.changes.length === 0) return;
+  isLineDown = result.status === 0;
   nextTry.start(tryAll, pauseMs);
   pauseMs = Math.min(pauseMs * 2, longestPauseMs);
 }
