@@ -79,3 +79,15 @@ test('what a tab is still sending is left to it, and taken over once it was clos
   await backend.heal();
   await expect.poll(() => backend.switch('PATCH', `users/${annsId}`, {})).toMatchObject({ full_name: 'Ann Winter' });
 });
+
+test('a heart pressed in one tab shows in the other', async ({ page, context }) => {
+  await signIn(page);
+  const other = await context.newPage();
+  const heart = (tab: Page) => tab.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first();
+  for (const tab of [page, other]) {
+    await tab.goto('/?link=kivapp://my_shop/all');
+    await expect(heart(tab)).toHaveAttribute('aria-pressed', 'false');
+  }
+  await heart(page).tap();
+  await expect(heart(other)).toHaveAttribute('aria-pressed', 'true');
+});

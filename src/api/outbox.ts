@@ -8,7 +8,7 @@ import { anyone, api, rejectedToken, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
 import { onSuccess } from './httpClient';
 import { mergeBodies } from './outbox/mergeBodies';
-import { forgetUnsent, keepUnsent, takeUnsent } from './outbox/unsentChanges';
+import { forgetUnsent, keepUnsent, onOtherTabSent, takeUnsent } from './outbox/unsentChanges';
 import { type QueryResult, readQuery, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
 import { isJudged, query } from './storeQueries/query';
@@ -79,8 +79,13 @@ let missed: { user?: string; changes: readonly Change[] } = { changes: [] };
 
 /** What the user has changed and the backend hasn't taken yet, oldest first. Screens show it as done. */
 export const unsent = sharedState<readonly (Change & Pick<SendOptions, 'once'>)[]>([], { outlastsUser: true });
-/** Counts the last run's changes that the backend has taken in this run. Data that was read before may lack them. */
+/**
+ * Counts changes of the last run, and of other tabs, that the backend has taken in this run. Data that was read before
+ * may lack them.
+ */
 export const lateArrivals = sharedState(0, { outlastsUser: true });
+const countLateArrival = () => lateArrivals.set((count) => count + 1);
+onOtherTabSent(countLateArrival);
 
 whenUserChanges(() => {
   const left = box;
@@ -217,7 +222,7 @@ async function takeUp(own: Box, user: string) {
     left.push(...missed.changes);
     missed = { changes: [] };
   }
-  const hear = (reply: unknown) => reply !== null && lateArrivals.set((count) => count + 1);
+  const hear = (reply: unknown) => reply !== null && countLateArrival();
   own.changes = [...left.map((change) => ({ ...change, once: false, hear })), ...own.changes];
   own.isOpen = true;
   own.sender ??= sender();

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { isTabOpen, tabName } from '@/device/otherTabs';
+import { isTabOpen, onOtherTab, tabName } from '@/device/otherTabs';
 import { inShape } from '@/general/inShape';
 import { parseStored } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
@@ -16,6 +16,10 @@ export const keepUnsent = (user: string, changes: readonly object[]): Promise<vo
     ? AsyncStorage.setItem(ownKey, JSON.stringify({ user, changes }))
     : AsyncStorage.removeItem(ownKey)
   ).catch(() => {});
+
+/** Calls the listener when the backend has everything that another tab of the browser had to send. */
+export const onOtherTabSent = (listener: () => void) =>
+  onOtherTab((key, text) => key.startsWith(keyOf('')) && text === null && listener());
 
 export const forgetUnsent = () => AsyncStorage.removeItem(ownKey).catch(() => {});
 
