@@ -8,7 +8,7 @@ const { courseShown, courseCompleted } = KivAmplitudeAnalyticsPropertiesEnum;
 const note = (key: typeof courseShown | typeof courseCompleted) =>
   void invokeOnce({ key, cb: () => void setAnalyticsUserProperty(key, true) });
 
-/** Returns functions that report the course's beginning and end to analytics, each once per installation. */
+/** Returns functions that report the course's beginning and end to analytics, each once per user. */
 export function useReportCourse() {
   const sendStart = useSendEventOnce({ event: AnalyticsEventsEnum.courseStart });
   const sendEnd = useSendEventOnce({ event: AnalyticsEventsEnum.courseComplete });
