@@ -240,9 +240,13 @@ type PhotographedShot = Omit<NewShot, 'url' | 'clothing_item_id'> & {
 
 /** Finds a garment by its own id, though the argument's name says otherwise. Resolves to null after a failure. */
 export const userClothingItemsAPI = {
-  async getUserShotByClothingItemId(item: { clothing_item_id: number; with_style_formula?: boolean }) {
+  async getUserShotByClothingItemId(
+    item: { clothing_item_id: number; with_style_formula?: boolean },
+    abortAfter?: number,
+  ) {
     const { clothing_item_id, with_style_formula } = item;
-    return readShot(await bodyOrNull(api.get(`${path}/${clothing_item_id}`, { params: { with_style_formula } })));
+    const options = { params: { with_style_formula }, abortAfter };
+    return readShot(await bodyOrNull(api.get(`${path}/${clothing_item_id}`, options)));
   },
   /** Has the garment judged again. */
   async patchUserShotByClothingItemId({ clothing_item_id, ...options }: ClassifyOptions, user: User) {

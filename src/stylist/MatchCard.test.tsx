@@ -39,6 +39,18 @@ test('one that never gets a verdict isn’t asked for for ever', async () => {
   expect(app.backend.paramsOf(garment).length).toBe(asked);
 });
 
+test.each([null, 500])(
+  'who waits on a dead line (%s) soon learns of it, and gets the verdict once it is back',
+  async (dead) => {
+    const app = await renderApp(<MatchCard imageId={5} />, { replies: { [garment]: dead } });
+    await pass(25_000);
+    expect(app.getByText(/Something went wrong/)).toBeTruthy();
+    app.backend.replies[garment] = makeShot({ image_id: 5 });
+    await pass(15_000);
+    expect(app.getByText('Yes! It’s 82% Match!')).toBeTruthy();
+  },
+);
+
 test('an item of a shop that comes without a verdict is waited for no longer', async () => {
   const app = await renderApp(<MatchCard clothingItem={makeClothingItem({ compatible_wardrobe_items: 2 })} />);
   expect(app.getByText('2 Closet matches')).toBeTruthy();
