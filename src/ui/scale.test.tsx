@@ -1,9 +1,12 @@
 /** Loads the size scaling as an app start on this phone would. */
-function startOn(os: 'ios' | 'android', height: number) {
+function startOn(os: 'ios' | 'android', height: number, screenHeight = height) {
   jest.resetModules();
   const { Dimensions } = jest.requireActual<typeof import('react-native')>('react-native');
   jest.doMock('@/device/platform', () => ({ platform: os, isIOS: os === 'ios', isAndroid: os === 'android' }));
-  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 375, height, scale: 2, fontScale: 3 });
+  const window = { width: 375, height, scale: 2, fontScale: 3 };
+  jest
+    .spyOn(Dimensions, 'get')
+    .mockImplementation((of) => (of === 'window' ? window : { ...window, height: screenHeight }));
   return {
     ...jest.requireActual<typeof import('./scale')>('./scale'),
     ...jest.requireActual<typeof import('./typography')>('./typography'),
@@ -32,4 +35,12 @@ test('text styles are scaled once, letter spacing is not', () => {
 test('a window 812 high still counts as small', () => {
   expect(startOn('ios', 812).checkIfSmallScreen()).toBe(true);
   expect(startOn('ios', 813).checkIfSmallScreen()).toBe(false);
+});
+
+test.each([
+  ['android', 39, false],
+  ['android', 40, true],
+  ['ios', 40, false],
+] as const)('%s with %i points beside the window: on-screen buttons %s', (os, points, expected) => {
+  expect(startOn(os, 700, 700 + points).checkSystemNavBarExist()).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import { deviceInfo } from '@/device/deviceInfo';
-import { isIOS } from '@/device/platform';
+import { isAndroid, isIOS } from '@/device/platform';
 
 /** The window that the design was drawn for. In a window of this height, every size stays as designed. */
 const guidelineBaseWidth = 666;
@@ -42,3 +42,7 @@ export const moderateScale: (size: number) => number = isIOS ? normalizeFont : D
 
 /** Call it once, when a module loads, and keep the result. */
 export const checkIfSmallScreen = () => Dimensions.get('window').height <= guidelineBaseHeight;
+
+/** Whether Android shows on-screen buttons, by the space that they take from the window. */
+export const checkSystemNavBarExist = () =>
+  isAndroid && Dimensions.get('screen').height - Dimensions.get('window').height >= 40;

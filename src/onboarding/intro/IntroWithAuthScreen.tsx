@@ -14,6 +14,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { LegalText } from '../LegalText';
 import type { OnboardingEntryParams } from '../screens';
+import { roomBelow } from './roomBelow';
 import { useWaysOn } from './useWaysOn';
 
 /** An intro that offers to sign in at once. The cross skips that and starts the quiz. */
@@ -45,7 +46,7 @@ export function IntroWithAuthScreen({ route }: ScreenProps<OnboardingEntryParams
 
 const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, paddingHorizontal: spacing.medium, backgroundColor: colors.white },
+    page: { flex: 1, paddingHorizontal: spacing.medium, paddingBottom: roomBelow, backgroundColor: colors.white },
     top: { height: 44, marginLeft: -spacing.small },
     banner: { flex: 1, minHeight: 120, width: '93%', alignSelf: 'center' },
     words: { gap: spacing.small, marginVertical: moderateScale(24) },

@@ -13,6 +13,7 @@ import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import type { OnboardingEntryParams } from '../screens';
 import { IntroCheckBox } from './IntroCheckBox';
+import { roomBelow } from './roomBelow';
 import { useWaysOn } from './useWaysOn';
 
 /** The plain intro: what the app promises, and the consent to its terms. */
@@ -70,7 +71,7 @@ export function PlainIntro({ route }: ScreenProps<OnboardingEntryParams | undefi
 
 const pageStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: colors.white },
+    page: { flex: 1, backgroundColor: colors.white, paddingBottom: roomBelow },
     part: { alignItems: 'center', paddingTop: spacing.medium, paddingHorizontal: spacing.medium },
     top: { flex: 1 },
     bottom: { minHeight: '50%' }, // in low windows the texts may need more, and the picture shrinks
