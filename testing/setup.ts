@@ -16,6 +16,16 @@ jest.mock('@/device/position', () => ({
 // the phone has no developer menu
 jest.mock('react-native/Libraries/Utilities/DevSettings', () => ({ default: { addMenuItem() {}, reload() {} } }));
 
+// Jest would wait for timers that a test leaves behind, such as the one that gathers reports in the first 3 seconds
+const timers = new Set<NodeJS.Timeout>();
+const start = global.setTimeout;
+global.setTimeout = ((...call: Parameters<typeof start>) => {
+  const timer = start(...call);
+  timers.add(timer);
+  return timer;
+}) as typeof start;
+afterAll(() => timers.forEach((timer) => timer.unref()));
+
 const noise = [
   /^Non-serializable values/, // screens pass each other functions on purpose; they needn't survive a restart
   /^The action '(POP|GO_BACK)'/, // the screen under test is the only one, so there is none to go back to
