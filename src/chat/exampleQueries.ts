@@ -28,11 +28,11 @@ async function load() {
   offered.set((now) => ({ ...now, askedFor: credentials.userId }));
   const isSameUser = rememberUser();
   async function ask(field: 'queries' | 'sequenceStarters', name: string, request: Promise<readonly unknown[]>) {
-    const answer = await request.catch((error: unknown) => {
-      reportFailure(`Error getting ${name}`, error);
-      return [];
-    });
-    if (isSameUser()) offered.set((now) => ({ ...now, [field]: answer }));
+    const answer = await request.catch((error: unknown) => reportFailure(`Error getting ${name}`, error));
+    if (!isSameUser()) return;
+    if (answer) offered.set((now) => ({ ...now, [field]: answer }));
+    // the next screen that offers questions asks again
+    else offered.set((now) => ({ ...now, [field]: now[field] ?? [], askedFor: undefined }));
   }
   await Promise.all([
     ask('sequenceStarters', 'sequence starters', getSequenceStarters()),
