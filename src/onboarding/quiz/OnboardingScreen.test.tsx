@@ -9,6 +9,7 @@ import type { Account } from '@/api/account';
 import type { QuizQuestion } from '@/api/records';
 import { chosenFilters } from '@/catalog/filterState';
 import { detectedTypes } from '@/state/detectedTypes';
+import { subscribeToErrors } from '@/state/events';
 import { makeQuestion } from '../testData';
 import OnboardingScreen from './OnboardingScreen';
 
@@ -221,6 +222,21 @@ test('users who shop for women get a profile for women, and a woman’s body sha
   await app.answer('No');
   await app.next();
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ gender: 'FEMALE' }, { figure_type_id: 1 }]);
+});
+
+test('users hear that an answer was refused, and it takes no other answer along', async () => {
+  const errors = jest.fn();
+  const subscription = subscribeToErrors(errors);
+  const replies = { 'PATCH profiles/me': (patch: object) => ('gender' in patch ? 400 : makeAccount(patch)) };
+  const app = await show(quiz({ name: 'gender' }, { name: 'body_type' }, {}), { account: { gender: 'MALE' }, replies });
+  await app.answer('Female');
+  await app.next();
+  expect(errors).toHaveBeenCalledTimes(1);
+  await app.answer('No');
+  await app.next();
+  expect(app.backend.bodiesOf('PATCH profiles/me').at(-1)).toEqual({ figure_type_id: 1 });
+  expect(errors).toHaveBeenCalledTimes(1);
+  subscription.unsubscribe();
 });
 
 test('men are asked to stay tuned, and nothing is posted', async () => {

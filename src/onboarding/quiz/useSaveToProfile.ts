@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import type { ProfilePatch } from '@/api/account';
+import { rememberUser } from '@/api/credentials';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import type { QuizAnswer } from '@/api/records';
 import { setAllFilters } from '@/catalog/filterState';
 import { useMainFiltersControlsContext } from '@/catalog/useMainFiltersControlsContext';
 import { heightInCm } from '@/general/height';
+import { strings } from '@/i18n/strings';
 import type { Gender } from '@/state/enums';
+import { showError } from '@/state/events';
 import { sharedState } from '@/state/sharedState';
 import { figureTypeOf } from '../figureOptions';
 
@@ -34,15 +37,16 @@ export function useSaveToProfile() {
   /** By the question's name. */
   const unsaved = useRef<Record<string, ProfilePatch>>({});
 
-  async function save(): Promise<boolean> {
-    const sent = Object.entries(unsaved.current);
-    if (sent.length > 0) {
-      const patch: ProfilePatch = Object.assign({}, ...sent.map(([, fields]) => fields));
-      const { saved } = await profilePatchAsync(patch, { isPatient: true });
-      for (const [question, fields] of sent) {
-        if (saved && unsaved.current[question] === fields) delete unsaved.current[question];
-      }
-    }
+  /** Tells the user only if the backend refuses the answer that they have just given. */
+  async function save(answered: string): Promise<boolean> {
+    const isSameUser = rememberUser();
+    // each by itself: if the backend refuses one, it still takes the others
+    const saves = Object.entries(unsaved.current).map(async ([question, fields]) => {
+      const { saved } = await profilePatchAsync(fields, { isPatient: true });
+      if (saved && unsaved.current[question] === fields) delete unsaved.current[question];
+      if (!saved && question === answered && isSameUser()) showError(strings.somethingWentWrong);
+    });
+    await Promise.all(saves);
     return Object.keys(unsaved.current).length === 0 && waitingShape.get() === undefined;
   }
 
@@ -59,7 +63,7 @@ export function useSaveToProfile() {
     const shape = waitingShape.get();
     if (shape === undefined) return;
     takeShape(shape);
-    void save();
+    void save('body_type');
   });
   useEffect(() => takeWaitingShape(), [figureTypes]);
 
@@ -78,6 +82,6 @@ export function useSaveToProfile() {
       setAllFilters({ price_tiers });
       setAllControls({ priceRangeControl: new Set(price_tiers) });
     }
-    return save();
+    return save(question);
   };
 }
