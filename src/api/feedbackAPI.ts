@@ -1,14 +1,17 @@
 import { settings } from '@/settings';
-import { anyone, api, type User } from './api';
+import { api, type User } from './api';
+import { thisUser } from './credentials';
 import { bodyOrNull, joinUrl, sendRequest } from './httpClient';
+import { send } from './outbox';
 import { withoutSecrets } from './parts/secrets';
 
 export type Feedback = { content: string; email: string; isContactMeSelected: boolean };
 
 /** Resolves to whether the backend has taken the feedback. */
 export async function sendFeedback({ content, email, isContactMeSelected }: Feedback): Promise<boolean> {
-  const feedback = { content, email, is_contact_requested: isContactMeSelected };
-  return (await bodyOrNull(api.post('/feedback/', feedback, { user: anyone }))) !== null;
+  const body = { content, email, is_contact_requested: isContactMeSelected };
+  const change = { method: 'POST', path: 'feedback/', body, thing: `feedback: ${content}` } as const;
+  return (await send(change, { user: thisUser(), once: true })) !== null;
 }
 
 /**

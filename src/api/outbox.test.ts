@@ -1,7 +1,13 @@
 import FirstStorage from '@react-native-async-storage/async-storage';
+import type { Change } from './outbox';
 
 type Request = { request: string; body: unknown; token?: string };
 type Answer = { status: number; body?: object } | 'no answer';
+
+jest.mock('@/device/photo', () => ({
+  keptPhoto: async (name: string) => `file:///${name}.jpg`,
+  appendPhoto: async (form: FormData, field: string, uri: string) => form.append(field, uri),
+}));
 
 /** What the phone has stored. */
 let storage = FirstStorage;
@@ -18,7 +24,7 @@ beforeEach(async () => {
     const token = (headers as Record<string, string>)['X-Pell-Auth-Token'];
     const request = {
       request: `${method} ${String(url).split('/api/')[1]}`,
-      body: JSON.parse(String(body ?? 'null')),
+      body: body instanceof FormData ? Object.fromEntries(body) : JSON.parse(String(body ?? 'null')),
       token,
     };
     requests.push(request);
@@ -49,8 +55,9 @@ async function start(user = 'ann') {
     send({ method: 'PATCH', path: 'profiles/me', body }, { user: thisUser(), ...options });
   const heart = (method: 'POST' | 'DELETE') =>
     send({ method, path: 'clothing_items/7/likes' }, { user: thisUser(), restMs: 1000 });
+  const change = (given: Change) => send(given, { user: thisUser(), once: true });
   const { api } = await import('./api');
-  return { patch, signInAs, register, heart, read: api.get };
+  return { patch, signInAs, register, heart, change, read: api.get };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -168,6 +175,41 @@ test('a change that the user can try again is sent once, and the profile then te
   expect(await patch({ height: 170 }, { once: true })).toBeNull();
   await pass(60_000);
   expect(requests.map(({ request }) => request)).toEqual(['PATCH profiles/me', 'GET profiles/me']);
+});
+
+test('what the browser cuts off as it closes the page goes out at the next start', async () => {
+  const { patch } = await start();
+  answer = () => 'no answer';
+  await patch({ height: 170 }, { once: true });
+  requests = [];
+  answer = () => taken;
+  await start();
+  await pass(1000);
+  expect(bodies()).toEqual([{ height: 170 }]);
+});
+
+test('a photo that was under way as the app ended goes out at the next start, and its user sees it', async () => {
+  const { change } = await start();
+  answer = () => after(60_000, 'no answer');
+  void change({ method: 'POST', path: 'profiles/me/avatar', photo: 'newAvatar' });
+  await pass(100);
+  requests = [];
+  answer = () => taken;
+  await start();
+  await pass(1000);
+  expect(requests).toMatchObject([
+    { request: 'POST profiles/me/avatar', body: { picture: 'file:///newAvatar.jpg' } },
+    { request: 'GET profiles/me' },
+  ]);
+});
+
+test('of two changes that say everything only the newer one counts', async () => {
+  const { change } = await start();
+  answer = () => after(1000, taken);
+  for (const answers of [{ 1: { 38: 3 } }, { 1: { 39: 3 } }, { 1: { 40: 3 } }])
+    void change({ method: 'PATCH', path: 'profiles/me/at_quiz_results', body: answers, isWhole: true });
+  await pass(3000);
+  expect(bodies()).toEqual([{ 1: { 38: 3 } }, { 1: { 40: 3 } }]);
 });
 
 test.each([

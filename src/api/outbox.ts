@@ -8,6 +8,7 @@ import { anyone, api, rejectedToken, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
 import { onSuccess } from './httpClient';
 import { mergeBodies } from './outbox/mergeBodies';
+import { sendPhoto } from './outbox/sendPhoto';
 import { forgetUnsent, keepUnsent, onOtherTabSent, takeUnsent } from './outbox/unsentChanges';
 import { type QueryResult, readQuery, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
@@ -20,6 +21,10 @@ export type Change = {
   body?: object;
   /** What is changed, if the path alone doesn't tell. */
   thing?: string;
+  /** The body says everything about the thing: older changes that wait aren't merged into it. */
+  isWhole?: true;
+  /** The name of a photo that the phone keeps (`keepPhoto`). It is sent in place of a body. */
+  photo?: string;
   /** Milliseconds that the reply may take, in place of the usual ones. */
   timeout?: number;
 };
@@ -68,6 +73,12 @@ let isLineDown = false;
  */
 const lookAgainMs = 10_000;
 const lookAgain = userTimer();
+/**
+ * Milliseconds for which the phone still keeps a change that a page has given up. A browser that closes or reloads the
+ * page ends its requests first: what fails because of that must be sent at the next start.
+ */
+const forgetMs = 10_000;
+const forgetLater = userTimer();
 
 let store: Store | undefined;
 let box = newBox();
@@ -172,7 +183,9 @@ async function deliver(thing: string, isOneByOne = false) {
   const done = sent.filter(({ once }) => isOver || (once && isHere));
   own.changes = own.changes.filter((one) => !done.includes(one));
   if (!isHere) return sendLast(own, thing);
-  void keep(own);
+  unsent.set(own.changes);
+  if (isOver) void keep(own);
+  else forgetLater.start(() => keep(own), forgetMs);
   for (const { hear, method } of done) hear(isTaken && method === newest.method ? result.body : null);
 
   if (!isOver && done.length > 0 && newest.path === ownProfile) lookAgain.start(readProfile, lookAgainMs);
@@ -186,15 +199,16 @@ async function deliver(thing: string, isOneByOne = false) {
 
 const readProfile = () => store?.dispatch(readQuery(profileQueries.me()));
 
-async function request({ method, path, body, timeout }: Change): Promise<QueryResult> {
+async function request({ method, path, body, photo, timeout }: Change): Promise<QueryResult> {
   if (!store || !credentials.userId) return { status: 0 };
+  if (photo) return sendPhoto(path, photo, thisUser());
   const config = path === ownProfile ? profileQueries.patchProfile(body!) : query(method, path, { body, timeout });
   return store.dispatch(writeQuery(config, thisUser()));
 }
 
 /** Sends what is left of a user who has signed out. If that fails, the changes wait until this user signs in again. */
 function sendLast(left: Box, thing: string) {
-  const waiting = changesOf(left, thing);
+  const waiting = changesOf(left, thing).filter(({ photo }) => !photo); // photos leave the phone with their user
   if (!left.sender || waiting.length === 0) return;
   const { user, headers } = left.sender;
   const { method, path, body } = waiting.reduce(merge);
@@ -210,7 +224,9 @@ function sendLast(left: Box, thing: string) {
 }
 
 const merge = (older: Waiting, newer: Waiting): Waiting =>
-  older.method === newer.method && newer.body ? { ...newer, body: mergeBodies(older.body, newer.body) } : newer;
+  older.method === newer.method && newer.body && !newer.isWhole
+    ? { ...newer, body: mergeBodies(older.body, newer.body) }
+    : newer;
 
 /** Adds the changes left by the last run, as soon as the user is known. */
 const open = async (own: Box) => (credentials.userId ? (own.opening ??= takeUp(own, credentials.userId)) : undefined);
@@ -222,11 +238,20 @@ async function takeUp(own: Box, user: string) {
     left.push(...missed.changes);
     missed = { changes: [] };
   }
-  const hear = (reply: unknown) => reply !== null && countLateArrival();
-  own.changes = [...left.map((change) => ({ ...change, once: false, hear })), ...own.changes];
+  const takenUp = left.map((change) => ({
+    ...change,
+    once: false, // no page is left that could tell the user of a failure
+    hear: (reply: unknown) => void (reply !== null && tellOfArrival(change)),
+  }));
+  own.changes = [...takenUp, ...own.changes];
   own.isOpen = true;
   own.sender ??= sender();
   unsent.set(own.changes);
+}
+
+function tellOfArrival({ photo }: Change) {
+  countLateArrival();
+  if (photo) void readProfile(); // the reply to a photo isn't the profile
 }
 
 async function keep(own: Box) {

@@ -58,8 +58,11 @@ export type StyleTypeQuiz = { result?: { archetype_id: number } | null } & Recor
 export const getQuizResults = () => bodyOrNull(api.get<StyleTypeQuiz>('profiles/me/at_quiz_results'));
 
 /** Replaces the stored answers by these. Resolves to null after a failure. */
-export const saveQuizResults = (answers: object, user: User, signal: AbortSignal) =>
-  bodyOrNull(api.patch<StyleTypeQuiz>('profiles/me/at_quiz_results', answers, { user, signal }));
+export const saveQuizResults = (body: object, user: User) =>
+  send<StyleTypeQuiz>(
+    { method: 'PATCH', path: 'profiles/me/at_quiz_results', body, isWhole: true },
+    { user, once: true },
+  );
 
 /** Returns the answers that the user has given earlier, or on another phone. */
 export function answersOfServer(questions: QuizQuestion[]): QuizAnswers {

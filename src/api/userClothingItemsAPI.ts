@@ -137,17 +137,20 @@ export async function postShot(body: NewShot, user: User): Promise<{ status: num
 export const deleteUserClothingItem = async (id: number, options: SendOptions): Promise<boolean> =>
   (await send({ method: 'DELETE', path: `${path}/${id}` }, options)) !== null;
 
-/** Keeps the selected garments of a photo, and drops the others. */
-export const setShotLikes = (likes: ShotLikes, user: User) => api.post(`${path}/set_likes/`, likes, { user });
+/** Keeps the selected garments of a photo, and drops the others. Rejects after a failure. */
+export async function setShotLikes(likes: ShotLikes, user: User): Promise<void> {
+  if ((await send(changeTo(likes), { user, once: true })) === null) throw new Error('The choice was not saved');
+}
 
 /**
  * The same for one garment, when no screen lets the user choose it again: it is sent until the backend has taken it.
  */
 export const keepShotPatiently = (id: number, unselected: number[], user: User) =>
-  send(
-    { method: 'POST', path: `${path}/set_likes/`, body: { selected: [id], unselected }, thing: `garment ${id}` },
-    { user },
-  );
+  send(changeTo({ selected: [id], unselected }), { user });
+
+/** Each choice is a thing of its own: merged, only the garments chosen last would be kept. */
+const changeTo = (body: ShotLikes) =>
+  ({ method: 'POST', path: `${path}/set_likes/`, body, thing: `garments ${JSON.stringify(body)}` }) as const;
 
 export const uploadAiStylistPhoto = (upload: { photo: string; folder: string }) =>
   uploadPhoto(upload.folder, upload.photo, newAbortSignal(uploadMs));

@@ -1,23 +1,20 @@
 import type { Picture } from '@/api/account';
-import { api, type User } from '@/api/api';
-import { bodyOrNull } from '@/api/httpClient';
-import { appendPhoto } from '@/device/photo';
+import type { User } from '@/api/api';
+import { send } from '@/api/outbox';
+import { keepPhoto } from '@/device/photo';
 
-let lastUpload: Promise<unknown> = Promise.resolve();
+const photo = 'newAvatar';
 
 /**
- * Makes the photo the user's picture. Resolves to the picture in all its sizes, or to null after a failure. Photos are
- * sent one after the other, so that the one chosen last stays.
+ * Makes the photo the user's picture. Resolves to the picture in all its sizes, or to null after a failure. If the app
+ * is closed meanwhile, the photo is sent at the next start.
  */
-export function uploadAvatar(uri: string, user: User): Promise<Picture | null> {
-  const upload = lastUpload.then(() => send(uri, user)).catch(() => null);
-  lastUpload = upload;
-  return upload;
-}
-
-async function send(uri: string, user: User) {
-  const form = new FormData();
-  await appendPhoto(form, 'picture', uri);
-  const picture = await bodyOrNull(api.post<Picture>('profiles/me/avatar', form, { user }));
+export async function uploadAvatar(uri: string, user: User): Promise<Picture | null> {
+  try {
+    await keepPhoto(photo, uri);
+  } catch {
+    return null;
+  }
+  const picture = await send<Picture>({ method: 'POST', path: 'profiles/me/avatar', photo }, { user, once: true });
   return Array.isArray(picture?.slices_info) ? picture : null;
 }

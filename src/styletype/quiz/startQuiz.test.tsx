@@ -1,12 +1,17 @@
 import { fakeBackend } from 'testing/fakeBackend';
 import { setCredentials } from '@/api/credentials';
+import { openOutbox } from '@/api/outbox';
 import type { Gender } from '@/state/enums';
 import { subscribeToErrors } from '@/state/events';
+import { initStore } from '@/state/store';
 import { startQuiz } from './startQuiz';
 
 const path = 'profiles/me/at_quiz_results';
 const [romantic, gamine, dramatic, natural] = [38, 39, 40, 41];
 const found = (archetype_id: number) => ({ result: { archetype_id } });
+
+openOutbox(initStore().store);
+beforeEach(() => setCredentials({ userId: 'ann' }));
 
 /** Starts the quiz for a user who may have answered some of it before. */
 function begin({
@@ -86,7 +91,6 @@ test('men answer with types of men, and keep what they answered as women', async
 });
 
 test('a quiz whose user leaves while it is being saved changes nothing of the next one', async () => {
-  setCredentials({ userId: 'ann' });
   const errors = jest.fn();
   const subscription = subscribeToErrors(errors);
   const quiz = begin();

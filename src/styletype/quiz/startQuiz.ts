@@ -43,7 +43,7 @@ export function startQuiz({ gender, archetypeIdOverride, onChange }: Options) {
   /** Saves the answers. A save replaces all stored answers, so these must have been loaded before. */
   async function save() {
     const turn = saves.start();
-    const reply = (await restore()) && turn.isCurrent() && (await saveQuizResults(body(), user, turn.signal));
+    const reply = (await restore()) && turn.isCurrent() && (await saveQuizResults(body(), user));
     if (!turn.isCurrent() || !user.isHere()) return undefined;
     const archetypeId = reply ? typeIn(reply) : undefined;
     if (!reply || (answers.length && !archetypeId)) showError(strings.somethingWentWrong);
