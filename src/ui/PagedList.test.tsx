@@ -29,3 +29,13 @@ test('the next page comes near the end, and one that failed can be asked for aga
   expect(app.queryByText('TRY AGAIN')).toBeNull();
   expect(offsets()).toEqual([0, 0, 4, 4]);
 });
+
+test('a list that takes long says that the line is slow', async () => {
+  jest.useFakeTimers();
+  load.mockReturnValueOnce(new Promise(() => {}));
+  const app = await renderApp(<Numbers />);
+  expect(app.queryByText('Slow internet')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(app.getByText('Slow internet')).toBeTruthy();
+  jest.useRealTimers();
+});

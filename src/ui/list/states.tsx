@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
 import { AlertText } from '../alerts';
 import { LightButton } from '../buttons';
@@ -27,11 +29,17 @@ export function EmptyList() {
   );
 }
 
+const patienceMs = 15_000;
+
+/** Says after a while that the line is slow: on a dead one, the request is repeated for minutes before it fails. */
 export function LoadingList() {
   const styles = useStyles(stateStyles);
+  const [isSlow, setIsSlow] = useState(false);
+  useTimer(() => setIsSlow(true), patienceMs);
   return (
     <View style={styles.page}>
       <Loader size="large" style={styles.loader} />
+      {isSlow && <AlertText style={[styles.text, styles.slow]}>{strings.connectionErrorTitle}</AlertText>}
     </View>
   );
 }
@@ -51,6 +59,7 @@ const stateStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, minHeight: 220, padding: spacing.large, alignItems: 'center', justifyContent: 'center' },
     text: { ...text.paragraph1.normal, color: colors.darkGray, textAlign: 'center' },
+    slow: { marginTop: spacing.medium },
     row: { minWidth: 60, minHeight: 60, alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
     loader: { width: 'auto', height: 'auto' },
     retry: { width: 'auto', marginTop: spacing.medium },
