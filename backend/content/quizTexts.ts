@@ -10,7 +10,7 @@ export const quizTexts: Translations = {
   ],
   'What’s your main style goal?': [
     '¿Cuál es tu principal objetivo de estilo?',
-    'Que cherches-tu avant tout dans ton style\u00a0?',
+    'Que cherches\u2011tu avant tout dans ton style\u00a0?',
     'Qual è il tuo obiettivo di stile?',
     'Was ist dir bei deinem Stil am wichtigsten?',
   ],
@@ -95,7 +95,7 @@ export const quizTexts: Translations = {
   ],
   'Which department do you shop in?': [
     '¿En qué departamento compras?',
-    'Dans quel rayon achètes-tu\u00a0?',
+    'Dans quel rayon achètes\u2011tu\u00a0?',
     'In quale reparto fai shopping?',
     'In welcher Abteilung kaufst du ein?',
   ],
@@ -109,7 +109,7 @@ export const quizTexts: Translations = {
   ],
   'How tall are you?': [
     '¿Cuánto mides?',
-    'Combien mesures-tu\u00a0?',
+    'Combien mesures\u2011tu\u00a0?',
     'Quanto misuri in altezza?',
     'Wie groß bist du?',
   ],
@@ -121,13 +121,13 @@ export const quizTexts: Translations = {
   ],
   'Which brands do you want to see?': [
     '¿Qué marcas quieres ver?',
-    'Quelles marques veux-tu voir\u00a0?',
+    'Quelles marques veux\u2011tu voir\u00a0?',
     'Quali brand vuoi vedere?',
     'Welche Marken möchtest du sehen?',
   ],
   'What do you need outfits for most?': [
     '¿Para qué necesitas más outfits?',
-    'Pour quoi te faut-il surtout des looks\u00a0?',
+    'Pour quoi te faut\u2011il surtout des looks\u00a0?',
     'Per cosa ti servono più outfit?',
     'Wofür brauchst du am häufigsten Outfits?',
   ],
@@ -160,7 +160,7 @@ export const quizTexts: Translations = {
   ],
   'Which way do you lean?': [
     '¿Qué va más contigo?',
-    'Qu’est-ce qui te ressemble le plus\u00a0?',
+    'Qu’est\u2011ce qui te ressemble le plus\u00a0?',
     'Cosa ti rispecchia di più?',
     'Was passt eher zu dir?',
   ],
@@ -187,7 +187,7 @@ export const quizTexts: Translations = {
   ],
   'What do you dress for?': [
     '¿Para qué te vistes?',
-    'Pour quelles occasions t’habilles-tu\u00a0?',
+    'Pour quelles occasions t’habilles\u2011tu\u00a0?',
     'Per quali occasioni ti vesti?',
     'Wofür ziehst du dich an?',
   ],
@@ -197,7 +197,7 @@ export const quizTexts: Translations = {
   Vacations: ['Vacaciones', 'Vacances', 'Vacanze', 'Urlaub'],
   'Which prints do you like?': [
     '¿Qué estampados te gustan?',
-    'Quels motifs aimes-tu\u00a0?',
+    'Quels motifs aimes\u2011tu\u00a0?',
     'Quali stampe ti piacciono?',
     'Welche Prints gefallen dir?',
   ],
@@ -208,7 +208,7 @@ export const quizTexts: Translations = {
   'I like it plain': ['Prefiero lo liso', 'Je préfère l’uni', 'Preferisco la tinta unita', 'Ich mag’s einfarbig'],
   'Which outfit would you put on first?': [
     '¿Qué outfit te pondrías primero?',
-    'Quel look mettrais-tu en premier\u00a0?',
+    'Quel look mettrais\u2011tu en premier\u00a0?',
     'Quale outfit metteresti per primo?',
     'Welches Outfit würdest du zuerst anziehen?',
   ],

@@ -1289,7 +1289,7 @@ export const frenchStrings = {
   googleUnableLogin:
     'Si tu n’arrives pas à te connecter avec Google, tu peux réinitialiser le mot de passe de ce compte.',
   resetPassword: 'Réinitialiser le mot de passe',
-  loginScreen_title: 'Inscris-toi ou connecte-toi pour accéder à ton profil',
+  loginScreen_title: 'Inscris-toi ou connecte-toi\npour accéder à ton profil',
   loginScreen_terms1: 'En utilisant Orvelle, tu confirmes avoir plus de 18\u00a0ans et accepter les ',
   loginScreen_terms2: 'Conditions d’utilisation',
   loginScreen_terms3: ' et la ',
