@@ -10,12 +10,14 @@ function hueOf(color: string) {
   return (Math.atan2(b, a) * 180) / Math.PI;
 }
 
+export const isNeutral = (color: string) => neutrals.has(color);
+
 /** Neutral colors go with all others. The rest go with colors near them on the color wheel, and opposite. */
-export function colorsGoTogether(one: string, other: string) {
-  if (neutrals.has(one) || neutrals.has(other)) return true;
+export function harmonyOf(one: string, other: string): 'neutral' | 'near' | 'opposite' | 'apart' {
+  if (isNeutral(one) || isNeutral(other)) return 'neutral';
   const turn = Math.abs(hueOf(one) - hueOf(other));
   const angle = Math.min(turn, 360 - turn);
-  return angle < 40 || angle > 150;
+  return angle < 40 ? 'near' : angle > 150 ? 'opposite' : 'apart';
 }
 
 const covers: Partial<Record<string, string[]>> = { dress: ['top', 'bottom'] };
@@ -24,5 +26,5 @@ const covers: Partial<Record<string, string[]>> = { dress: ['top', 'bottom'] };
 export function goTogether(one: Garment, other: Garment) {
   const [a, b] = [roleOf(one), roleOf(other)];
   if (!a || !b || a === b || covers[a]?.includes(b) || covers[b]?.includes(a)) return false;
-  return !(one.pattern && other.pattern) && colorsGoTogether(one.color, other.color);
+  return !(one.pattern && other.pattern) && harmonyOf(one.color, other.color) !== 'apart';
 }

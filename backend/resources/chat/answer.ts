@@ -14,10 +14,10 @@ import {
   toCatalogRequest,
   toEvent,
   toGarment,
+  toMeaning,
   toStart,
-  toTopic,
 } from './script';
-import { garmentIn, keptWish, type Reply } from './turn';
+import { garmentsIn, keptWish, type Reply } from './turn';
 import { showing } from './wishing';
 
 /** What the app sends: the fields depend on the type. */
@@ -53,7 +53,7 @@ function replyToSent(user: User, sent: Partial<Sent>, before: readonly Message[]
     case types.catalogRequest:
       return { lines: toCatalogRequest };
     case types.event:
-      return { lines: inDialogue(dialogue_sequence, source) ?? toEvent(source) ?? toTopic('hello') };
+      return { lines: inDialogue(dialogue_sequence, source) ?? toEvent(source) ?? toMeaning('hello') };
     case types.dialogue: {
       const lines = dialogue_start
         ? toStart(dialogue_sequence, before[0])
@@ -94,6 +94,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     company,
     itemIds,
     garmentIds,
+    lookIds,
   } = showing(user, replyToSent(user, sent, before), kept, seenIn(user, before).seen);
   const own: Message = {
     message_id: world.newId(),
@@ -112,7 +113,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
   };
   const talk: Talk = {
     wish,
-    garment: garment ?? garmentIn(user, [own, ...before]),
+    garment: garment ?? garmentsIn(user, [own, ...before])[0],
     company,
     ...seenIn(user, wantsOthers ? before : []),
   };
@@ -125,7 +126,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
       line: line.name,
       context: line.context,
       itemIds: clothing_items ? pickItems(user, pick, talk, clothing_items) : n ? undefined : itemIds,
-      lookIds: looks ? makeLooks(world, user, pick, talk, looks) : undefined,
+      lookIds: looks ? makeLooks(world, user, pick, talk, looks) : n ? undefined : lookIds,
       garmentIds: user_clothing_items ? pickOwn(user, user_clothing_items) : n ? undefined : garmentIds,
     };
   };

@@ -3,7 +3,6 @@ import { readJson } from '../../general/body';
 import { notFound } from '../../general/errors';
 import { pageOf } from '../../general/lists';
 import type { Resource } from '../../resource';
-import { answer, sentMessage } from './answer';
 import { messageRecord, messagesOf } from './messages';
 
 const thinkingMs = 500;
@@ -31,8 +30,10 @@ export const chat: Resource = (app, world) => {
   // a message whose answer got lost comes again under the same key, and is answered as before
   app.post('/api/ai_chat/messages', async (c) => {
     const { user } = c.var;
+    const ready = world.clock.after(thinkingMs);
+    const { answer, sentMessage } = await import('./answer'); // learns many examples, and the server's start doesn't wait for it
     const answered = answer(world, user, await readJson(c, sentMessage), c.req.header('Idempotency-Key'));
-    await world.clock.until(world.clock.after(thinkingMs));
+    await world.clock.until(ready);
     return c.json({ messages: answered.map((message) => messageRecord(world, user, message)) });
   });
 

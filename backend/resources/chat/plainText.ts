@@ -1,5 +1,6 @@
 import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
+import chatExamples from '../../content/chatExamples.json';
 import chatWords from '../../content/chatWords.json';
 import quizzes from '../../content/quizzes.json';
 
@@ -15,18 +16,27 @@ const singular = (word: string) =>
         .replace(/(?<=ss|sh|ch)es$/, '')
         .replace(/(?<=\w\w[^su])s$/, '');
 
-const wordsOf = (text: string) => (text.replace(/[.!?;:]/g, ',').match(/[a-zé]+|\d+|,/g) ?? []).map(singular);
+const wordsOf = (text: string) => text.replace(/[.!?;:]/g, ',').match(/[a-zé]+|\d+|,/g) ?? [];
 const lower = (text: string) =>
   text
     .toLowerCase()
     .replace(/['’]/g, '')
     .replace(/[👍❤😍🥰😊🙏🎉🔥]/gu, ' great ');
-const wordsIn = (content: object) => wordsOf(lower(JSON.stringify(content)));
+const wordsIn = (content: object) => wordsOf(lower(JSON.stringify(content))).map(singular);
 
-/** What can be meant by a slip. */
-const meant = [...new Set([{ ...chatWords, real_words: '' }, chat.topics.map(({ words }) => words)].flatMap(wordsIn))];
+/** How often the example sentences have a word: a slip is there once or twice. */
+const counts = new Map<string, number>();
+for (const word of wordsIn(chatExamples)) counts.set(word, (counts.get(word) ?? 0) + 1);
+const common = [...counts.keys()].filter((word) => counts.get(word)! > 3);
+
+/** What can be meant by a slip, by its first letter, since that is nearly always right; the most common words first. */
+const meant: Partial<Record<string, string[]>> = {};
+for (const word of new Set([...wordsIn({ ...chatWords, real_words: '' }), ...common]))
+  if (word.length > 3) (meant[word[0]] ??= []).push(word);
+for (const words of Object.values(meant)) words?.sort((a, b) => (counts.get(b) ?? 0) - (counts.get(a) ?? 0));
+
 /** A word that our own texts use is spelled as it's meant. */
-const known = new Set([chatWords, chat, catalog, quizzes].flatMap(wordsIn));
+const known = new Set([...common, ...[chatWords, chat, catalog, quizzes].flatMap(wordsIn)]);
 
 const keyboard = ['qwertyuiop', 'asdfghjkl', ' zxcvbnm'];
 const placeOf = (letter: string) => {
@@ -41,10 +51,10 @@ const isVowel = (letter: string) => 'aeiouy'.includes(letter);
 
 /** One slip: two letters swapped, one left out, doubled, or hit beside its key, or a vowel that sounds like the right one. */
 function isSlipOf(word: string, typed: string) {
-  let at = 0;
+  let at = 1;
   while (at < typed.length && typed[at] === word[at]) at++;
   const [is, should] = [typed.slice(at), word.slice(at)];
-  if (at === 0 || !is) return at > 0 && should.length === 1;
+  if (!is) return should.length === 1;
   const isSwapped = is[0] === should[1] && is[1] === should[0] && is.slice(2) === should.slice(2);
   const isMissing = is === should.slice(1);
   const isBeside = areNeighbors(is[0], should[0]) || is[0] === is[1];
@@ -53,31 +63,51 @@ function isSlipOf(word: string, typed: string) {
   return isSwapped || isMissing || isExtra || isOther;
 }
 
-function mended(typed: string) {
+/** The same function, but it works out each text only once. */
+function workedOutOnce(work: (text: string) => string) {
+  const known = new Map<string, string>();
+  return (text: string) => {
+    const found = known.get(text) ?? work(text);
+    known.set(text, found);
+    return found;
+  };
+}
+
+const mended = workedOutOnce((typed) => {
   // "hiii", "goood"
   const ways = [typed, typed.replace(/(.)\1{2,}/g, '$1$1'), typed.replace(/(.)\1+/g, '$1')].map(singular);
   const word = ways.find((way) => known.has(way)) ?? ways[1];
   if (known.has(word) || word.length < 4) return word;
-  return meant.find((other) => other.length > 3 && isSlipOf(other, word)) ?? word;
+  return meant[word[0]]?.find((other) => isSlipOf(other, word)) ?? word;
+});
+
+/** No phrase of ours has more words. */
+const longest = 6;
+
+/** Word by word, but phrases that the table knows stay whole. */
+export function phrasesOf(words: readonly string[], table: ReadonlyMap<string, unknown>): string[] {
+  const phrases: string[] = [];
+  for (let at = 0; at < words.length; ) {
+    let end = Math.min(at + longest, words.length);
+    while (end > at + 1 && !table.has(words.slice(at, end).join(' '))) end--;
+    phrases.push(words.slice(at, end).join(' '));
+    at = end;
+  }
+  return phrases;
 }
 
-/** Puts something else in place of a phrase wherever it stands in a plain text. */
-export const replacePhrase = (text: string, phrase: string, by: () => string) =>
-  text.includes(` ${phrase} `) ? text.replace(new RegExp(`(?<= )${phrase}(?= )`, 'g'), by) : text;
-
-const spelled = (text: string) => wordsOf(lower(text)).map(mended).join(' ');
-const shortForms = Object.entries(chatWords.short).map((pair) => pair.map(spelled));
+const spelled = (text: string) => wordsOf(lower(text)).map(mended);
+const shortForms = new Map(
+  Object.entries(chatWords.short).map(([short, long]) => [spelled(short).join(' '), spelled(long).join(' ')]),
+);
 
 /** " do you have a black dress , please ": between spaces, and each end of a clause is a comma. */
 export const plain = (text: string) =>
-  shortForms.reduce((now, [short, long]) => replacePhrase(now, short, () => long), ` ${spelled(text)} `);
+  ` ${phrasesOf(spelled(text), shortForms)
+    .map((phrase) => shortForms.get(phrase) ?? phrase)
+    .join(' ')} `;
 
-const plainPhrases = new Map<string, string>();
-function plainPhrase(phrase: string) {
-  const found = plainPhrases.get(phrase) ?? plain(phrase);
-  plainPhrases.set(phrase, found);
-  return found;
-}
+const plainPhrase = workedOutOnce(plain);
 
 const withoutCommas = (text: string) => text.replaceAll(' ,', '');
 

@@ -1,7 +1,7 @@
 import { colorNames } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chatWords from '../../content/chatWords.json';
-import { plain, replacePhrase } from './plainText';
+import { phrasesOf, plain } from './plainText';
 import type { Trait, Wish } from './wish';
 
 /** What a word or phrase says of a wish. "refusal" turns what follows into its opposite, up to a "turn". */
@@ -77,9 +77,18 @@ function collectSigns() {
         const known = signs.get(phrase) ?? [];
         if (!known.some(([other]) => other === field)) signs.set(phrase, [...known, [field, name]]);
       }
-  return [...signs].sort(([a], [b]) => b.length - a.length); // "light blue" isn't "blue"
+  return signs;
 }
 const signs = collectSigns();
+
+interface Phrase {
+  phrase: string;
+  signs: readonly Sign[];
+}
+
+/** The words of a plain text; "light blue" stays whole, since it isn't "blue". */
+export const phrasesIn = (text: string): Phrase[] =>
+  phrasesOf(text.trim().split(' '), signs).map((phrase) => ({ phrase, signs: signs.get(phrase) ?? [] }));
 
 const price =
   /(?:under|below|less than|max|maximum|up to|at most|around|budget(?: is| of)?|only have) ?\$? ?(\d+)(?! ?(?:inch|cm|year|day|degree|minute|hour|kid|%))|\$ ?(\d+)|(\d+) ?(?:\$|dollar|buck|usd|euro|€)/;
@@ -93,20 +102,18 @@ function seasonAt(degrees: number): Wish['season'] {
 /** Reads what somebody wants in what they say. */
 export function readWish(said: string): Wish {
   const wish: Wish = { wanted: {}, unwanted: [] };
-  const found: Sign[][] = [];
   // "no skirts, dresses or heels" is one refusal
-  let text = plain(said).replace(/(?<! no) ,(?! an? )(?=[^,]* or )/g, '');
-  for (const [phrase, meanings] of signs) text = replacePhrase(text, phrase, () => `#${found.push(meanings) - 1}`);
-
-  const words = text.trim().split(' ');
+  const phrases = phrasesIn(plain(said).replace(/(?<! no) ,(?! an? )(?=[^,]* or )/g, ''));
   let refused: Wish['unwanted'][number] | undefined;
-  for (const [n, word] of words.entries())
-    for (const [field, name] of word.startsWith('#') ? found[Number(word.slice(1))] : []) {
-      if (field === 'nothing' || (refused && name === 'clothes')) continue;
+  for (const [n, { signs }] of phrases.entries())
+    for (const [field, name] of signs) {
+      if (field === 'nothing' || (refused && (name === 'clothes' || field === 'dislike'))) continue; // "that aren't ugly"
       if (field === 'refusal') wish.unwanted.push((refused = {}));
       else if (field === 'turn') refused = undefined;
-      else if (field === 'anew') Object.assign(wish, { wanted: {}, unwanted: [] });
-      else if (field === 'any') {
+      else if (field === 'anew') {
+        // "teal might be nice, actually" takes nothing back
+        if (phrases.slice(n + 1).some((later) => later.signs.length)) Object.assign(wish, { wanted: {}, unwanted: [] });
+      } else if (field === 'any') {
         if (name === 'price') Object.assign(wish, { isCheap: undefined, most: undefined });
         else wish.wanted[name as Trait] = []; // whatever it was before
       } else if (field === 'dislike') {
@@ -114,7 +121,7 @@ export function readWish(said: string): Wish {
         wish.wanted = {};
       } else if (field === 'isCheap') wish.isCheap = true;
       else if (field === 'occasion' || field === 'formality' || field === 'season' || field === 'tone') {
-        const isMeant = !refused || words[n + 1] === 'enough'; // "not warm enough"
+        const isMeant = !refused || phrases[n + 1]?.phrase === 'enough'; // "not warm enough"
         const meant = isMeant ? name : (opposites[name] ?? name);
         // "not for work" is for no occasion
         Object.assign(wish, { [field]: refused && field === 'occasion' ? undefined : meant });

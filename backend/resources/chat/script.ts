@@ -1,19 +1,18 @@
 import { toLab } from '../../../art/people/color';
-import { catalogItems, colorNames, colorValue, type Garment } from '../../content/catalog';
+import { colorNames, colorValue, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
 import { wardrobeOf } from '../../items/closet';
-import { colorsGoTogether, goTogether } from '../../items/matching';
 import { scoreOf } from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
 import type { User } from '../../users';
 import type { MessageContext } from './messages';
 import type { Pick as Picked } from './picks';
-import { isPhrase, mentions } from './plainText';
-import { has, shadesOf, type Traits, type Wish } from './wish';
+import { mentions } from './plainText';
+import { shadesOf, type Wish } from './wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 
@@ -27,52 +26,27 @@ export interface Line {
 }
 
 type Cues = Partial<Record<string, Line[]>>;
-export type Topic = Omit<Line, 'context'> & {
-  topic: string;
-  words: string[];
-  /** The text is nothing but one of its phrases. */
-  whole?: boolean;
-  /** Only for statements: a question with these words is about something else. */
-  remark?: boolean;
-  /** Comes before any wish in the same text. */
-  first?: boolean;
-  /** Only if the text asks for this. A topic without words needs nothing else. */
-  for?: Partial<Wish>;
-  offer?: string;
-  without?: Topic;
-};
+
+/** What she says to a meaning, perhaps only to texts with one of these words, or with this wish. */
+type Answer = Omit<Line, 'context'> & { about?: string[]; for?: Partial<Wish>; offer?: string; without?: Answer };
 
 const dialogues = chat.dialogues as unknown as Partial<Record<string, Cues>>;
-const topics = chat.topics as unknown as Topic[];
+const answers = chat.answers as unknown as Record<keyof typeof chat.answers, Answer | Answer[]>;
 const offers = chat.offers as unknown as Record<string, Line[]>;
 const events = chat.events as unknown as Cues;
-const { image, request_catalog, pairing, about } = chat;
+const { image, request_catalog, about } = chat;
 
-const withOffer = ({ text, shows, offer }: Pick<Topic, 'text' | 'shows' | 'offer'>): Line[] => [
-  { text, shows },
-  ...(offer ? offers[offer] : []),
-];
+const withOffer = ({ text, shows, offer }: Answer): Line[] => [{ text, shows }, ...(offer ? offers[offer] : [])];
 
-/** What a plain text is about, apart from clothes that are wanted. */
-export function topicOf(text: string, wish: Wish, isQuestion: boolean): Topic | undefined {
-  const rest = topics.filter(
-    ({ whole, remark, words, for: only }) =>
-      !whole &&
-      !(remark && isQuestion) &&
-      (words.length ? mentions(text, words) : only) &&
-      Object.entries(only ?? {}).every(([key, value]) => wish[key as keyof Wish] === value),
-  );
-  return (
-    topics.find(({ whole, words }) => whole && isPhrase(text, words)) ?? rest.find(({ first }) => first) ?? rest[0]
-  );
+export type Answered = keyof typeof chat.answers;
+
+/** The first answer to this meaning that is for what the text names. */
+export function toMeaning(meaning: Answered, text = '', wish: Partial<Wish> = {}): Line[] {
+  const isFor = ({ about: words, for: only = {} }: Answer) =>
+    (!words || mentions(text, words)) &&
+    Object.entries(only).every(([key, value]) => wish[key as keyof Wish] === value);
+  return withOffer([answers[meaning]].flat().find(isFor)!);
 }
-
-/** Whether a text has words of that topic, whatever else it's about. */
-export const touches = (text: string, name: string) =>
-  mentions(text, topics.find(({ topic }) => topic === name)!.words);
-
-export const toTopic = (topic: Topic | string): Line[] =>
-  withOffer(typeof topic === 'string' ? topics.find((one) => one.topic === topic)! : topic);
 
 /** What is said at one point of a dialogue: "start", "typed" for any text, or an option's code. */
 export const inDialogue = (name: string, cue: string): Line[] | undefined =>
@@ -89,31 +63,6 @@ export function toStart(name: string, newest?: { line?: string }): Line[] | unde
 export const toEvent = (source: string): Line[] | undefined => events[source];
 export const toCatalogRequest = request_catalog as unknown as Line[];
 export const toGarment = (isMatch: boolean) => image[isMatch ? 'match' : 'no_match'] as unknown as Line[];
-
-const known: Partial<Record<string, { words: string[]; tip?: string }>> = { ...chatWords.colors, ...chatWords.kinds };
-
-const toPairing = (cue: 'together' | 'hardly' | 'unseen' | 'alone', name: string): Line[] =>
-  withOffer({
-    text: pairing[cue].map((text) => text.replace('{tip}', known[name]?.tip ?? '').trim()),
-    offer: pairing.offer,
-  });
-
-export const toVerdict = (isPair: boolean, { kind = [] }: Traits) => toPairing(isPair ? 'together' : 'hardly', kind[0]);
-
-const ofKind = (name: string) => catalogItems.filter((item) => has(item, { kind: [name] }));
-const kindsGoTogether = (one: string, other: string) =>
-  ofKind(one).some((item) => ofKind(other).some((company) => goTogether(item, company)));
-
-/** Whether two things that somebody names go together, or a tip for a single one. */
-export function toPair({ kind = [], color = [] }: Traits, isUnseen: boolean): Line[] | undefined {
-  const areColors = color.length > 1 || !kind.length;
-  const [one, other] = areColors ? color : kind;
-  if (other) {
-    const isPair = areColors ? colorsGoTogether(shadesOf(one)[0], shadesOf(other)[0]) : kindsGoTogether(one, other);
-    return toPairing(isPair ? 'together' : 'hardly', one);
-  }
-  return known[one]?.tip || isUnseen ? toPairing(isUnseen ? 'unseen' : 'alone', one) : undefined;
-}
 
 export type Facts = Partial<Record<string, string[]>>;
 
@@ -163,18 +112,20 @@ function factsAbout(user: User): Facts {
 }
 
 /** Who lacks what a text would tell is told how to find out. */
-const missing: Partial<Record<string, string>> = {
+const missing: Partial<Record<string, Answered>> = {
   color_type: 'my colors',
   colors: 'my colors',
   avoid: 'my colors',
   style_type: 'my style',
   style: 'my style',
   figure: 'my shape',
-  garment: 'closet',
+  garment: 'my outfits',
   metal: 'metal',
 };
 
 const placeholder = /\{(\w+)\}/g;
+const uncapital = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export type Spoken = Line & { text: string[]; name: string };
 
@@ -189,16 +140,17 @@ export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken
   const lacking = own
     .flatMap(({ text }) => text)
     .flatMap((text) => Array.from(text.matchAll(placeholder), ([, name]) => name))
-    .find((name) => !facts[name]);
-  const instead = lacking && topics.find(({ topic }) => topic === missing[lacking])?.without;
+    .find((name) => !facts[uncapital(name)]);
+  const instead = [answers[missing[lacking ?? ''] ?? 'yes']].flat().find(({ without }) => without)?.without;
   if (instead) return inWordsFor(user, withOffer(instead));
   return own.map((line) => ({
     name: line.text[0],
     ...line,
     text: line.text.map((text, turn) =>
       text.replace(placeholder, (_, name: string) => {
-        const ways = facts[name] ?? [''];
-        return ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
+        const ways = facts[uncapital(name)] ?? [''];
+        const way = ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
+        return name === uncapital(name) ? way : capital(way);
       }),
     ),
   }));

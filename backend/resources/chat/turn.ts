@@ -1,26 +1,26 @@
 import { catalogItem } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
+import { looksOf } from '../looks/look';
+import { type Meaning, meaningsOf } from './meaning';
 import type { Message, Option } from './messages';
 import { garmentWith, type Talk } from './picks';
-import { mentions, plain, startsWith } from './plainText';
+import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
-import { type Facts, type Line, type Topic, topicOf } from './script';
+import type { Facts, Line } from './script';
 import { goOn, noWish, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
 export interface Turn {
   user: User;
   text: string;
+  /** The likeliest first. */
+  meanings: { meaning: Meaning; chance: number }[];
   /** What they want by these words alone, and by all that they have said. */
   now: Wish;
   wish: Wish;
   /** What they wanted before. */
   kept: Wish;
-  /** Their words say something of what they want. */
-  isWish: boolean;
-  isQuestion: boolean;
-  topic?: Topic;
   /** The talk so far, the newest first. */
   before: readonly Message[];
 }
@@ -38,13 +38,14 @@ export interface Reply {
   /** What the answer shows, if that is certain already. */
   garmentIds?: number[];
   itemIds?: number[];
+  lookIds?: number[];
 }
 
-/** One way to take a text; undefined if it can't be meant so. */
-export type Way = (turn: Turn) => Reply | undefined;
+/** Answers one meaning. */
+export type Way = (turn: Turn) => Reply;
 
 /** After so many messages the talk has moved on. */
-const recent = 8;
+const recent = 16;
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
@@ -64,50 +65,30 @@ function colorMeant(before: readonly Message[]): Traits {
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);
   const now = readWish(said);
-  const [asked, company] = said.split(/ with /i).map((part) => readWish(part).wanted);
-  if (company?.kind && asked.color && !asked.kind) now.wanted = asked; // "brown or black with a blue suit?"
   if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
   const kept = keptWish(before);
-  const { wanted, unwanted, ...circumstances } = now;
-  // "what shoes?" wants to see some
-  const isWhichOne = startsWith(
-    text,
-    (wanted.kind ?? []).flatMap((kind) => [`what ${kind}`, `which ${kind}`]),
-  );
-  const isQuestion = startsWith(text, chatWords.questions) && !mentions(text, chatWords.requests) && !isWhichOne;
-  return {
-    user,
-    text,
-    now,
-    wish: goOn(kept, now),
-    kept,
-    isWish: Object.keys({ ...wanted, ...circumstances }).length + unwanted.length > 0,
-    isQuestion,
-    topic: topicOf(text, now, isQuestion),
-    before,
-  };
+  return { user, text, meanings: meaningsOf(said), now, wish: goOn(kept, now), kept, before };
 }
 
-/** The garment that they talk about: the one they sent, named or chose last. */
-export function garmentIn(user: User, said: readonly Message[]): Talk['garment'] {
-  for (const { about, aboutItem, garmentIds, itemIds = [] } of said) {
-    const own = garmentWith(user, about ?? garmentIds?.[0]);
-    const item = aboutItem ?? (itemIds.length === 1 ? itemIds[0] : undefined);
-    if (own || item) return own ?? catalogItem(item!);
-  }
-  return undefined;
+/** What a message is about, or else what it shows. */
+function garmentsOf(user: User, { about, aboutItem, garmentIds, itemIds, lookIds }: Message) {
+  const worn = looksOf(user)
+    .filter(({ look_id }) => lookIds?.includes(look_id))
+    .flatMap(({ items }) => items);
+  return [
+    ...[about, ...(garmentIds ?? []), ...worn.map(({ imageId }) => imageId)].map((id) => garmentWith(user, id)),
+    ...[aboutItem, ...(itemIds ?? []), ...worn.map(({ clothingItemId }) => clothingItemId)].map((id = 0) =>
+      catalogItem(id),
+    ),
+  ].filter((garment) => garment !== undefined);
 }
 
-/** The garments that they have seen last. */
-export function garmentsShown({ user, before }: Turn): NonNullable<Talk['garment']>[] {
-  const shown = before.slice(0, recent).find(({ itemIds, garmentIds }) => itemIds?.length || garmentIds?.length);
-  const garments = shown?.garmentIds?.map((id) => garmentWith(user, id)) ?? shown?.itemIds?.map(catalogItem) ?? [];
-  return garments.filter((garment) => garment !== undefined);
-}
+/** The garments that the talk was about last, the newest message first. */
+export const garmentsIn = (user: User, said: readonly Message[]): NonNullable<Talk['garment']>[] =>
+  said.map((message) => garmentsOf(user, message)).find(({ length }) => length) ?? [];
 
-/** The one that they mean by "it". */
-export const garmentMeant = (turn: Turn) =>
-  garmentIn(turn.user, turn.before.slice(0, recent)) ?? garmentsShown(turn)[0];
+/** Those that they have just seen. "It" is the first one. */
+export const garmentsShown = ({ user, before }: Turn) => garmentsIn(user, before.slice(0, recent));
 
 /** The dialogue that still waits for a word of the user's. */
 export const openDialogue = ([newest]: readonly Message[]) =>

@@ -23,6 +23,9 @@ export interface Wish {
 }
 
 export const noWish: Wish = { wanted: {}, unwanted: [] };
+export const isEmpty = (record: object) => Object.keys(record).length === 0;
+export const saysNothing = ({ wanted, unwanted, ...others }: Wish) =>
+  isEmpty(wanted) && !unwanted.length && isEmpty(others);
 
 const kinds: Partial<Record<string, { cuts: string[] }>> = chatWords.kinds;
 const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
@@ -83,10 +86,10 @@ const kindIsIn = (name: string, place: string) =>
 const plural = (name: string) =>
   /[^s]s$|wear$|jewelry|makeup/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
 
-function nameOf({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
+export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
   const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
   const patterns = print.map((name) => prints[name] ?? name);
-  return [color.join(' or '), ...shape, ...material, ...patterns, nouns.join(' and ') || things]
+  return [color.join(' or '), ...shape, material.join(' or '), ...patterns, nouns.join(' and ') || things]
     .filter(Boolean)
     .join(' ');
 }
@@ -98,13 +101,13 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   const { wanted, unwanted, formality, tone, most, occasion, season, isCheap } = wish;
   const isNear = (traits: Traits) =>
     !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
-  const refused = new Set(unwanted.filter(isNear).map((traits) => nameOf(traits, 'ones')));
+  const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
   const isOutfit = things === 'outfits';
   const words = [
     (isOutfit ? isCheap || most : isCheap && !most) && 'inexpensive',
     formality,
     !wanted.color && tone,
-    isOutfit && wanted.kind ? `outfits with ${nameOf(wanted, '')}` : nameOf(wanted, things),
+    isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
     !isOutfit && most && `under $${most}`,
     occasion && `for ${occasion}`,
     season && (occasion ? `on a ${weather[season]} day` : `for ${weather[season]} days`),

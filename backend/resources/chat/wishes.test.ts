@@ -77,10 +77,38 @@ test.each([
   ['How do I tie a scarf?', /loop/],
   ['How do I get wrinkles out of a shirt?', /iron/],
   ['Is a bow tie a must?', /must|unless/],
-  ['How do I get red wine out of a white dress?', /afraid/],
+  ['How do I get red wine out of a white dress?', /blot/],
   ['My cat sleeps on my sweaters', /^(I see|Good to know)/],
 ])('"%s" gets an answer, not clothes', async (text, answer) => {
   expect(await talk('Show me dresses', text)).toMatchObject({ text: expect.stringMatching(answer), items: [] });
+});
+
+test.each([
+  'my boss hates my boots',
+  'these boots are killing me',
+  'my sister stole my red dress',
+  'he got cold feet before the wedding',
+  'what wine goes with fish?',
+  'should i text him?',
+])('"%s" names things, but asks for none', async (text) => {
+  expect(await talk('Show me skirts', text)).toMatchObject({ items: [], own: [] });
+});
+
+test('a short question belongs to what was shown last', async () => {
+  const { items } = await talk('Show me outfits for a party', 'and with sneakers?');
+  expect(items.filter((item) => item.endsWith('sneakers'))).toHaveLength(3);
+  const { own } = await talk('Show me shoes', 'anything i own that would do?');
+  expect(own.map(({ ml_category }) => ml_category)).toEqual(
+    own.map(() => expect.stringMatching(/boots|heels|loafers|sneakers/)),
+  );
+});
+
+test.each([
+  ['Do navy and black go together?', /navy is a neutral/],
+  ['Does rust go with green?', /apart/],
+  ['Can I wear a skirt with shorts?', /same place/],
+])('"%s" gets the reason, too', async (text, reason) => {
+  expect((await talk(text)).text).toMatch(reason);
 });
 
 test.each(['Do I have a white shirt?', 'Show me my shoes'])(

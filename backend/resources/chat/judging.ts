@@ -1,0 +1,125 @@
+import { catalogItems, type Garment } from '../../content/catalog';
+import chat from '../../content/chat.json';
+import { isInSeason } from '../../content/seasons';
+import { scoreOf, verdictFor } from '../../items/score';
+import type { User } from '../../users';
+import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
+import { garmentNamed, isFitting } from './picks';
+import { mentions } from './plainText';
+import { readWish } from './readWish';
+import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
+import { garmentsShown, type Reply, type Turn, type Way } from './turn';
+import { describe, has, noWish, shadesOf, type Traits } from './wish';
+
+/** What she thinks of garments and colors: of what goes together, what suits the user, and what fits an occasion. */
+
+const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;
+
+/** The item of the shops that suits this user best, of all that are like that. */
+const bestOf = (user: User, traits: Traits) =>
+  catalogItems
+    .filter((item) => item.gender === user.profile.gender && has(item, traits))
+    .sort((a, b) => scoreFor(user, b) - scoreFor(user, a))
+    .at(0);
+
+/** "Do navy and black go together?", or "would that go with my boots?" */
+export const together: Way = (turn) => {
+  const [one, other] = thingsIn(turn.text).map(thingNamed);
+  if (other) return pairing(one, other);
+  const shown = garmentsShown(turn)[0];
+  if (one && shown) return pairing(thingOf(shown), one);
+  return { lines: [{ text: chat.pairs.unknown }] };
+};
+
+/** "Does red suit me?", "could I pull off a hat?" */
+export const suiting: Way = (turn) => {
+  const { user, now } = turn;
+  const { kind, color } = now.wanted;
+  if (color && !kind) return toColor(user, color) ?? { lines: toMeaning('my colors') };
+  const garment = kind ? bestOf(user, { kind, ...(color && { color }) }) : garmentsShown(turn)[0];
+  const verdict = garment && verdictFor(user, garment);
+  if (!verdict) return { lines: toMeaning('opinion') };
+  const facts = { things: [describe({ ...noWish, wanted: now.wanted })], reason: [verdict.message_4] };
+  if (!kind) return { lines: toGarment(verdict.match), facts, garment };
+  const lines = chat.suited[verdict.match ? 'match' : 'no_match'];
+  return { lines, facts: { ...facts, item: [nameOf(garment)] }, wish: { ...turn.wish, wanted: now.wanted } };
+};
+
+/** "Can I wear sneakers to a wedding?", "is that warm enough?" */
+export const allowing: Way = (turn) => {
+  const { user, now, kept, wish } = turn;
+  const { wanted, season, occasion = season ? undefined : kept.occasion } = now;
+  const shown = garmentsShown(turn)[0];
+  if (!wanted.kind && shown && season) {
+    const isWarm = isInSeason(shown, 'winter');
+    return { lines: chat.judged[isWarm ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
+  }
+  const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
+  if (!isKnown) return { lines: chat.judged.open };
+  const fits = isFitting(user, { ...now, occasion });
+  return {
+    lines: chat.judged[fits ? 'good' : 'bad'],
+    facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
+    wish: { ...wish, wanted },
+  };
+};
+
+/** "Heels or flats?" chooses between what the text names. */
+function chosenOf({ user, text, wish }: Turn): Reply | undefined {
+  const things = thingsIn(text.split(' with ')[0]);
+  if (things.length < 2) return undefined;
+  const suits = ({ kind, color = [] }: Traits) => {
+    if (!kind)
+      return Math.max(...color.flatMap(shadesOf).map((shade) => scoreFor(user, { cut: 't-shirt/crew', color: shade })));
+    const garment = bestOf(user, { kind, ...(color.length && { color }) }) ?? bestOf(user, { kind });
+    return garment ? scoreFor(user, garment) + (isFitting(user, { ...wish, wanted: { kind } }) ? 100 : 0) : 0;
+  };
+  const [best] = [...things].sort((a, b) => suits(b) - suits(a));
+  const isForOccasion = best.kind && wish.occasion;
+  return {
+    lines: chat.choice[isForOccasion ? 'occasion' : best.kind ? 'kind' : 'color'],
+    facts: { choice: [thingNamed(best).name], occasion: [wish.occasion ?? ''] },
+    wish: { ...wish, wanted: { ...wish.wanted, ...best } },
+  };
+}
+
+/** "Which one would you take?" */
+export const choosing: Way = (turn) => {
+  const { user, text, wish, before } = turn;
+  const named = chosenOf(turn);
+  if (named) return named;
+  if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
+  const shown = garmentsShown(turn);
+  const isCheapest = mentions(text, ['cheapest']);
+  const worth = (garment: Garment) =>
+    'price' in garment && isCheapest ? -Number(garment.price) : scoreFor(user, garment);
+  const [best] = [...shown].sort((a, b) => worth(b) - worth(a));
+  if (best) {
+    const ids = 'image_id' in best ? { garmentIds: [best.image_id] } : { itemIds: [best.id] };
+    return { lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...ids };
+  }
+  if (mentions(text, ['or'])) return { lines: chat.choice.open };
+  return wish.occasion
+    ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
+    : { lines: toMeaning('my outfits') };
+};
+
+const pronouns = ['it', 'this', 'that', 'these', 'those', 'them'];
+
+/** "What shoes with that?", or "how do I style a pleated skirt?" */
+export const matching: Way = (turn) => {
+  const { user, text, wish } = turn;
+  const parts = text.split(/ (?:with|under the|over the) /).map((part) => readWish(part).wanted);
+  const shown = garmentsShown(turn)[0];
+  // "a pleated skirt" is there already, but "which top" is asked for
+  const isThere = !shown || (!mentions(text, pronouns) && / (an?|my|the) /.test(text));
+  const [asked, other] = parts[1]?.kind || parts[1]?.color || !isThere ? parts : [{}, parts[0]];
+  const garment = garmentNamed(user, other ?? {}) ?? shown;
+  const { tip } = thingNamed(other?.kind || other?.color ? other : asked);
+  const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
+  if (!garment || !isSold || !(other?.kind || !other?.color))
+    return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
+  const company = asked.kind && { kind: asked.kind };
+  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: tip ? [tip] : line.text }));
+  return { lines, garment, company, wish: { ...wish, wanted: company ?? {} } };
+};

@@ -1,0 +1,51 @@
+import chat from '../../content/chat.json';
+import { isInSeason } from '../../content/seasons';
+import { goTogether } from '../../items/matching';
+import { thingNamed } from './pairing';
+import { garmentNamed, ownWith } from './picks';
+import { mentions } from './plainText';
+import { toMeaning } from './script';
+import { garmentsShown, lastShown, type Way } from './turn';
+import { describe, isWelcome, noWish, saysNothing, type Traits } from './wish';
+
+/** The user's own clothes. */
+
+/** "Do I have a white shirt?", or "anything I own that would go with it?" */
+export const owning: Way = (turn) => {
+  const { user, text, now, wish, before } = turn;
+  const [shown] = garmentsShown(turn);
+  const isSame = saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'everything']);
+  if (isSame && lastShown(before) === 'looks') return { lines: toMeaning('my outfits') };
+  const kind = isSame ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
+  const refused = now.unwanted.find(({ kind }) => kind); // "do I not own boots?"
+  const wanted: Traits = { ...refused, ...(kind && { kind }), ...now.wanted };
+  const isAll = Object.keys(wanted).length === 0;
+  if (isAll && now.occasion) return { lines: toMeaning('my outfits'), wish: { ...wish, wanted: {} } };
+  const company = !kind && mentions(text, ['go', 'match', 'work', 'fit', 'with it', 'with that']) ? shown : undefined;
+  const garments = ownWith(user, wanted).filter(
+    (own) =>
+      (refused || isWelcome(own, now)) &&
+      (!now.season || isInSeason(own, now.season)) &&
+      (!company || goTogether(own, company)),
+  );
+  const found = mentions(text, ['how many']) ? 'counted' : 'found';
+  return {
+    lines: chat.own[garments.length ? found : company ? 'unmatched' : 'none'],
+    facts: { wish: [describe({ ...noWish, wanted })], count: [`${garments.length}`] },
+    wish,
+    garmentIds: garments.map(({ image_id }) => image_id),
+  };
+};
+
+/** "I have a green skirt." */
+export const telling: Way = ({ user, now, wish }) => {
+  const named = { ...now.wanted, kind: now.wanted.kind ?? wish.wanted.kind }; // "I have black ones"
+  const garment = garmentNamed(user, named);
+  if (!garment) return { lines: toMeaning('remark') };
+  return {
+    lines: chat.own.told,
+    facts: { tip: [thingNamed(named).tip ?? ''] },
+    garment,
+    wish: { ...wish, wanted: { kind: named.kind } },
+  };
+};

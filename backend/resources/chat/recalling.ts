@@ -1,0 +1,74 @@
+import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
+import { roles } from './messages';
+import { mentions, plain } from './plainText';
+import { phrasesIn } from './readWish';
+import { inDialogue, nameOf, toMeaning } from './script';
+import { garmentsShown, lastOffer, type Turn, type Way } from './turn';
+import { describe, has } from './wish';
+import { changing } from './wishing';
+
+/** What the user has just seen or been offered. */
+
+const placeIn = (text: string) => Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
+
+function garmentPointedAt(turn: Turn) {
+  const shown = garmentsShown(turn);
+  const place = placeIn(turn.text);
+  const { wanted } = turn.now;
+  if (place !== undefined) return shown.at(place);
+  return Object.keys(wanted).length ? shown.find((garment) => has(garment, wanted)) : undefined;
+}
+
+/** "The second one", or "the blue one". */
+export const pointing: Way = (turn) => {
+  const [shown] = turn.before.filter(({ itemIds, garmentIds, lookIds }) => itemIds ?? garmentIds ?? lookIds);
+  if (shown?.lookIds) {
+    const look = shown.lookIds.at(placeIn(turn.text) ?? 0);
+    return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: look ? [look] : undefined };
+  }
+  const item = garmentPointedAt(turn);
+  if (!item) return Object.keys(turn.now.wanted).length ? changing(turn) : { lines: toMeaning('praise') };
+  return {
+    lines: chat.chosen,
+    facts: { item: [nameOf(item)] },
+    ...('image_id' in item ? { garmentIds: [item.image_id] } : { itemIds: [item.id] }),
+  };
+};
+
+/** "How much is the first?" */
+export const pricing: Way = (turn) => {
+  const pointedAt = garmentPointedAt(turn);
+  const items = (pointedAt ? [pointedAt] : garmentsShown(turn)).filter((item) => 'price' in item);
+  if (!items.length) return { lines: toMeaning('price') };
+  const prices = items.map(({ price }) => price);
+  return {
+    lines: chat.price[items.length > 1 ? 'several' : 'one'],
+    facts: {
+      item: [nameOf(items[0])],
+      price: [`${prices[0]}`],
+      least: [`${Math.min(...prices)}`],
+      most: [`${Math.max(...prices)}`],
+    },
+  };
+};
+
+/** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */
+export const remembering: Way = ({ text, kept, before }) => {
+  const named = phrasesIn(text).flatMap(({ phrase, signs }) => (signs.length ? phrase : []));
+  const said = before.filter(({ role }) => role === roles.user);
+  const isFirst = !named.length && mentions(text, ['first']);
+  const quoted = isFirst ? said.at(-1) : said.find((message) => mentions(plain(message.text ?? ''), named));
+  if (quoted?.text) return { lines: chat.memory.quote, facts: { quote: [quoted.text] } };
+  const { itemIds, lookIds } = before.find((message) => message.itemIds ?? message.lookIds) ?? {};
+  if (!itemIds && !lookIds) return { lines: toMeaning('memory') };
+  const wish = describe({ ...kept, unwanted: [] }, lookIds ? 'outfits' : 'clothes');
+  return { lines: chat.memory.again, facts: { wish: [wish] }, itemIds, lookIds };
+};
+
+/** "Yes" takes up the last offer. */
+export const agreeing: Way = ({ before }) => {
+  const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds;
+  const offer = isOpen ? lastOffer(before) : undefined;
+  return { lines: (offer && inDialogue(offer.dialogue_sequence, offer.option_code)) ?? toMeaning('yes') };
+};
