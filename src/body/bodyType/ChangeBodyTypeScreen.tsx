@@ -25,16 +25,15 @@ export default function ChangeBodyTypeScreen({ route }: ScreenProps<BodyParams['
   const { figure_type_id } = useAccountContext();
   const { figureTypes } = useHandbooksContext();
   const current = bodyTypeOption(figure_type_id, figureTypes);
-  const [answerState, setAnswerState] = useState(current);
-  const [isTouched, setIsTouched] = useState(false);
+  const [chosen, setChosen] = useState<number>();
+  const answerState = chosen ?? current; // the profile's body type may load later than the page
   const styles = useStyles(pageStyles);
 
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.bodyTypeView, { fromScreen }), [fromScreen]);
 
   function choose(option: number) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.bodyAnalysisBodyTypeSelect, { fromScreen });
-    setIsTouched(true);
-    setAnswerState(option);
+    setChosen(option);
   }
 
   return (
@@ -52,7 +51,7 @@ export default function ChangeBodyTypeScreen({ route }: ScreenProps<BodyParams['
       </View>
       <LargeButton
         text={strings.save}
-        disabled={!isTouched || answerState === current}
+        disabled={answerState === current}
         onPress={() => navigate('confirmChangeBodyType', { answerState, fromScreen })}
         style={styles.button}
       />

@@ -1,6 +1,4 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import { type ReactNode, useState } from 'react';
-import { Text } from 'react-native';
 import { makeAccount } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { subscribeToErrors } from '@/state/events';
@@ -11,16 +9,9 @@ import ConfirmChangeBodyTypeScreen from './ConfirmChangeBodyTypeScreen';
 const route = <Params,>(params: Params) => ({ key: '', name: '', params });
 const save = { name: 'Yes, save it' };
 
-/** Opens the screen only after a press, so that the reference data is loaded by then, as it is for users. */
-function OpensLater({ children }: { children: ReactNode }) {
-  const [isOpen, setIsOpen] = useState(false);
-  return isOpen ? children : <Text onPress={() => setIsOpen(true)}>open</Text>;
-}
-
 test('only another body type than the own one can be saved', async () => {
   const screen = <ChangeBodyTypeScreen route={route({ fromScreen: 'myStyle' })} />;
-  const app = await renderApp(<OpensLater>{screen}</OpensLater>, { account: { figure_type_id: 1 } });
-  fireEvent.press(app.getByText('open'));
+  const app = await renderApp(screen, { account: { figure_type_id: 1 } });
   const option = (name: string, checked: boolean) => app.getByRole('radio', { name, checked });
   const button = (disabled: boolean) => app.getByRole('button', { name: 'Save', disabled });
 
