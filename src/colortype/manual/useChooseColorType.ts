@@ -29,6 +29,7 @@ export function useChooseColorType({ newestTaskId, ...params }: Options) {
   const [isSaving, setIsSaving] = useState(false);
 
   function choose(id: number) {
+    if (isSaving) return; // the page closes once the type is saved: another choice would be lost
     KivAnalytics.sendEvent(AnalyticsEventsEnum.mainElevateProfileColorAnalysisManuallyChoose, { id });
     setChosen(id);
   }

@@ -39,6 +39,9 @@ export default function ProfileFilterScreen({ route }: ScreenProps<ProfileParams
   const title = strings[titles[filter]];
   const isMissing = filter === 'look_style_ids' && chosen.look_style_ids?.length === 0;
 
+  function choose(change: Partial<ProfileFilters>) {
+    if (!isSaving) setChosen(change); // the page closes once it is saved: another choice would be lost
+  }
   async function save() {
     setIsSaving(true);
     const isSaved = await saveFilter(chosen, title);
@@ -53,9 +56,9 @@ export default function ProfileFilterScreen({ route }: ScreenProps<ProfileParams
       <NavBar title={title} />
       <View style={styles.choices}>
         {filter === 'season' ? (
-          <SeasonFilter currentValue={chosen.season} setSeason={(season) => setChosen({ season })} />
+          <SeasonFilter currentValue={chosen.season} setSeason={(season) => choose({ season })} />
         ) : (
-          <Choices filter={filter} chosen={chosen[filter]} onChange={(value) => setChosen({ [filter]: value })} />
+          <Choices filter={filter} chosen={chosen[filter]} onChange={(value) => choose({ [filter]: value })} />
         )}
       </View>
       <LargeButton

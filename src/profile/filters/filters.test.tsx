@@ -59,3 +59,12 @@ test('only a saved filter is called saved and makes new outfits', async () => {
   app.getByText('Your Fit filters have been successfully saved');
   expect(outfitsReload).toHaveBeenCalledTimes(1);
 });
+
+test('while a filter is being saved no other one can be chosen: it would be lost as the page closes', async () => {
+  const app = await open('season');
+  app.backend.replies['PATCH profiles/me'] = null;
+  app.choose('radio', 'Autumn / Winter');
+  await app.save();
+  app.choose('radio', 'Spring / Summer');
+  app.getByRole('radio', { name: 'Autumn / Winter', checked: true });
+});

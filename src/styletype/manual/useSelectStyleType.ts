@@ -17,8 +17,12 @@ export function useSelectStyleType({ cb, fromScreen }: SelectStyleTypeParams) {
   const { styleFormulaEditFlow } = useNavigationParamsContext();
   const { titleOf } = useStyleTypes();
   const saveProfile = useSaveProfile();
-  const [chosen, choose] = useState(archetype_id);
+  const [chosen, setChosen] = useState(archetype_id);
   const [isSaving, setIsSaving] = useState(false);
+
+  function choose(id: number) {
+    if (!isSaving) setChosen(id); // the page closes once the type is saved: another choice would be lost
+  }
 
   async function save() {
     if (isSaving || !chosen) return;
