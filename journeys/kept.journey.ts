@@ -29,6 +29,19 @@ test('what could not be sent goes out when the app starts again', async ({ page,
   await expect(page.getByRole('heading', { name: 'Ann Winter' })).toBeVisible();
 });
 
+test('a filter whose request a reload has cut off is saved all the same', async ({ page, backend }) => {
+  await startAs(backend);
+  await page.goto('/?screen=profileFilter&params={"filter":"season"}');
+  await page.getByRole('radio', { name: 'Autumn / Winter' }).tap();
+  const filters = { season: 'winter' };
+  await backend.stage(save, { hang: true }, { times: 0 });
+  await press(page, 'Save');
+  await expect.poll(async () => (await backend.log(save)).at(-1)?.body).toEqual({ filters });
+  await backend.heal();
+  await page.reload();
+  await expect.poll(() => backend.switch('PATCH', `users/${ann}`, {})).toMatchObject({ filters });
+});
+
 test('a heart that was pressed just before the user left is kept', async ({ page, backend }) => {
   await signIn(page);
   await page.goto('/?link=kivapp://my_shop/all');
