@@ -9,15 +9,10 @@ import { strings } from '@/i18n/strings';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError } from '@/state/events';
-import { sharedState, useShared } from '@/state/sharedState';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { dropUnsent, setUnsent, useUnsentPhoto } from './unsentPhoto';
 
-/**
- * The day's photo, until the backend has analyzed it. After a failure users can send it again, even if they have left
- * the page meanwhile, so that they needn't dress up a second time.
- */
-const unsent = sharedState<string | null>(null);
 const app_screen = 'outfit_photo';
 
 /** Sends the photo of an outfit and opens the page with the garments found on it. */
@@ -28,7 +23,7 @@ export function useOutfitPhoto(day: number) {
   async function send(photo: string) {
     const turn = sends.start();
     const user = thisUser();
-    unsent.set(photo);
+    void setUnsent(photo);
     hideError();
     setIsSending(true);
     KivAnalytics.sendEvent(AnalyticsEventsEnum.challengeUploadStart, { day });
@@ -38,7 +33,7 @@ export function useOutfitPhoto(day: number) {
       const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
       const { items: shots } = await postOneToManyShot(upload, user, turn.signal);
       if (!turn.isCurrent()) return;
-      unsent.set(null);
+      dropUnsent();
       if (shots.length > 0) navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });
     } catch (error) {
       if (!turn.isCurrent()) return;
@@ -46,13 +41,13 @@ export function useOutfitPhoto(day: number) {
     }
     setIsSending(false);
   }
-  return { send, isSending, unsent: useShared(unsent), discard: () => unsent.set(null) };
+  return { send, isSending, unsent: useUnsentPhoto(), discard: dropUnsent };
 }
 
 function tellOf(error: unknown) {
   const reply = error instanceof RequestError ? error.response : undefined;
   if (reply?.status !== 400) return showError(strings.processingImageError);
-  unsent.set(null); // sending it again would get the same reply
+  dropUnsent(); // sending it again would get the same reply
   const { error_details } = inShape(reply.data, { error_details: { message: '' } });
   if (error_details.message) navigateByName(ScreenNames.photoError, { errorMessage: error_details.message });
   else showError(strings.aIStylistV2_analyzeError);

@@ -1,0 +1,20 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { renderApp } from 'testing/renderApp';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import TakeOutfitPhotoScreen from './TakeOutfitPhotoScreen';
+
+jest.mock('@/device/photo', () => ({ keptPhoto: async () => 'file:///outfit.jpg' }));
+
+const day = 24 * 60 * 60 * 1000;
+
+test.each([
+  ['today can be sent after a restart', 0, 1],
+  ['yesterday is not offered for the check-in of today', day, 0],
+])('a photo of %s', async (_, ago, buttons) => {
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem(AsyncStorageKeys.outfitPhotoIntroPassed, 'true');
+  await AsyncStorage.setItem('unsentOutfitPhoto', JSON.stringify(new Date(Date.now() - ago).toString()));
+  const app = await renderApp(<TakeOutfitPhotoScreen />, { screen: 'takeOutfitPhoto' });
+  expect(app.queryAllByRole('button', { name: /try again/i })).toHaveLength(buttons);
+  app.unmount();
+});
