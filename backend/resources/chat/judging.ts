@@ -8,7 +8,7 @@ import { garmentNamed, isFitting } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
-import { garmentsShown, type Reply, type Turn, type Way } from './turn';
+import { garmentsShown, placeIn, type Reply, type Turn, type Way } from './turn';
 import { describe, has, noWish, shadesOf, type Traits } from './wish';
 
 /** What she thinks of garments and colors: of what goes together, what suits the user, and what fits an occasion. */
@@ -88,6 +88,7 @@ export const choosing: Way = (turn) => {
   const { user, text, wish, before } = turn;
   const named = chosenOf(turn);
   if (named) return named;
+  if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
   if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
   const shown = garmentsShown(turn);
   const isCheapest = mentions(text, ['cheapest']);
@@ -98,7 +99,6 @@ export const choosing: Way = (turn) => {
     const ids = 'image_id' in best ? { garmentIds: [best.image_id] } : { itemIds: [best.id] };
     return { lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...ids };
   }
-  if (mentions(text, ['or'])) return { lines: chat.choice.open };
   return wish.occasion
     ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
     : { lines: toMeaning('my outfits') };

@@ -24,6 +24,8 @@ function featuresOf(text: string): string[] {
   return [...new Set([...phrases.map(({ phrase }) => phrase), ...names, ...pairs, ...beginnings, ...form])];
 }
 
+const wordsOf = (text: string) => plain(text).replaceAll(' ,', '');
+
 /** Returns a function that tells how likely each meaning of a text is. */
 function learn() {
   const size = meanings.length;
@@ -60,20 +62,26 @@ function learn() {
         }
       }
     }
-  const learned = new Map(lessons.map(({ text, right }) => [plain(text), right]));
+  const learned = new Map(lessons.map(({ text, right }) => [wordsOf(text), right]));
   return (text: string) => {
     guess(featuresOf(text).flatMap((feature) => rows.get(feature) ?? []));
-    const right = learned.get(plain(text));
+    const right = learned.get(wordsOf(text));
     return right === undefined ? [...chances] : meanings.map((_, n) => (n === right ? 1 : 0));
   };
 }
 
 let chancesIn: ReturnType<typeof learn> | undefined;
 
-/** What a text can mean, the likeliest first. */
+const greeting = /^((hi|hey|hello|good (morning|evening|afternoon|day))( there| dear)?[ ,.!]+)+/i;
+
+/** What a text can mean, the likeliest first. "Hello, I need a coat" is more than a greeting. */
 export function meaningsOf(text: string): { meaning: Meaning; chance: number }[] {
   chancesIn ??= learn();
-  return chancesIn(text)
+  const found = chancesIn(text)
     .map((chance, n) => ({ meaning: meanings[n], chance }))
     .sort((a, b) => b.chance - a.chance);
+  const rest = text.replace(greeting, '');
+  if (found[0].meaning !== 'hello' || !rest || rest === text) return found;
+  const further = meaningsOf(rest);
+  return further[0].chance > 0.5 && further[0].meaning !== 'remark' ? further : found;
 }

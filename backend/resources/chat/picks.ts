@@ -223,7 +223,7 @@ export const garmentWith = (user: User, imageId?: number) =>
 /** A garment as somebody names it: their own, or else one of the shops. */
 export function garmentNamed(user: User, { kind, color }: Traits): Talk['garment'] {
   const wanted = { kind, ...(color && { color }) };
-  if (!kind || kind.includes('clothes')) return undefined;
+  if (!kind) return undefined;
   const items = catalogItems.filter((item) => item.gender === user.profile.gender);
   return (
     ownWith(user, wanted)[0] ?? items.find((item) => has(item, wanted)) ?? items.find((item) => has(item, { kind }))

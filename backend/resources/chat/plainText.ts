@@ -7,7 +7,7 @@ import quizzes from '../../content/quizzes.json';
 /** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */
 
 /** A pair of shorts has little to do with "short". */
-const plurals = /^(shorts|tights|flats|shades)$/;
+const plurals = /^(shorts|tights|flats|shades|laces)$/;
 const singular = (word: string) =>
   plurals.test(word)
     ? word
@@ -82,7 +82,7 @@ const mended = workedOutOnce((typed) => {
 });
 
 /** No phrase of ours has more words. */
-const longest = 6;
+const longest = 4;
 
 /** Word by word, but phrases that the table knows stay whole. */
 export function phrasesOf(words: readonly string[], table: ReadonlyMap<string, unknown>): string[] {
@@ -121,10 +121,6 @@ const withoutFillers = (text: string) => withoutCommas(text.replace(fillers, '')
 /** "Okay, so what about …" starts with "what". */
 export const startsWith = (text: string, phrases: readonly string[]) =>
   phrases.some((phrase) => withoutFillers(text).startsWith(plainPhrase(phrase)));
-
-/** Whether it is nothing but one of them. */
-export const isPhrase = (text: string, phrases: readonly string[]) =>
-  phrases.some((phrase) => [withoutCommas(text), withoutFillers(text)].includes(plainPhrase(phrase)));
 
 /** Whether half of its words are English, as far as we know. */
 export function isReadable(text: string) {

@@ -107,7 +107,7 @@ export function readWish(said: string): Wish {
   let refused: Wish['unwanted'][number] | undefined;
   for (const [n, { signs }] of phrases.entries())
     for (const [field, name] of signs) {
-      if (field === 'nothing' || (refused && (name === 'clothes' || field === 'dislike'))) continue; // "that aren't ugly"
+      if (field === 'nothing' || (refused && field === 'dislike')) continue; // "that aren't ugly"
       if (field === 'refusal') wish.unwanted.push((refused = {}));
       else if (field === 'turn') refused = undefined;
       else if (field === 'anew') {

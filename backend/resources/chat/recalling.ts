@@ -1,23 +1,20 @@
+import { materialOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
-import chatWords from '../../content/chatWords.json';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
 import { phrasesIn } from './readWish';
 import { inDialogue, nameOf, toMeaning } from './script';
-import { garmentsShown, lastOffer, type Turn, type Way } from './turn';
-import { describe, has } from './wish';
+import { garmentsShown, lastOffer, placeIn, type Turn, type Way } from './turn';
+import { describe, has, isEmpty } from './wish';
 import { changing } from './wishing';
 
 /** What the user has just seen or been offered. */
 
-const placeIn = (text: string) => Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
-
 function garmentPointedAt(turn: Turn) {
-  const shown = garmentsShown(turn);
   const place = placeIn(turn.text);
   const { wanted } = turn.now;
-  if (place !== undefined) return shown.at(place);
-  return Object.keys(wanted).length ? shown.find((garment) => has(garment, wanted)) : undefined;
+  if (place !== undefined) return garmentsShown(turn, 2).at(place);
+  return isEmpty(wanted) ? undefined : garmentsShown(turn, 2).find((garment) => has(garment, wanted));
 }
 
 /** "The second one", or "the blue one". */
@@ -28,7 +25,7 @@ export const pointing: Way = (turn) => {
     return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: look ? [look] : undefined };
   }
   const item = garmentPointedAt(turn);
-  if (!item) return Object.keys(turn.now.wanted).length ? changing(turn) : { lines: toMeaning('praise') };
+  if (!item) return isEmpty(turn.now.wanted) ? { lines: toMeaning('praise') } : changing(turn);
   return {
     lines: chat.chosen,
     facts: { item: [nameOf(item)] },
@@ -51,6 +48,15 @@ export const pricing: Way = (turn) => {
       most: [`${Math.max(...prices)}`],
     },
   };
+};
+
+/** "Is it real leather?" */
+export const detailing: Way = (turn) => {
+  const item = garmentsShown(turn).at(placeIn(turn.text) ?? 0);
+  const material = item && materialOf(item);
+  const isAsked = turn.now.wanted.material || mentions(turn.text, ['made of', 'material', 'fabric']);
+  if (!material || !isAsked) return { lines: toMeaning('details') };
+  return { lines: chat.details, facts: { item: [nameOf(item)], material: [material] } };
 };
 
 /** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */

@@ -7,16 +7,16 @@ import type { Message } from './messages';
 import { owning, telling } from './owning';
 import { garmentNamed } from './picks';
 import { isReadable, mentions, startsWith } from './plainText';
-import { agreeing, pointing, pricing, remembering } from './recalling';
+import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
 import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { describe, noWish } from './wish';
+import { describe, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
 
 /** Meanings whose answer depends on the closet, the shops, or the talk. For the others, a text of content/chat.json does. */
-const ways: Partial<Record<Meaning, Way>> = {
+const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, Way> = {
   items: seeingItems,
   outfits: seeingOutfits,
   different: changing,
@@ -30,6 +30,7 @@ const ways: Partial<Record<Meaning, Way>> = {
   'my closet': owning,
   'i have': telling,
   price: pricing,
+  details: detailing,
   memory: remembering,
   yes: agreeing,
   // "I said no heels!"
@@ -59,10 +60,13 @@ const asking: Way = ({ user, text, now, wish }) => {
 /** Somebody in distress needs people, not clothes, and some words are enough to tell. */
 function comforting({ text, meanings: [{ meaning, chance }], before: [newest] }: Turn) {
   const help = toMeaning('distress');
-  if (mentions(text, chatWords.distress) || (meaning === 'distress' && chance > 0.5)) return help;
+  if (mentions(text, chatWords.distress) || (meaning === 'distress' && chance > 0.97)) return help;
   const wasInDistress = newest?.text !== undefined && [help[0].text].flat().includes(newest.text);
   return wasInDistress && !['items', 'outfits'].includes(meaning) ? toMeaning('after distress') : undefined;
 }
+
+/** What a description of clothes can look like when she has asked for one. */
+const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', 'remark'];
 
 /** `dialogue`: the one in which it is said, if the app tells. */
 export function replyTo(user: User, said: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
@@ -71,7 +75,7 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   const comfort = comforting(turn);
   if (comfort) return { lines: comfort };
   const asked = dialogue && inDialogue(dialogue, 'typed');
-  if (asked) return { lines: asked, wish: turn.now };
+  if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
   if (chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

@@ -84,11 +84,16 @@ function garmentsOf(user: User, { about, aboutItem, garmentIds, itemIds, lookIds
 }
 
 /** The garments that the talk was about last, the newest message first. */
-export const garmentsIn = (user: User, said: readonly Message[]): NonNullable<Talk['garment']>[] =>
-  said.map((message) => garmentsOf(user, message)).find(({ length }) => length) ?? [];
+export const garmentsIn = (user: User, said: readonly Message[], least = 1): NonNullable<Talk['garment']>[] =>
+  said.map((message) => garmentsOf(user, message)).find(({ length }) => length >= least) ?? [];
 
-/** Those that they have just seen. "It" is the first one. */
-export const garmentsShown = ({ user, before }: Turn) => garmentsIn(user, before.slice(0, recent));
+/** Those that they have just seen, at least so many. "It" is the first one. */
+export const garmentsShown = ({ user, before }: Turn, least?: number) =>
+  garmentsIn(user, before.slice(0, recent), least);
+
+/** "The second one" is at 1, "the last" at -1. */
+export const placeIn = (text: string) =>
+  Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
 
 /** The dialogue that still waits for a word of the user's. */
 export const openDialogue = ([newest]: readonly Message[]) =>

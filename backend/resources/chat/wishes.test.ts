@@ -78,7 +78,7 @@ test.each([
   ['How do I get wrinkles out of a shirt?', /iron/],
   ['Is a bow tie a must?', /must|unless/],
   ['How do I get red wine out of a white dress?', /blot/],
-  ['My cat sleeps on my sweaters', /^(I see|Good to know)/],
+  ['My cat sleeps on my sweaters', /animal/i],
 ])('"%s" gets an answer, not clothes', async (text, answer) => {
   expect(await talk('Show me dresses', text)).toMatchObject({ text: expect.stringMatching(answer), items: [] });
 });

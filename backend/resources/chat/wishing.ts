@@ -7,8 +7,9 @@ import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
 
-export const seeingItems: Way = ({ now, wish, kept }) => {
-  if (isEmpty(wish.wanted)) return { lines: toMeaning('help') };
+export const seeingItems: Way = (turn) => {
+  const { now, wish, kept } = turn;
+  if (isEmpty(wish.wanted)) return saysNothing(now) ? { lines: toMeaning('help') } : seeingOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
   const [line] = inDialogue('items_in_sf_from_description', 'typed')!;
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
@@ -55,7 +56,9 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   const found = others ?? withinReach(user, wish, kept, new Set());
   if (!found) {
     const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind } });
-    return { lines: chat.wishes.none, facts: { asked: [asked] }, wish: kept };
+    // what they wanted before stays, unless the shops lack that, too
+    const isKept = withinReach(user, kept, kept, new Set());
+    return { lines: chat.wishes.none, facts: { asked: [asked] }, wish: isKept ? kept : { ...kept, wanted: {} } };
   }
   const things = shows.looks ? 'outfits' : 'clothes';
   const asked = describe({ ...wish, unwanted: [] }, things);
