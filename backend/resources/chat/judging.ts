@@ -7,8 +7,9 @@ import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { garmentNamed, isFitting } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
+import { agreeing } from './recalling';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
-import { garmentsShown, placeIn, type Reply, type Turn, type Way } from './turn';
+import { garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
 import { describe, has, noWish, shadesOf, type Traits } from './wish';
 
 /** What she thinks of garments and colors: of what goes together, what suits the user, and what fits an occasion. */
@@ -24,11 +25,14 @@ const bestOf = (user: User, traits: Traits) =>
 
 /** "Do navy and black go together?", or "would that go with my boots?" */
 export const together: Way = (turn) => {
-  const [one, other] = thingsIn(turn.text).map(thingNamed);
-  if (other) return pairing(one, other);
-  const shown = garmentsShown(turn)[0];
-  if (one && shown) return pairing(thingOf(shown), one);
-  return { lines: [{ text: chat.pairs.unknown }] };
+  const { text, now, wish, kept } = turn;
+  const [one, other] = thingsIn(text).map(thingNamed);
+  const [shown] = garmentsShown(turn);
+  const pair = other ? [one, other] : one && shown ? [thingOf(shown), one] : undefined;
+  return {
+    ...(pair ? pairing(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
+    wish: now.wanted.kind ? { ...wish, wanted: { kind: now.wanted.kind.slice(0, 1) } } : kept, // "then show me some"
+  };
 };
 
 /** "Does red suit me?", "could I pull off a hat?" */
@@ -55,7 +59,7 @@ export const allowing: Way = (turn) => {
     return { lines: chat.judged[isWarm ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
   }
   const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
-  if (!isKnown) return { lines: chat.judged.open };
+  if (!isKnown) return { lines: chat.judged.open, wish: wanted.kind ? { ...wish, wanted } : kept };
   const fits = isFitting(user, { ...now, occasion });
   return {
     lines: chat.judged[fits ? 'good' : 'bad'],
@@ -66,7 +70,10 @@ export const allowing: Way = (turn) => {
 
 /** "Heels or flats?" chooses between what the text names. */
 function chosenOf({ user, text, wish }: Turn): Reply | undefined {
-  const things = thingsIn(text.split(' with ')[0]);
+  const asked = text.split(' with ')[0];
+  const { kind: kinds = [], color: colors = [] } = readWish(asked).wanted;
+  // "shoes: black or brown?"
+  const things = kinds.length === 1 ? colors.map((color) => ({ kind: kinds, color: [color] })) : thingsIn(asked);
   if (things.length < 2) return undefined;
   const suits = ({ kind, color = [] }: Traits) => {
     if (!kind)
@@ -86,6 +93,7 @@ function chosenOf({ user, text, wish }: Turn): Reply | undefined {
 /** "Which one would you take?" */
 export const choosing: Way = (turn) => {
   const { user, text, wish, before } = turn;
+  if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return agreeing(turn);
   const named = chosenOf(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
@@ -112,7 +120,7 @@ export const matching: Way = (turn) => {
   const parts = text.split(/ (?:with|under the|over the) /).map((part) => readWish(part).wanted);
   const shown = garmentsShown(turn)[0];
   // "a pleated skirt" is there already, but "which top" is asked for
-  const isThere = !shown || (!mentions(text, pronouns) && / (an?|my|the) /.test(text));
+  const isThere = !shown || (!mentions(text, [...pronouns, 'on my']) && / (an?|my|the) /.test(text));
   const [asked, other] = parts[1]?.kind || parts[1]?.color || !isThere ? parts : [{}, parts[0]];
   const garment = garmentNamed(user, other ?? {}) ?? shown;
   const { tip } = thingNamed(other?.kind || other?.color ? other : asked);

@@ -17,7 +17,8 @@ export const owning: Way = (turn) => {
   const isSame = saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'everything']);
   if (isSame && lastShown(before) === 'looks') return { lines: toMeaning('my outfits') };
   const kind = isSame ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
-  const refused = now.unwanted.find(({ kind }) => kind); // "do I not own boots?"
+  const isNegated = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
+  const refused = isNegated ? now.unwanted[0] : undefined;
   const wanted: Traits = { ...refused, ...(kind && { kind }), ...now.wanted };
   const isAll = Object.keys(wanted).length === 0;
   if (isAll && now.occasion) return { lines: toMeaning('my outfits'), wish: { ...wish, wanted: {} } };

@@ -51,17 +51,22 @@ export const thingsIn = (text: string): Traits[] =>
 
 /** Only one thing is worn there at a time. */
 const single = ['bottom', 'dress', 'shoes', 'bag'];
+const placesOf = ({ cuts }: Thing) => [...new Set(cuts.map((cut) => roleOf({ cut, color: '' }) ?? ''))].join();
+
+const sport = 5;
+function isForSport({ cuts }: Thing) {
+  const outfits = catalog.outfits.filter(({ items }) =>
+    Object.values(items)
+      .flat()
+      .some((cut) => cuts.includes(cut)),
+  );
+  return outfits.length > 0 && outfits.every(({ look_style_id }) => look_style_id === sport);
+}
 
 function relationOf(one: Thing, other: Thing): keyof typeof chat.pairs {
-  const placesOf = ({ cuts }: Thing) => [...new Set(cuts.map((cut) => roleOf({ cut, color: '' }) ?? ''))].join();
-  const isWorn = ({ cuts }: Thing, outfit: string[]) => cuts.some((cut) => outfit.includes(cut));
   if (one.cuts.length && other.cuts.length) {
     if (single.includes(placesOf(one)) && placesOf(one) === placesOf(other)) return 'same';
-    const areUsual = catalog.outfits.some(({ items }) => {
-      const outfit = Object.values(items).flat();
-      return isWorn(one, outfit) && isWorn(other, outfit);
-    });
-    if (!areUsual) return 'rare';
+    if (isForSport(one) !== isForSport(other)) return 'rare';
   }
   return one.color && other.color ? harmonyOf(one.color, other.color) : 'usual';
 }

@@ -71,6 +71,7 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: Talk['seen
     { ...without('shape', 'print', 'material'), ...atAnyPrice },
     without('shape', 'print', 'material', 'color'),
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
   ].find((less) => offered.some((item) => fulfills(item, less)));
 }
 

@@ -47,7 +47,29 @@ const advising =
     return { lines, wish: lines.length > 1 ? { ...wish, wanted } : kept };
   };
 
-const leastChance = 0.3;
+/** Whichever of these it was, a kind word is right. */
+const told: Meaning[] = [
+  'mishap',
+  'good news',
+  'bad day',
+  'insecure',
+  'praise',
+  'laugh',
+  'doubt',
+  'wait',
+  'i have',
+  'love',
+];
+const worth = 0.7;
+
+/** The likeliest meaning, unless the answer to a remark is right for more of what the text can mean. */
+function meaningIn({ meanings: [first, ...others] }: Turn): Meaning {
+  const chanceOf = (some: readonly Meaning[]) =>
+    [first, ...others].reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
+  return chanceOf(['remark']) + worth * chanceOf(told) > first.chance ? 'remark' : first.meaning;
+}
+
+const leastChance = 0.2;
 
 /** Asks what is meant, rather than showing clothes at random. */
 const asking: Way = ({ user, text, now, wish }) => {
@@ -65,17 +87,21 @@ function comforting({ text, meanings: [{ meaning, chance }], before: [newest] }:
   return wasInDistress && !['items', 'outfits'].includes(meaning) ? toMeaning('after distress') : undefined;
 }
 
+/** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
+const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
+
 /** What a description of clothes can look like when she has asked for one. */
 const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', 'remark'];
 
 /** `dialogue`: the one in which it is said, if the app tells. */
 export function replyTo(user: User, said: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
   const turn = turnOf(user, said, before);
-  const [{ meaning, chance }] = turn.meanings;
+  const meaning = meaningIn(turn);
   const comfort = comforting(turn);
   if (comfort) return { lines: comfort };
+  if (!before.length && openings.includes(meaning)) return { lines: toMeaning('hello') };
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
-  if (chance < leastChance) return asking(turn);
+  if (turn.meanings[0].chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

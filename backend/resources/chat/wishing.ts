@@ -1,8 +1,9 @@
 import chat from '../../content/chat.json';
 import type { User } from '../../users';
 import { type Talk, withinReach } from './picks';
+import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
-import { lastShown, type Reply, type Turn, type Way } from './turn';
+import { garmentsShown, lastShown, type Reply, type Turn, type Way } from './turn';
 import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
@@ -15,7 +16,15 @@ export const seeingItems: Way = (turn) => {
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
 };
 
-export const seeingOutfits: Way = ({ now, wish, before }) => {
+export const seeingOutfits: Way = (turn) => {
+  const { text, now, wish, before } = turn;
+  const [garment] = garmentsShown(turn);
+  if (
+    garment &&
+    !now.wanted.kind &&
+    mentions(text, ['with it', 'with that', 'with this', 'with them', 'with those', 'around it'])
+  )
+    return { lines: inDialogue('item_advice', 'outfits')!, garment };
   // "make an outfit of those"
   const isOfOwn =
     saysNothing(now) && before.find(({ itemIds, lookIds, garmentIds }) => itemIds ?? lookIds ?? garmentIds)?.garmentIds;
