@@ -57,6 +57,7 @@ export function EnterBodyMeasurementSlide({ resourceName, initialValue, isCurren
             switcherState={deviceLocale.metric}
             inchOnly={resourceName !== 'height'}
             isInputFocused={isCurrentSlide}
+            editable={!isSaving} // the page closes once it is saved: what is typed until then would be lost
             handleOptionPress={({ answer }) => setTyped(answer)}
           />
         </View>

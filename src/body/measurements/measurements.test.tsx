@@ -6,6 +6,7 @@ import { setCredentials } from '@/api/credentials';
 import { navigationRef } from '@/navigation/navigate';
 import { subscribeToErrors } from '@/state/events';
 import BodyMeasurementsScreen from './BodyMeasurementsScreen';
+import EditBodyMeasurementScreen from './EditBodyMeasurementScreen';
 import EnterBodyMeasurementsSlidesScreen from './EnterBodyMeasurementsSlidesScreen';
 
 const errors = jest.fn();
@@ -100,4 +101,16 @@ test.each([
   app.unmount();
   await pass(0);
   expect(app.backend.bodiesOf('PATCH profiles/me')).toEqual([{ body_measurements: saved }]);
+});
+
+test('nothing can be typed while a measurement is being saved: it would be lost as the page closes', async () => {
+  const params = { resource_name: 'waist', fromScreen: '' } as const;
+  const app = await renderApp(<EditBodyMeasurementScreen route={{ key: '', name: '', params }} />, {
+    replies: { 'PATCH profiles/me': null },
+  });
+  fireEvent.changeText(app.getByLabelText('IN'), '30');
+  fireEvent.press(app.getByRole('button', { name: 'Save' }));
+  await pass(0);
+  fireEvent.changeText(app.getByLabelText('IN'), '31');
+  expect(app.getByLabelText('IN').props.value).toBe('30');
 });

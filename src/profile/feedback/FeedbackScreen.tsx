@@ -81,6 +81,7 @@ export default function FeedbackScreen() {
       <StyledInput
         multiline
         value={content}
+        editable={step !== 'sending'}
         onChangeText={setContent}
         placeholder={strings.feedback_yourFeedback}
         style={styles.content}

@@ -49,6 +49,7 @@ export function Feedback({ onDone }: { onDone: () => void }) {
       <Input
         multiline
         value={content}
+        editable={step !== 'sending'}
         onChangeText={setContent}
         placeholder={strings.feedback_inputPlaceholder}
         aria-label={strings.feedback_inputPlaceholder}

@@ -19,6 +19,7 @@ interface Props {
   /** The field for feet, or the one for inches if `inchOnly` is set. */
   FTInputRef?: Ref<TextInput>;
   INInputRef?: Ref<TextInput>;
+  editable?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The onboarding's look: large digits over a line. */
   newStyles?: boolean;
@@ -39,7 +40,7 @@ export function DimensionsInputs({ initialValue, isCM, inchOnly = false, newStyl
   return (
     <View style={[styles.row, props.style]}>
       {fields.map(({ ref, ...field }) => (
-        <LengthField key={field.unit} {...field} inputRef={ref} newStyles={newStyles} />
+        <LengthField key={field.unit} {...field} inputRef={ref} editable={props.editable} newStyles={newStyles} />
       ))}
     </View>
   );
@@ -51,10 +52,11 @@ interface FieldProps {
   start: string;
   onChange: (text: string) => void;
   inputRef?: Ref<TextInput>;
+  editable?: boolean;
   newStyles: boolean;
 }
 
-function LengthField({ unit, maxLength, start, onChange, inputRef, newStyles }: FieldProps) {
+function LengthField({ unit, maxLength, start, onChange, inputRef, editable, newStyles }: FieldProps) {
   const styles = useStyles(fieldStyles, newStyles);
   const [text, setText] = useState(start);
   const [isFocused, setIsFocused] = useState(false);
@@ -73,6 +75,7 @@ function LengthField({ unit, maxLength, start, onChange, inputRef, newStyles }: 
         aria-label={unit}
         value={text}
         onChangeText={change}
+        editable={editable}
         keyboardType="number-pad"
         maxLength={maxLength}
         onFocus={() => setIsFocused(true)}

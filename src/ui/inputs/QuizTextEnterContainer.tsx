@@ -14,6 +14,7 @@ interface FieldsProps {
   inchOnly?: boolean;
   /** While true, the first field has the focus. */
   isInputFocused?: boolean;
+  editable?: boolean;
   newStyles?: boolean;
 }
 

@@ -84,6 +84,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
             </ListOption>
             <Input
               value={title ?? ''}
+              editable={!isBusy}
               placeholder={strings.editShotScreen_addTitle}
               aria-label={strings.editShotScreen_addTitle}
               onChangeText={type('item_title')}
@@ -93,6 +94,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
             <AutocompleteInput
               dataset={brands}
               value={brand}
+              editable={!isBusy}
               placeholder={strings.editShotScreen_addBrand}
               aria-label={strings.editShotScreen_addBrand}
               onChangeText={type('item_brand_name')}
@@ -103,6 +105,7 @@ export default function EditShotScreen({ route }: ScreenProps<{ item: Shot }>) {
             <Input
               multiline
               value={description ?? ''}
+              editable={!isBusy}
               placeholder={strings.editShotScreen_addDescription}
               aria-label={strings.editShotScreen_addDescription}
               onChangeText={type('item_description')}

@@ -35,3 +35,15 @@ test('a garment keeps its brand when its title is corrected before the brands ha
     { item_title: 'For the garden', long_polling_classify: true },
   ]);
 });
+
+test('nothing can be typed while a garment is being saved: it would be lost as the page closes', async () => {
+  const shot = makeShot({ image_id: 7, item: { additional_info: { item_title: 'Jeans' } } });
+  const app = await renderApp(<EditShotScreen route={{ key: '', name: '', params: { item: shot } }} />, {
+    replies: { 'PATCH user_clothing_items/7': null },
+  });
+  const title = app.getByLabelText('Add title');
+  fireEvent.changeText(title, 'For the garden');
+  await act(async () => void fireEvent.press(app.getByRole('button', { name: 'Save' })));
+  fireEvent.changeText(title, 'For Sundays');
+  expect(title.props.value).toBe('For the garden');
+});
