@@ -19,6 +19,7 @@ import type { Theme } from '@/ui/theme';
 import { useTheme } from '@/ui/UserThemeProvider';
 import { useStyles } from '@/ui/useStyles';
 import { clothesPictures } from '@/wardrobe/clothesPictures';
+import { useStyleFormulaWays } from '../parts/useStyleFormulaWays';
 import { texts } from './texts';
 import { useCountUse } from './useCountUse';
 
@@ -29,11 +30,12 @@ export function CardsList() {
   const { navigate } = useTypedNavigation();
   const { picturesOf } = useStyleTypes();
   const countUse = useCountUse();
+  const { openColorType, openStyleType } = useStyleFormulaWays();
   const { handleNavRules } = useNavigationRules();
   const colorType = useColorType()?.title;
 
-  function open(screen: 'colortypeResult' | 'archetypeResult') {
-    navigate(screen);
+  function open(way: () => void) {
+    way();
     countUse();
   }
   function openCatalog() {
@@ -49,14 +51,14 @@ export function CardsList() {
         description={texts.aboutColor}
         picture={colorTypePictures[gender][color_type_id ?? 0]}
         color={colors.laimonFresh}
-        onPress={() => open(ScreenNames.colortypeResult)}
+        onPress={() => open(openColorType)}
       />
       <MyStyleResultsCard
         header={archetypeById(archetype_id) ?? texts.styleType}
         description={texts.aboutStyle}
         picture={picturesOf(archetype_id)[0]}
         color={colors.sundown}
-        onPress={() => open(ScreenNames.archetypeResult)}
+        onPress={() => open(openStyleType)}
       />
       <MyStyleResultsCard
         header={texts.catalog}
