@@ -4,11 +4,15 @@ import { root } from './setup.mjs';
 
 const threads = { UV_THREADPOOL_SIZE: '8' };
 
-/** Draws the first screens' pictures in the background. They are kept, so the next time this has nothing to do. */
+/**
+ * Draws the first screens' pictures in the background. They are kept, so the next time this has nothing to do. Returns
+ * the process that draws.
+ */
 export function drawAhead() {
   const options = { cwd: root, execArgv: ['--import', 'tsx'], env: { ...threads, ...process.env } };
   const artist = fork('backend/pictures/drawAhead.ts', options);
   setPriority(artist.pid, 10); // the build comes first
+  return artist;
 }
 
 /** Starts the local backend as a process of its own. When one of the two processes ends, so does the other. */

@@ -1,10 +1,12 @@
 // npm run bench: how long it takes on a slow phone until the first screen can be used, for a new and for a returning
 // user, compared with a blank Expo page in the same run; then how the longest lists scroll.
 import { execFileSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { scrollLists, summed } from './benchScroll.mjs';
+import { drawAhead } from './backend.mjs';
+import { lists, scroll } from './benchScroll.mjs';
 import { ensureChromium, ensurePackages, root } from './setup.mjs';
 
 ensurePackages();
@@ -12,6 +14,7 @@ const { chromium } = await import('@playwright/test');
 const { build } = await import('./build.mjs');
 const rounds = Number(process.argv[2] ?? 15);
 
+const pictures = once(drawAhead(), 'exit'); // a backend that still draws would take the browser's time
 await build('web', 'dist-web');
 execFileSync(
   process.execPath,
@@ -21,6 +24,8 @@ execFileSync(
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' },
   },
 );
+
+await pictures;
 
 /** Serves a built page with a backend of its own. Both pages are served alike, so that only their content differs. */
 async function serve(folder, port) {
@@ -112,15 +117,17 @@ for (let round = 0; round <= rounds; round++) {
   if (round) Object.values(times).forEach((list, n) => list.push(inTurn[n])); // the first round only warms up
   await fresh.close();
 }
-const runs = [];
-for (let run = 0; run < Math.min(rounds, 3); run++) runs.push(await scrollLists(known, app.url));
-await browser.close();
-blank.stop();
-app.stop();
 
-const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 const base = median(times['blank page']);
 for (const [name, list] of Object.entries(times))
   console.log(`${name.padEnd(22)} ${median(list).toFixed(0).padStart(5)} ms  ${(median(list) / base).toFixed(2)}`);
-for (const { name, usual, longest, blank, growth } of summed(runs, median))
-  console.log(`${name}: a frame takes ${usual} ms, the longest ${longest}; blank ${blank} %; memory +${growth} MB`);
+
+for (const list of lists) {
+  const { usual, longest, blank, growth } = await scroll(known, app.url, list);
+  const text = `a frame takes ${usual} ms, the longest ${longest}; blank ${blank} %; memory +${growth} MB`;
+  console.log(`${list.name}: ${text}`);
+}
+await browser.close();
+blank.stop();
+app.stop();

@@ -2,9 +2,14 @@
 
 /** In points per second, as after a fling. */
 const speed = 3000;
+/**
+ * Each list is scrolled in three legs of ten seconds. The figures are those of the middle one, so that a moment in which
+ * the computer did something else doesn't count.
+ */
+const legs = [30_000, 30_000, 30_000];
 
 /** `road`: the buttons that lead to the list, each with its index among the buttons of that name. */
-const lists = [
+export const lists = [
   {
     name: "the shop's 1,000 garments",
     request: /\/api\/v2\/clothing_items\?/,
@@ -65,38 +70,32 @@ async function runDown({ speed, most }) {
   return { usual: frames[Math.floor(frames.length / 2)], longest: frames.at(-1), blank: (100 * blank) / looks };
 }
 
-/** Scrolls down each list once, as a user who is signed in. */
-export async function scrollLists(phone, url) {
-  const results = [];
-  for (const list of lists) {
-    const page = await phone.newPage();
-    const devTools = await phone.newCDPSession(page);
-    const memory = async () => {
-      await devTools.send('HeapProfiler.collectGarbage');
-      return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
-    };
-    await page.goto(url);
-    await page.getByRole('tab', { name: list.tab }).tap();
-    for (const [name, place] of list.road) {
-      const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).nth(place);
-      await button.waitFor();
-      if (name === list.road.at(-1)[0]) await fill(page, list); // not the rows on the way to it
-      await button.tap();
-    }
-    await page.waitForTimeout(3000);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await page.evaluate(runDown, { speed, most: 3000 }); // so that the first cells exist when measuring begins
-    const before = await memory();
-    const run = await page.evaluate(runDown, { speed, most: 90_000 });
-    results.push({ name: list.name, ...run, growth: (await memory()) - before });
-    await page.close();
-  }
-  return results;
-}
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** The median of each value over several runs. */
-export const summed = (runs, median) =>
-  runs[0].map(({ name, ...figures }, n) => {
-    const of = (figure) => median(runs.map((run) => run[n][figure])).toFixed(0);
-    return { name, ...Object.fromEntries(Object.keys(figures).map((figure) => [figure, of(figure)])) };
-  });
+/** Scrolls down a list, as a user who is signed in. */
+export async function scroll(phone, url, list) {
+  const page = await phone.newPage();
+  const devTools = await phone.newCDPSession(page);
+  const memory = async () => {
+    await devTools.send('HeapProfiler.collectGarbage');
+    return (await devTools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  };
+  await page.goto(url);
+  await page.getByRole('tab', { name: list.tab }).tap();
+  for (const [name, place] of list.road) {
+    const button = page.getByRole('button', { name, exact: true }).filter({ visible: true }).nth(place);
+    await button.waitFor();
+    if (name === list.road.at(-1)[0]) await fill(page, list); // not the rows on the way to it
+    await button.tap();
+  }
+  await page.waitForTimeout(3000);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(runDown, { speed, most: 3000 }); // so that the first cells exist when measuring begins
+  const before = await memory();
+  const runs = [];
+  for (const most of legs) runs.push(await page.evaluate(runDown, { speed, most }));
+  const growth = (await memory()) - before;
+  await page.close();
+  const of = (figure) => median(runs.map((run) => run[figure])).toFixed(0);
+  return { usual: of('usual'), longest: of('longest'), blank: of('blank'), growth: growth.toFixed(0) };
+}
