@@ -1,5 +1,5 @@
 // Rearranges Expo's web files for a quick first screen: the code for the start in several files that load side by side,
-// the rest sorted by the screens that need it.
+// the first of which sends the first requests while the others arrive; the rest sorted by the screens that need it.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -19,7 +19,7 @@ const lateImport = /(\w+)\[(\d+)\],\1\.paths/g;
 const lateImporter = 'unstable_importMaybeSync';
 const attempt = /(?<=\.importAll\([\w,]*\);)try\{return \w+\(\)\}catch\((\w+)\)\{[^{}]*throw \1\}/;
 const runLine = /^__r\((\d+)\);\s*/gm;
-const tag = (file) => `<script src="${file}" defer></script>`;
+const tag = (file, priority = '') => `<script src="${file}"${priority} defer></script>`;
 /** If one of the start's files doesn't arrive, the app can't start: the page is loaded again. */
 const watch = `<script>
 addEventListener('error', ({ target }) => target.defer && setTimeout(() => location.reload(), 2000), true);
@@ -32,11 +32,12 @@ export function quickenStart(folder, warn = console.warn) {
     return;
   }
   const { modules, runs, old, html } = expo;
-  const { start, late, later, filesOf } = sortModules(modules, runs);
+  const { first, second, late, later, filesOf } = sortModules(modules, runs);
   const write = (ids) => ids.map((id) => modules.get(id).write(filesOf)).join('');
   // The mark makes Chromium compile all functions while the files arrive, instead of one by one at their first use. It
   // loads six files side by side: these five, and the one that runs modules.
-  const startTexts = inParts(write(start), 5).map((text) => `//# allFunctionsCalledOnLoad\n${text}`);
+  const compiled = (text) => `//# allFunctionsCalledOnLoad\n${text}`;
+  const startTexts = [write(first), ...inParts(write(second), 4)].map(compiled);
   const texts = [...late.map(write), ...startTexts];
 
   // files refer to each other by number, so if one changes, all get a new address
@@ -45,12 +46,18 @@ export function quickenStart(folder, warn = console.warn) {
   for (const file of old) rmSync(path.join(folder, file));
   files.forEach((file, n) => writeFileSync(path.join(folder, file), texts[n]));
 
-  // The call that starts the app is in a script of its own, behind the loader. With developer tools open, each Error
-  // made during the start reads the whole script that the call stands in again, so it is a short one.
+  // The call that starts the app stands behind the first file, and runs while the others arrive. It is in a script of
+  // its own, behind the loader: with developer tools open, each Error made during the start reads the whole script that
+  // the call stands in again, so it is a short one.
   const run = [`(${loadLate})('${address}', '-${version}.js', ${later});`, ...runs.map((id) => `__r(${id});`)].join(
     '\n',
   );
-  const tags = `${files.slice(late.length).map(tag).join('\n')}\n<script type="module">\n${run}\n</script>`;
+  const [firstFile, ...others] = files.slice(late.length);
+  const tags = [
+    tag(firstFile),
+    `<script type="module">\n${run}\n</script>`,
+    ...others.map((file) => tag(file, ' fetchpriority="low"')),
+  ].join('\n');
   const kept = old.reduce((text, file) => text.replace(tag(file), ''), html);
   writeFileSync(
     path.join(folder, 'index.html'),
@@ -121,9 +128,11 @@ function readModule(text) {
 
 /**
  * Runs in the page and replaces Expo's loader, which loads one file after the other. Loads all files for a late import
- * at once, and in quiet moments the files of all other screens.
+ * at once, and in quiet moments the files of all other screens. A late import also waits for the files that come with
+ * the page.
  */
 function loadLate(before, after, later) {
+  const pageIsRead = new Promise((done) => addEventListener('DOMContentLoaded', done));
   const loads = {};
   const load = (n) =>
     (loads[n] ??= new Promise((done, fail) => {
@@ -138,7 +147,7 @@ function loadLate(before, after, later) {
       document.head.append(script);
     }));
   Object.defineProperty(globalThis, '__loadBundleAsync', {
-    get: () => (numbers) => Promise.all(numbers.map(load)),
+    get: () => (numbers) => Promise.all([pageIsRead, ...numbers.map(load)]),
     set() {},
   });
   globalThis.fetchRestOfCode = async () => {

@@ -7,16 +7,20 @@ const requestCost = 8000;
  * Of each module it reads `size`, `asks` (the modules that it needs when it loads) and `late` (those that it imports
  * later). `runs` are the modules that start the app.
  *
- * Returns `start`, all modules that the start needs, and `late`, the others in files. `filesOf` returns the numbers of
- * the files that a late import needs. The first `later` files are only needed by screens after the first one.
+ * Returns the modules that come with the page: `first`, those that run at once, and `second`, those that boot.web.ts
+ * imports late. `late` are the others, in files. `filesOf` returns the numbers of the files that a late import needs.
+ * The first `later` files are only needed by screens after the first one.
  *
  * Modules that are needed by the same late imports share a file. Small files are joined if the requests saved are worth
  * more than the code loaded in vain. Late imports of the start itself, such as the onboarding, never load code in
  * vain.
  */
 export function sortModules(modules, runs) {
-  const start = needs(modules, runs);
   const importedBy = (ids) => new Set([...ids].flatMap((id) => modules.get(id).late));
+  const first = needs(modules, runs);
+  const boot = runs.flatMap((id) => modules.get(id).asks); // index.ts only asks for boot.web.ts
+  const second = needs(modules, importedBy(boot), first);
+  const start = new Set([...first, ...second]);
   const soon = importedBy(start);
   const users = new Map();
   for (const entry of importedBy(modules.keys()))
@@ -40,7 +44,7 @@ export function sortModules(modules, runs) {
   const later = files.filter(isForLater);
   const late = [...later, ...files.filter((file) => !isForLater(file))];
   const filesOf = (entry) => late.flatMap((file, n) => (file.users.has(entry) ? [n] : []));
-  return { start: [...start], late: late.map(({ ids }) => ids), filesOf, later: later.length };
+  return { first: [...first], second: [...second], late: late.map(({ ids }) => ids), filesOf, later: later.length };
 }
 
 /** All modules that these need when they load, including themselves, except those in `there`. */

@@ -1,19 +1,9 @@
-/* eslint-disable @typescript-eslint/no-require-imports -- the order counts, and import() would make files to be fetched */
+/* eslint-disable @typescript-eslint/no-require-imports -- the order counts */
 
 require('expo/src/Expo.fx'); // what Expo sets up, without its bridge to native code
-const { askAhead, started } = require('./start') as typeof import('./start');
+const { askAhead } = require('./start') as typeof import('./start');
 
 askAhead();
-
-/**
- * Reads the rest of the code when the first requests are on their way. Then a browser renders the app once, with all
- * that it needs.
- */
-void started.then(async () => {
-  const { createElement } = require('react') as typeof import('react');
-  const { createRoot } = require('react-dom/client') as typeof import('react-dom/client');
-  const { Providers, TmpApp } = require('./TmpApp') as typeof import('./TmpApp');
-  await Providers.preload().catch(() => {}); // the app itself shows this error
-  const root = document.getElementById('root');
-  if (root) createRoot(root).render(createElement(TmpApp));
-});
+// Most of the code arrives and runs after the first requests were sent. scripts/quickStart.mjs makes the page load what
+// this file imports late, so that it is already on its way.
+void import('./draw.web').then(({ draw }) => draw());

@@ -1,0 +1,12 @@
+import { createElement } from 'react';
+import { createRoot } from 'react-dom/client';
+import { started } from './start';
+import { Providers, TmpApp } from './TmpApp';
+
+/** Renders the app once, with all that it needs. */
+export async function draw() {
+  await started;
+  await Providers.preload().catch(() => {}); // the app itself shows this error
+  const root = document.getElementById('root');
+  if (root) createRoot(root).render(createElement(TmpApp));
+}
