@@ -73,8 +73,12 @@ export const remembering: Way = ({ text, kept, before }) => {
 };
 
 /** "Yes" takes up the last offer. */
-export const agreeing: Way = ({ before }) => {
+export const agreeing: Way = (turn) => {
+  const { text, kept, before } = turn;
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds;
   const offer = isOpen ? lastOffer(before) : undefined;
-  return { lines: (offer && inDialogue(offer.dialogue_sequence, offer.option_code)) ?? toMeaning('yes') };
+  const lines = offer && inDialogue(offer.dialogue_sequence, offer.option_code);
+  if (lines) return { lines };
+  const wantsToSee = mentions(text, ['show', 'see']) && !isEmpty(kept.wanted);
+  return wantsToSee ? changing(turn) : { lines: toMeaning('yes') };
 };

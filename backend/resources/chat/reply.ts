@@ -33,6 +33,11 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   details: detailing,
   memory: remembering,
   yes: agreeing,
+  // a bare "nope" is about what they have just seen
+  no: (turn) =>
+    turn.text.trim().split(' ').length === 1 && (turn.before[0]?.itemIds ?? turn.before[0]?.lookIds)
+      ? seeingOthers(turn)
+      : { lines: toMeaning('no') },
   // "I said no heels!"
   complaint: (turn) => (turn.now.unwanted.length ? changing(turn) : { lines: toMeaning('complaint') }),
 };

@@ -10,7 +10,8 @@ import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
 
 export const seeingItems: Way = (turn) => {
   const { now, wish, kept } = turn;
-  if (isEmpty(wish.wanted)) return saysNothing(now) ? { lines: toMeaning('help') } : seeingOutfits(turn);
+  if (isEmpty(wish.wanted))
+    return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : seeingOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
   const [line] = inDialogue('items_in_sf_from_description', 'typed')!;
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
@@ -48,7 +49,7 @@ export const changing: Way = (turn) => {
 /** "More", or "not my style". */
 export const seeingOthers: Way = (turn) => {
   const { wish, kept, before } = turn;
-  if (!lastShown(before) && isEmpty(kept.wanted) && isEmpty(wish.wanted)) return { lines: toMeaning('help') };
+  if (!lastShown(before) && isEmpty(wish.wanted) && !wish.occasion) return { lines: toMeaning('which kind') };
   const name = areOutfitsMeant(turn) ? 'looks_from_description' : 'items_in_sf_from_description';
   return { lines: inDialogue(name, 'typed')!, wish: saysNothing(turn.now) ? kept : wish, wantsOthers: true };
 };
