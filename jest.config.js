@@ -1,22 +1,9 @@
-const babelPresetExpo = require.resolve('babel-preset-expo', { paths: [require.resolve('expo/package.json')] });
-
 const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 /** As which phone components are tested: `PHONE=android npx jest …`. */
 const phone = process.env.PHONE === 'android' ? 'android' : 'ios';
 
-const transform = {
-  '\\.m?[jt]sx?$': [
-    'babel-jest',
-    {
-      configFile: false,
-      babelrc: false,
-      presets: [babelPresetExpo],
-      plugins: [require.resolve('./testing/dynamicImport')],
-      caller: { name: 'metro', bundler: 'jest', platform: phone },
-    },
-  ],
-};
+const transform = { '\\.m?[jt]sx?$': ['<rootDir>/testing/babel', { phone }] };
 
 module.exports = {
   testTimeout: 300_000, // a slow or busy computer is no fault
