@@ -23,20 +23,29 @@ async function asked(name: string) {
 
 /** Drawings without users' photos: all backends on this machine share them. */
 const drawn = drawnFiles(join(__dirname, '../../node_modules/.cache/drawn'));
+/** The same by their addresses. To find a painted file, its picture has to be drawn: that takes longer than reading it. */
+const known = new Map<string, Buffer>();
 
 /** Films, also in parts, as players ask for ranges; and pictures, drawn when they are first asked for. */
 export const staticMedia: Resource = (app, world) => {
   const withPhotos = drawnFiles(join(world.dataDir, 'drawn'));
 
+  async function paint(name: string, type: 'png' | 'jpeg') {
+    const { svg, width } = await asked(name);
+    if (!svg) throw notFound('No such picture');
+    const whole = await embedPhotos(world, svg);
+    if (whole !== svg) return withPhotos(whole, width, type);
+    const bytes = await drawn(svg, width, type);
+    known.set(name, bytes);
+    return bytes;
+  }
+
   app.get('/static/*', async (c, next) => {
     const name = decodeURIComponent(c.req.path.slice('/static/'.length));
     if (films.has(name)) return serveStatic({ path: join(mediaFolder, name) })(c, next);
 
-    const { svg, width } = await asked(name);
-    if (!svg) throw notFound('No such picture');
     const type = name.endsWith('.png') ? 'png' : 'jpeg';
-    const whole = await embedPhotos(world, svg);
-    const bytes = await (whole === svg ? drawn : withPhotos)(whole, width, type);
+    const bytes = known.get(name) ?? (await paint(name, type));
     return c.body(new Uint8Array(bytes), 200, {
       'Content-Type': `image/${type}`,
       'Cache-Control': 'public, max-age=3600',
