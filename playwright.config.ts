@@ -2,6 +2,24 @@ import { defineConfig } from '@playwright/test';
 import { cameraFilm } from './journeys/cameraFilm';
 import { findChromium } from './scripts/chromium';
 
+/**
+ * Chromium makes a page of its own for the menu below the address bar of each window, and a process ahead of the next
+ * page: a sixth of the journeys' work. Only the last list of features counts, so the rest is Playwright's own.
+ */
+const switchedOff = [
+  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'SpareRendererForSitePerProcess'],
+  ...['AvoidUnnecessaryBeforeUnloadCheckSync', 'DestroyProfileOnBrowserClose', 'HttpsUpgrades'],
+  ...[
+    'HttpsFirstBalancedModeAutoEnable',
+    'LensOverlay',
+    'MediaRouter',
+    'PaintHolding',
+    'ThirdPartyStoragePartitioning',
+  ],
+  ...['SuppressFullscreenFromUnfocusedView', 'AvoidCorsURLLoaderRestartOnRedirect', 'OptimizationHints'],
+  ...['NetworkTimeServiceQuerying', 'AimEnabled', 'PreconnectToSearch'],
+];
+
 /** The roads that users take, on a small phone with a camera that shows a drawn face. */
 export default defineConfig({
   testDir: 'journeys',
@@ -22,10 +40,11 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-US',
     permissions: ['camera'],
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry', // recording all of them would take a fifth of the time
     launchOptions: {
       executablePath: findChromium(),
       args: [
+        `--disable-features=${switchedOff}`,
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
         `--use-file-for-fake-video-capture=${cameraFilm('portrait')}`,

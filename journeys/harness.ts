@@ -88,7 +88,11 @@ async function start(port: number, data: string): Promise<{ server: ChildProcess
   const url = `http://localhost:${port}`;
   const server = spawn(process.execPath, ['--import', 'tsx', 'backend/index.ts'], {
     cwd: path.resolve(__dirname, '..'),
-    env: { ...process.env, PORT: String(port), DATA_DIR: data, WEB_ROOT: webRoot, TEST_SWITCHES: '1' },
+    env: {
+      PICTURE_SCALE: '0.3',
+      ...process.env,
+      ...{ PORT: String(port), DATA_DIR: data, WEB_ROOT: webRoot, TEST_SWITCHES: '1' },
+    },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   for (let tries = 0; ; tries++) {
@@ -105,7 +109,12 @@ async function start(port: number, data: string): Promise<{ server: ChildProcess
 
 /** Each worker has a backend of its own, which is reset before each test. `app.open()` opens the app on it. */
 export const test = base.extend<
-  { backend: Backend; app: { page: Page; open: (address?: string) => Promise<void> } },
+  {
+    /** Whether the app fetches the code of all later pages while it is idle: 280 files that few journeys need. */
+    fetchesAhead: boolean;
+    backend: Backend;
+    app: { page: Page; open: (address?: string) => Promise<void> };
+  },
   { running: Pick<Backend, 'url' | 'restart'> }
 >({
   running: [
@@ -137,7 +146,10 @@ export const test = base.extend<
     { auto: true }, // also for tests that don't use `backend`: the test before may have changed any user
   ],
   baseURL: async ({ running }, provide) => provide(running.url),
-  page: async ({ page }, provide) => {
+  fetchesAhead: [false, { option: true }],
+  page: async ({ page, fetchesAhead }, provide) => {
+    if (!fetchesAhead)
+      await page.addInitScript(() => Object.defineProperty(globalThis, 'fetchRestOfCode', { set() {} }));
     // the app asks users who like it for a rating: the question would cover what a journey does next
     await page.addInitScript(() => localStorage.setItem('AskRate.alreadyShowed', 'true'));
     await provide(page);

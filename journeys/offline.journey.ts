@@ -22,7 +22,6 @@ test('a selfie taken without a line is kept until there is one', async ({ page, 
 });
 
 test('a page that can’t be fetched says so in its place, and opens once there is a line', async ({ page }) => {
-  await page.addInitScript(() => Object.assign(window, { requestIdleCallback: () => 0 })); // loads no page ahead
   await signIn(page);
   await press(page, 'My Style Formula');
   await page.context().setOffline(true);
@@ -35,12 +34,16 @@ test('a page that can’t be fetched says so in its place, and opens once there 
   await expect(heading(page, 'My Style Formula')).toBeVisible();
 });
 
-test('after some quiet moments pages open without a line', async ({ page }) => {
-  await signIn(page);
-  await page.evaluate(() => (globalThis as { fetchRestOfCode?: () => Promise<void> }).fetchRestOfCode?.());
-  await page.context().setOffline(true);
-  await openStyleFormula(page);
-  await press(page, /Discover your Color Palette/);
-  await press(page, /^Color Palette/);
-  await expect(page.getByLabel('colortypePalette')).toBeVisible();
+test.describe('the app fetches pages ahead', () => {
+  test.use({ fetchesAhead: true });
+
+  test('after some quiet moments pages open without a line', async ({ page }) => {
+    await signIn(page);
+    await page.evaluate(() => (globalThis as { fetchRestOfCode?: () => Promise<void> }).fetchRestOfCode?.());
+    await page.context().setOffline(true);
+    await openStyleFormula(page);
+    await press(page, /Discover your Color Palette/);
+    await press(page, /^Color Palette/);
+    await expect(page.getByLabel('colortypePalette')).toBeVisible();
+  });
 });

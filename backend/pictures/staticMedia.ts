@@ -16,10 +16,12 @@ const isSize = (word?: string): word is Size => word !== undefined && word in wi
 async function asked(name: string) {
   const [{ drawingOf }, { staticPicture }] = await Promise.all([import('./drawings'), import('./staticPictures')]);
   const [, size, picture] = /^drawn\/(\w+)\/(.+)$/.exec(name) ?? [];
-  return isSize(size)
-    ? { svg: drawingOf(picture), width: widths[size] }
-    : { svg: staticPicture(name)?.(), width: widths.large };
+  const [svg, width] = isSize(size) ? [drawingOf(picture), widths[size]] : [staticPicture(name)?.(), widths.large];
+  return { svg, width: Math.round(width * scale) };
 }
+
+/** Browser tests look at no details, and painting is most of a new machine's work for them. */
+const scale = Number(process.env.PICTURE_SCALE ?? 1);
 
 /** Drawings without users' photos: all backends on this machine share them. */
 const drawn = drawnFiles(join(__dirname, '../../node_modules/.cache/drawn'));
