@@ -63,7 +63,7 @@ const prints: Partial<Record<string, string>> = catalog.prints;
 const colors: Record<string, string> = catalog.colors;
 
 const nth = <T>(list: readonly T[], n: number) => list[n % list.length];
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Returns a counter that counts each key on its own, from 0. Brands, texts and price tiers take turns by it. */
 function turns() {

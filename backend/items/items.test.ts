@@ -3,6 +3,7 @@ import { startBackend } from '../testClient';
 import { wardrobeOf } from './closet';
 import { goTogether } from './matching';
 import { scoreOf, verdictFor } from './score';
+import { hitsOf, wordsOf } from './search';
 import { wholeShopItemFor } from './shopItem';
 import { shotOf } from './shot';
 
@@ -42,3 +43,19 @@ test.each([
 ])('%s in %s with %s in %s: %s', (cut, color, otherCut, otherColor, together) =>
   expect(goTogether({ cut, color }, { cut: otherCut, color: otherColor })).toBe(together),
 );
+
+test.each([
+  ['sweaters', 'V-neck sweater', true],
+  ['tshirts', 'crew-neck T-shirt', true],
+  ['t shirt', 'crew-neck T-shirt', true],
+  ['shirt', 'crew-neck T-shirt', true],
+  ['wide leg', 'wide-leg trousers', true],
+  ['dresses', 'wrap dress', true],
+  ['tee', 'steel blue straight jeans', false],
+  ['lace', 'pearl necklace', false],
+  ['Tasche', 'tote bag', true],
+])('a search for "%s" finds a %s: %s', (text, title, isFound) => {
+  const item = catalogItems.find((item) => item.title.toLowerCase().includes(title.toLowerCase()))!;
+  const words = wordsOf(text);
+  expect(hitsOf(item, words, 'de_DE') === words.length).toBe(isFound);
+});

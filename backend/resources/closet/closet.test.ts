@@ -250,7 +250,10 @@ test('words find what the shops have, then pictures from the web, then nothing',
     ask('POST text_image_search/', { query, offset, limit: 20 });
   const { items } = await search(0);
   expect(items[0]).toMatchObject({ clothing_item_id: expect.any(Number), title: /black.+t-shirt/i });
-  expect(items.at(-1)).toEqual({ title: expect.any(String), main_slice: expect.stringMatching(/^http/) });
+  expect(items.at(-1)).toEqual({
+    title: expect.stringMatching(/^Black .+ T-shirt$/),
+    main_slice: expect.stringMatching(/^http/),
+  });
   expect((await search(400)).items).toEqual([]);
   expect((await search(0, 'qwertz')).items).toEqual([]);
 });

@@ -1,7 +1,7 @@
-import { catalogItems, colorNames } from '../../content/catalog';
+import { capital, catalogItems, colorNames } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import { readJson } from '../../general/body';
-import { hitsOf, wordsOf } from '../../items/search';
+import { hitsOf, isMeant, wordsOf } from '../../items/search';
 import { shopItemFor } from '../../items/shopItem';
 import { garmentName } from '../../pictures/names';
 import { pictureAddress } from '../../pictures/pictures';
@@ -13,14 +13,15 @@ const usualColors = ['black', 'white', 'navy', 'beige', 'cherry red', 'olive'];
 
 /** Stands in for a picture search on the web: garments named by the words, in the named colors or in usual ones. */
 function webPictures(words: string[]) {
-  const isNamed = (name: string) =>
-    wordsOf(name).some((part) => words.some((word) => part.startsWith(word.replace(/s$/, ''))));
-  const named = colorNames.filter(isNamed);
+  const isSaid = (part: string) => words.some((word) => isMeant(word, part));
+  const isNamed = (name: string) => wordsOf(name).some(isSaid);
+  const exactly = colorNames.filter((name) => wordsOf(name).every(isSaid));
+  const named = exactly.length ? exactly : colorNames.filter(isNamed);
   return cuts
     .filter(({ name }) => isNamed(name))
     .flatMap(({ cut, name }) =>
       (named.length ? named : usualColors).map((color) => ({
-        title: `${name} ${color}`,
+        title: capital(`${color} ${name}`),
         main_slice: pictureAddress(garmentName({ cut, color }), 'large'),
       })),
     );
