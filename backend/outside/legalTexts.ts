@@ -43,7 +43,7 @@ color type or a body shape says nothing about your worth or your health.
 # Your account
 
 You can use Orvelle without signing up. If you sign up, keep your password to yourself and tell us when you think that
-somebody else knows it. You must be at least 16 years old.
+somebody else knows it. You must be at least 18 years old.
 
 # Your pictures
 
