@@ -31,8 +31,10 @@ test('a sheet takes the focus, says what it is about, and gives the focus back',
   const sheet = page.getByRole('dialog', { name: 'Change your color type?' });
   const close = sheet.getByRole('button', { name: 'Close it' });
   await expect(close).toBeFocused();
+  await expect(close).toHaveCSS('outline-style', 'none'); // the ring is for those who go by Tab
   await page.keyboard.press('Tab');
   await expect(close).toBeFocused(); // nothing behind the sheet can be reached
+  await expect(close).toHaveCSS('outline-style', 'solid');
   await page.keyboard.press('Escape');
   await expect(sheet).toHaveCount(0);
   await expect(opener(page)).toBeFocused();
