@@ -12,7 +12,7 @@ export interface KnownCut {
 }
 
 /** In pixels. Enough for a shape, and quick: every cut that the shops sell is drawn. */
-const longSide = 100;
+const longSide = 200;
 
 async function draw(cut: string): Promise<KnownCut> {
   const [kind, variant] = cut.split('/');

@@ -1,90 +1,77 @@
 import type { Garment } from '../../content/catalog';
 import type { Profile } from '../../users';
-import { knownCuts } from './cutShapes';
 import { foreground } from './ground';
-import { mainColor } from './mainColor';
 import { chinOf } from './person';
 import { type Pixels, readPixels } from './pixels';
-import { type Box, boxAround, likeness, partsOf, shapeIn } from './shapes';
+import { certain, type Recognizer, recognizerFor } from './recognizer';
+import { type Box, boxAround, type Mask, partsOf } from './shapes';
+import { standingOut } from './standingOut';
 import { hasSubject } from './subject';
-
-type Gender = Profile['gender'];
+import { worn } from './worn';
 
 /** A garment in a photo. */
 export interface Found extends Garment {
   /** Its place in the photo, as fractions. */
   box: Box;
-  /** Whether it lies there by itself, not worn by anybody: then the background can be removed. */
-  isAlone: boolean;
+  /** Tells it from the background, which can then be removed. Undefined if somebody wears it. */
+  maskIn?: (pixels: Pixels) => Mask | Promise<Mask>;
 }
 
-/** How much a shape resembles that of a cut: above `certain` it is this cut, below `likely` it is something else. */
-const certain = 0.86;
-const likely = 0.55;
+const hasCenter = ({ left, top, right, bottom }: Box, { width, height }: Pixels) =>
+  left < width / 2 && right > width / 2 && top < height / 2 && bottom > height / 2;
 
-/** The main color of a garment. If all of it looks like the background, it has the background's color. */
-const colorIn = (pixels: Pixels, box: Box, isCloth: (at: number) => boolean) =>
-  mainColor(pixels, box, isCloth) || mainColor(pixels, box, () => true);
-
-/** The garments on a person: a top and, unless the photo is a portrait, a bottom. */
-function worn(pixels: Pixels, person: Box, isCloth: (at: number) => boolean, gender: Gender): Found[] {
-  const chin = chinOf(pixels, person) ?? person.top;
-  const body = person.bottom - chin;
-  const middle = (person.left + person.right) / 2;
-  const find = (cut: string, [top, bottom]: number[], [from, to]: number[]): Found => {
-    const place = {
-      left: Math.max(person.left, middle - 0.3 * body),
-      right: Math.min(person.right, middle + 0.3 * body),
-      top: chin + top * body,
-      bottom: chin + bottom * body,
-    };
-    const seen = { ...place, top: chin + from * body, bottom: chin + to * body };
-    return { cut, color: colorIn(pixels, seen, isCloth), box: place, isAlone: false };
-  };
-  const [top, bottom] = ['t-shirt/crew', gender === 'MALE' ? 'trousers/chinos' : 'trousers/wide'];
-  // a portrait ends below the shoulders
-  if (chin - person.top > body)
-    return [{ ...find(top, [0, 1], [0.4, 1]), box: { ...person, top: person.bottom - person.right + person.left } }];
-  return [find(top, [0, 0.5], [0.15, 0.35]), find(bottom, [0.42, 1], [0.5, 0.7])];
+/** What comes near the photo's edge isn't what the photo is of: a pillow on the bed, say. */
+function isInTheMiddle(box: Box, pixels: Pixels) {
+  const { width, height } = pixels;
+  const margin = 0.03 * Math.max(width, height);
+  const { left, top, right, bottom } = box;
+  const isFree = left > margin && top > margin && right < width - margin && bottom < height - margin;
+  return isFree || hasCenter(box, pixels);
 }
 
-async function look(pixels: Pixels, gender: Gender): Promise<Found[]> {
-  const mask = foreground(pixels);
-  const parts = partsOf(mask);
+/** The garments that lie in the middle of a photo, on any ground. */
+async function lyingIn(pixels: Pixels, { garmentsOf }: Recognizer) {
+  const mask = await standingOut(pixels);
+  const things = partsOf(mask);
+  const inTheMiddle = things.filter((thing) => isInTheMiddle(thing, pixels));
+  const lying = garmentsOf(mask, inTheMiddle.length ? inTheMiddle : things);
+  const isOneForSure = inTheMiddle.length === 1 && hasCenter(inTheMiddle[0], pixels) && lying[0]?.likeness > certain;
+  return { lying: lying.map((found) => ({ ...found, maskIn: standingOut })), isOneForSure };
+}
+
+async function look(pixels: Pixels, gender: Profile['gender']): Promise<Found[]> {
+  const plain = foreground(pixels);
+  const parts = partsOf(plain);
   if (!parts.length) return [];
 
-  // not where the background shows through, as inside a belt
-  const isCloth = (at: number) => mask.inside[at] === 1 && !mask.isGround(at);
-  const cuts = (await knownCuts()).filter(({ genders }) => genders.has(gender));
-  const alone = (box: Box) => {
-    const shape = shapeIn(mask, box);
-    const known = cuts.map((known) => ({ cut: known.cut, likeness: likeness(shape, known.shape) }));
-    const best = known.reduce((best, other) => (other.likeness > best.likeness ? other : best));
-    return { ...best, color: colorIn(pixels, box, isCloth), box, isAlone: true };
-  };
-
+  const recognizer = await recognizerFor(pixels, gender, plain.isGround);
   const all = boxAround(parts);
-  const whole = alone(all);
-  if (whole.likeness > certain) return [whole];
+  const whole = recognizer.garmentIn(plain, all);
+  if (whole.likeness > certain) return [{ ...whole, maskIn: foreground }];
+
+  const isPerson = chinOf(pixels, all) !== undefined;
+  const { lying, isOneForSure } = await lyingIn(pixels, recognizer);
+  // wooden floors look like skin, so what seems to be a person can be a garment
+  if (isPerson ? isOneForSure : lying.length) return lying;
+
   const isRoom = all.left === 0 && all.right === pixels.width && all.bottom === pixels.height;
   if (isRoom && !hasSubject(pixels)) return [];
-  if (isRoom || chinOf(pixels, all) !== undefined) return worn(pixels, all, isCloth, gender);
-  const laidOut = parts.map(alone).filter((found) => found.likeness > likely);
-  if (laidOut.some((found) => found.likeness > certain)) return laidOut;
-  return whole.likeness > likely ? [whole] : worn(pixels, all, isCloth, gender);
+  const found = isRoom || isPerson ? [] : recognizer.garmentsOf(plain, parts);
+  if (found.length) return found.map((one) => ({ ...one, maskIn: foreground }));
+  return worn(pixels, all, (at) => plain.inside[at] === 1 && !plain.isGround(at), gender);
 }
 
 /**
- * Finds the garments in a photo. On a plain background they are recognized by their shape; a person in the photo gets a
- * top and a bottom. Returns none for a landscape or an empty background.
+ * Finds the garments in a photo. What lies there by itself is recognized by its shape; a person in the photo gets a top
+ * and a bottom. Returns none for a landscape or an empty background.
  */
-export async function garmentsIn(photo: Buffer, gender: Gender): Promise<Found[]> {
+export async function garmentsIn(photo: Buffer, gender: Profile['gender']): Promise<Found[]> {
   const pixels = await readPixels(photo);
   const { width, height } = pixels;
-  return (await look(pixels, gender)).map(({ cut, color, isAlone, box }) => ({
+  return (await look(pixels, gender)).map(({ cut, color, maskIn, box }) => ({
     cut,
     color,
-    isAlone,
+    maskIn,
     box: { left: box.left / width, top: box.top / height, right: box.right / width, bottom: box.bottom / height },
   }));
 }

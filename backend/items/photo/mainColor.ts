@@ -17,7 +17,7 @@ function nameOf(color: string) {
 }
 
 /** The name of the most frequent color in the middle of a box, by the pixels that count. */
-export function mainColor({ width, data }: Pixels, { left, top, right, bottom }: Box, counts: (at: number) => boolean) {
+function mainColor({ width, data }: Pixels, { left, top, right, bottom }: Box, counts: (at: number) => boolean) {
   const margin = (right - left) / 4;
   const votes: Record<string, number> = {};
   for (let y = Math.floor(top); y < bottom; y++) {
@@ -32,3 +32,7 @@ export function mainColor({ width, data }: Pixels, { left, top, right, bottom }:
   }
   return Object.entries(votes).reduce((best, other) => (other[1] > best[1] ? other : best), ['', 0])[0];
 }
+
+/** The main color of a garment. If all of it looks like the background, it has the background's color. */
+export const colorIn = (pixels: Pixels, box: Box, isCloth: (at: number) => boolean) =>
+  mainColor(pixels, box, isCloth) || mainColor(pixels, box, () => true);

@@ -27,14 +27,37 @@ export interface Shape {
 
 const side = 40;
 
-export function shapeIn({ width, inside }: Mask, { left, top, right, bottom }: Box): Shape {
-  const place = (from: number, to: number, n: number) => from + Math.floor(((n + 0.5) * (to - from)) / side);
-  const grid = Uint8Array.from(
-    { length: side * side },
-    (_, i) => inside[place(top, bottom, Math.floor(i / side)) * width + place(left, right, i % side)],
-  );
-  return { grid, height: (bottom - top) / (right - left) };
+/** The shape of what is inside a box, turned around the box's center by some degrees. */
+export function shapeIn({ width, inside }: Mask, { left, top, right, bottom }: Box, degrees = 0): Shape {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  const [middle, center] = [(left + right) / 2, (top + bottom) / 2];
+  const isInside = (x: number, y: number) =>
+    x >= left && x < right && y >= top && y < bottom && inside[Math.floor(y) * width + Math.floor(x)] === 1;
+
+  const turned = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+  for (let y = top + 0.5; y < bottom; y++)
+    for (let x = left + 0.5; x < right; x++) {
+      if (!isInside(x, y)) continue;
+      const across = cos * (x - middle) + sin * (y - center);
+      const down = cos * (y - center) - sin * (x - middle);
+      turned.left = Math.min(turned.left, across - 0.5);
+      turned.right = Math.max(turned.right, across + 0.5);
+      turned.top = Math.min(turned.top, down - 0.5);
+      turned.bottom = Math.max(turned.bottom, down + 0.5);
+    }
+  const place = (from: number, to: number, n: number) => from + ((n + 0.5) * (to - from)) / side;
+  const grid = Uint8Array.from({ length: side * side }, (_, i) => {
+    const across = place(turned.left, turned.right, i % side);
+    const down = place(turned.top, turned.bottom, Math.floor(i / side));
+    return Number(isInside(middle + cos * across - sin * down, center + cos * down + sin * across));
+  });
+  return { grid, height: (turned.bottom - turned.top) / (turned.right - turned.left) };
 }
+
+export const mirrored = ({ grid, height }: Shape): Shape => ({
+  grid: grid.map((_, i) => grid[i - (i % side) + side - 1 - (i % side)]),
+  height,
+});
 
 /** 1 for the same shape, 0 for nothing in common. */
 export function likeness(a: Shape, b: Shape): number {
