@@ -1,5 +1,6 @@
 import { catalogItems, type Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import { isInSeason } from '../../content/seasons';
 import { scoreOf, verdictFor } from '../../items/score';
 import type { User } from '../../users';
@@ -112,18 +113,16 @@ export const choosing: Way = (turn) => {
     : { lines: toMeaning('my outfits') };
 };
 
-const pronouns = ['it', 'this', 'that', 'these', 'those', 'them'];
-
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
 export const matching: Way = (turn) => {
   const { user, text, wish } = turn;
   const parts = text.split(/ (?:with|under the|over the) /).map((part) => readWish(part).wanted);
   const shown = garmentsShown(turn)[0];
   // "a pleated skirt" is there already, but "which top" is asked for
-  const isThere = !shown || (!mentions(text, [...pronouns, 'on my']) && / (an?|my|the) /.test(text));
+  const isThere = !shown || (!mentions(text, [...chatWords.it, 'on my']) && / (an?|my|the) /.test(text));
   const [asked, other] = parts[1]?.kind || parts[1]?.color || !isThere ? parts : [{}, parts[0]];
   const garment = garmentNamed(user, other ?? {}) ?? shown;
-  const { tip } = thingNamed(other?.kind || other?.color ? other : asked);
+  const { tip } = thingNamed(asked.kind ? asked : (other ?? {}));
   const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
   if (!garment || !isSold || !(other?.kind || !other?.color))
     return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };

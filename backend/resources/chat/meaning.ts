@@ -9,7 +9,8 @@ import { phrasesIn } from './readWish';
 export type Meaning = keyof typeof examples;
 
 const meanings = Object.keys(examples) as Meaning[];
-const rounds = 4;
+const rounds = 3;
+const pace = 1.5;
 
 /**
  * Words, how they begin, and pairs of them, in which "red boots" is any color and kind, so that "show me red boots" teaches
@@ -58,7 +59,7 @@ function learn() {
         const step = error / Math.sqrt(known.length);
         for (const row of known) {
           changes[row + n] += step ** 2;
-          weights[row + n] += step / Math.sqrt(changes[row + n]);
+          weights[row + n] += (pace * step) / Math.sqrt(changes[row + n]);
         }
       }
     }

@@ -38,9 +38,10 @@ export const thingNamed = ({ kind, color }: Traits): Thing => ({
 
 const joints = / (?:with|and|or|to|on|over|under|plus|versus|vs|for|,) /;
 
-/** The things that a text names: "can I wear brown boots with a navy suit" has two. */
+/** The things that a text names: "can I wear brown boots with a navy suit" has two, "my boots, they're brown" one. */
 export const thingsIn = (text: string): Traits[] =>
   text
+    .replace(/ , (?:and )?(?:they are|theyre|its|it is) /, ' ')
     .split(joints)
     .map((part) => readWish(part).wanted)
     .flatMap(({ kind, color }): Traits[] =>

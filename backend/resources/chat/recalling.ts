@@ -1,12 +1,13 @@
-import { materialOf } from '../../content/catalog';
+import { catalogItem, materialOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
+import { looksOf } from '../looks/look';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
 import { phrasesIn } from './readWish';
 import { inDialogue, nameOf, toMeaning } from './script';
-import { garmentsShown, lastOffer, placeIn, type Turn, type Way } from './turn';
+import { garmentsShown, lastOffer, newestPictures, placeIn, type Turn, type Way } from './turn';
 import { describe, has, isEmpty } from './wish';
-import { changing } from './wishing';
+import { changing, seeingItems, seeingOutfits } from './wishing';
 
 /** What the user has just seen or been offered. */
 
@@ -17,13 +18,12 @@ function garmentPointedAt(turn: Turn) {
   return isEmpty(wanted) ? undefined : garmentsShown(turn, 2).find((garment) => has(garment, wanted));
 }
 
+const lookPointedAt = ({ text, before }: Turn) => newestPictures(before)?.lookIds?.at(placeIn(text) ?? 0);
+
 /** "The second one", or "the blue one". */
 export const pointing: Way = (turn) => {
-  const [shown] = turn.before.filter(({ itemIds, garmentIds, lookIds }) => itemIds ?? garmentIds ?? lookIds);
-  if (shown?.lookIds) {
-    const look = shown.lookIds.at(placeIn(turn.text) ?? 0);
-    return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: look ? [look] : undefined };
-  }
+  const look = lookPointedAt(turn);
+  if (look) return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: [look] };
   const item = garmentPointedAt(turn);
   if (!item) return isEmpty(turn.now.wanted) ? { lines: toMeaning('praise') } : changing(turn);
   return {
@@ -35,6 +35,10 @@ export const pointing: Way = (turn) => {
 
 /** "How much is the first?" */
 export const pricing: Way = (turn) => {
+  const look = lookPointedAt(turn);
+  const worn = looksOf(turn.user).find(({ look_id }) => look_id === look)?.items ?? [];
+  const sum = worn.reduce((all, { clothingItemId = 0 }) => all + (catalogItem(clothingItemId)?.price ?? 0), 0);
+  if (sum) return { lines: chat.price.outfit, facts: { price: [`${sum}`] } };
   const pointedAt = garmentPointedAt(turn);
   const items = (pointedAt ? [pointedAt] : garmentsShown(turn)).filter((item) => 'price' in item);
   if (!items.length) return { lines: toMeaning('price') };
@@ -66,10 +70,10 @@ export const remembering: Way = ({ text, kept, before }) => {
   const isFirst = !named.length && mentions(text, ['first']);
   const quoted = isFirst ? said.at(-1) : said.find((message) => mentions(plain(message.text ?? ''), named));
   if (quoted?.text) return { lines: chat.memory.quote, facts: { quote: [quoted.text] } };
-  const { itemIds, lookIds } = before.find((message) => message.itemIds ?? message.lookIds) ?? {};
-  if (!itemIds && !lookIds) return { lines: toMeaning('memory') };
+  const { itemIds, lookIds, garmentIds } = newestPictures(before) ?? {};
+  if (!itemIds && !lookIds && !garmentIds) return { lines: toMeaning('memory') };
   const wish = describe({ ...kept, unwanted: [] }, lookIds ? 'outfits' : 'clothes');
-  return { lines: chat.memory.again, facts: { wish: [wish] }, itemIds, lookIds };
+  return { lines: chat.memory.again, facts: { wish: [wish] }, itemIds, lookIds, garmentIds };
 };
 
 /** "Yes" takes up the last offer. */
@@ -79,6 +83,6 @@ export const agreeing: Way = (turn) => {
   const offer = isOpen ? lastOffer(before) : undefined;
   const lines = offer && inDialogue(offer.dialogue_sequence, offer.option_code);
   if (lines) return { lines };
-  const wantsToSee = mentions(text, ['show', 'see']) && !isEmpty(kept.wanted);
-  return wantsToSee ? changing(turn) : { lines: toMeaning('yes') };
+  if (!mentions(text, ['show', 'see'])) return { lines: toMeaning('yes') };
+  return isEmpty(kept.wanted) ? seeingOutfits(turn) : seeingItems(turn);
 };

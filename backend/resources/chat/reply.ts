@@ -7,10 +7,11 @@ import type { Message } from './messages';
 import { owning, telling } from './owning';
 import { garmentNamed } from './picks';
 import { isReadable, mentions, startsWith } from './plainText';
+import { phrasesIn } from './readWish';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
 import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { describe, noWish, saysNothing } from './wish';
+import { describe, isEmpty, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
@@ -67,11 +68,19 @@ const told: Meaning[] = [
 ];
 const worth = 0.7;
 
+/** "Emerald?", or "hm, the long ones": nothing but garments and what they are like. */
+const isBareWish = ({ text, now }: Turn) =>
+  !isEmpty(now.wanted) &&
+  phrasesIn(text).every(({ phrase, signs }) => signs.length > 0 || chatWords.small_words.includes(phrase));
+
 /** The likeliest meaning, unless the answer to a remark is right for more of what the text can mean. */
-function meaningIn({ meanings: [first, ...others] }: Turn): Meaning {
+function meaningIn(turn: Turn): Meaning {
+  const [first] = turn.meanings;
   const chanceOf = (some: readonly Meaning[]) =>
-    [first, ...others].reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
-  return chanceOf(['remark']) + worth * chanceOf(told) > first.chance ? 'remark' : first.meaning;
+    turn.meanings.reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
+  const isTold = chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
+  if ((isTold || told.includes(first.meaning)) && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
+  return isTold ? 'remark' : first.meaning;
 }
 
 const leastChance = 0.2;
@@ -84,7 +93,7 @@ const asking: Way = ({ user, text, now, wish }) => {
   return { lines: chat.unsure, facts: { things: [describe({ ...noWish, wanted: now.wanted })] }, garment, wish };
 };
 
-/** Somebody in distress needs people, not clothes, and some words are enough to tell. */
+/** Somebody in distress needs people, not clothes. Some words are enough to tell; without them she has to be sure. */
 function comforting({ text, meanings: [{ meaning, chance }], before: [newest] }: Turn) {
   const help = toMeaning('distress');
   if (mentions(text, chatWords.distress) || (meaning === 'distress' && chance > 0.97)) return help;

@@ -103,6 +103,10 @@ export const openDialogue = ([newest]: readonly Message[]) =>
 export const lastOffer = ([newest]: readonly Message[]): Option | undefined =>
   newest?.context?.dialogue_options?.find((option) => !option.app_action);
 
+/** The newest message that shows something. */
+export const newestPictures = (before: readonly Message[]) =>
+  before.find(({ itemIds, lookIds, garmentIds }) => itemIds ?? lookIds ?? garmentIds);
+
 /** What she showed last, or has just offered to show. */
 export function lastShown(before: readonly Message[]): 'looks' | 'items' | undefined {
   const offered = lastOffer(before)?.option_code;

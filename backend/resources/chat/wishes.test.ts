@@ -103,6 +103,12 @@ test('a short question belongs to what was shown last', async () => {
   );
 });
 
+test('"the second one" is the second of what was shown, and has its price', async () => {
+  const { items, prices } = await talk('Show me coats');
+  expect((await talk('Show me coats', 'ooh, the second one')).items).toEqual([items[1]]);
+  expect((await talk('Show me coats', 'how much is the second?')).text).toContain(`$${prices[1]}`);
+});
+
 test.each([
   ['Do navy and black go together?', /navy is a neutral/],
   ['Does rust go with green?', /apart/],

@@ -1,9 +1,10 @@
 import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { type Talk, withinReach } from './picks';
 import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
-import { garmentsShown, lastShown, type Reply, type Turn, type Way } from './turn';
+import { garmentsShown, lastShown, newestPictures, type Reply, type Turn, type Way } from './turn';
 import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
@@ -17,19 +18,15 @@ export const seeingItems: Way = (turn) => {
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
 };
 
+const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it'];
+
 export const seeingOutfits: Way = (turn) => {
   const { text, now, wish, before } = turn;
   const [garment] = garmentsShown(turn);
-  if (
-    garment &&
-    !now.wanted.kind &&
-    mentions(text, ['with it', 'with that', 'with this', 'with them', 'with those', 'around it'])
-  )
+  if (garment && !now.wanted.kind && mentions(text, withIt))
     return { lines: inDialogue('item_advice', 'outfits')!, garment };
   // "make an outfit of those"
-  const isOfOwn =
-    saysNothing(now) && before.find(({ itemIds, lookIds, garmentIds }) => itemIds ?? lookIds ?? garmentIds)?.garmentIds;
-  if (isOfOwn) return { lines: toMeaning('my outfits') };
+  if (saysNothing(now) && newestPictures(before)?.garmentIds) return { lines: toMeaning('my outfits') };
   return { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: now.wanted } };
 };
 
