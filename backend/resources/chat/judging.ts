@@ -122,7 +122,8 @@ export const matching: Way = (turn) => {
   const isThere = !shown || (!mentions(text, [...chatWords.it, 'on my']) && / (an?|my|the) /.test(text));
   const [asked, other] = parts[1]?.kind || parts[1]?.color || !isThere ? parts : [{}, parts[0]];
   const garment = garmentNamed(user, other ?? {}) ?? shown;
-  const { tip } = thingNamed(asked.kind ? asked : (other ?? {}));
+  // most tips for a garment are about the shoes to it
+  const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? (other ?? {}) : asked);
   const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
   if (!garment || !isSold || !(other?.kind || !other?.color))
     return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };

@@ -5,8 +5,8 @@ import { roles } from './messages';
 import { mentions, plain } from './plainText';
 import { phrasesIn } from './readWish';
 import { inDialogue, nameOf, toMeaning } from './script';
-import { garmentsShown, lastOffer, newestPictures, placeIn, type Turn, type Way } from './turn';
-import { describe, has, isEmpty } from './wish';
+import { garmentSeen, garmentsShown, lastOffer, newestPictures, placeIn, type Turn, type Way } from './turn';
+import { describe, isEmpty } from './wish';
 import { changing, seeingItems, seeingOutfits } from './wishing';
 
 /** What the user has just seen or been offered. */
@@ -15,7 +15,7 @@ function garmentPointedAt(turn: Turn) {
   const place = placeIn(turn.text);
   const { wanted } = turn.now;
   if (place !== undefined) return garmentsShown(turn, 2).at(place);
-  return isEmpty(wanted) ? undefined : garmentsShown(turn, 2).find((garment) => has(garment, wanted));
+  return isEmpty(wanted) ? undefined : garmentSeen(turn, wanted);
 }
 
 const lookPointedAt = ({ text, before }: Turn) => newestPictures(before)?.lookIds?.at(placeIn(text) ?? 0);

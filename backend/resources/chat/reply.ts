@@ -1,3 +1,4 @@
+import { catalogItems } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
@@ -11,7 +12,7 @@ import { phrasesIn } from './readWish';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
 import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { describe, isEmpty, noWish, saysNothing } from './wish';
+import { describe, has, isEmpty, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
@@ -48,8 +49,8 @@ const advising =
   (meaning: Answered): Way =>
   ({ text, now, wish, kept }) => {
     const lines = toMeaning(meaning, text, now);
-    const isNamed = Object.keys(now.wanted).length > 0;
-    const wanted = isNamed ? now.wanted : now.occasion ? {} : kept.wanted;
+    const isSold = catalogItems.some((item) => has(item, now.wanted));
+    const wanted = !isEmpty(now.wanted) && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
     return { lines, wish: lines.length > 1 ? { ...wish, wanted } : kept };
   };
 
@@ -79,7 +80,7 @@ function meaningIn(turn: Turn): Meaning {
   const chanceOf = (some: readonly Meaning[]) =>
     turn.meanings.reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
   const isTold = chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
-  if ((isTold || told.includes(first.meaning)) && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
+  if (first.chance < 0.9 && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
   return isTold ? 'remark' : first.meaning;
 }
 
@@ -113,7 +114,7 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   const meaning = meaningIn(turn);
   const comfort = comforting(turn);
   if (comfort) return { lines: comfort };
-  if (!before.length && openings.includes(meaning)) return { lines: toMeaning('hello') };
+  if (!before.length && openings.includes(meaning)) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
   if (turn.meanings[0].chance < leastChance) return asking(turn);

@@ -8,7 +8,7 @@ import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import type { Facts, Line } from './script';
-import { goOn, noWish, type Traits, type Wish } from './wish';
+import { goOn, has, noWish, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
 export interface Turn {
@@ -65,6 +65,8 @@ function colorMeant(before: readonly Message[]): Traits {
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);
   const now = readWish(said);
+  // "no coats?" wonders why there are none
+  if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
   const kept = keptWish(before);
   return { user, text, meanings: meaningsOf(said), now, wish: goOn(kept, now), kept, before };
@@ -94,6 +96,13 @@ export const garmentsShown = ({ user, before }: Turn, least?: number) =>
 /** "The second one" is at 1, "the last" at -1. */
 export const placeIn = (text: string) =>
   Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
+
+/** The newest garment of the talk that is like that. */
+export const garmentSeen = ({ user, before }: Turn, traits: Traits) =>
+  before
+    .slice(0, recent)
+    .flatMap((message) => garmentsOf(user, message))
+    .find((garment) => has(garment, traits));
 
 /** The dialogue that still waits for a word of the user's. */
 export const openDialogue = ([newest]: readonly Message[]) =>
