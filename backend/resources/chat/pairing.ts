@@ -28,13 +28,16 @@ export const thingOf = (garment: Garment): Thing => ({
   cuts: [garment.cut],
 });
 
-export const thingNamed = ({ kind, color }: Traits): Thing => ({
-  name: nameTraits({ kind, color }, ''),
-  colorName: color?.[0],
-  color: color && shadesOf(color[0])[0],
-  cuts: kind ? [...new Set(catalogItems.filter((item) => has(item, { kind })).map(({ cut }) => cut))] : [],
-  tip: known[kind?.[0] ?? '']?.tip ?? known[color?.[0] ?? '']?.tip,
-});
+export function thingNamed({ kind, color }: Traits): Thing {
+  const colorName = kind?.[0] === 'jeans' && color?.[0] === 'blue' ? 'denim' : color?.[0];
+  return {
+    name: nameTraits({ kind, color }, ''),
+    colorName,
+    color: colorName && shadesOf(colorName)[0],
+    cuts: kind ? [...new Set(catalogItems.filter((item) => has(item, { kind })).map(({ cut }) => cut))] : [],
+    tip: known[kind?.[0] ?? '']?.tip ?? known[color?.[0] ?? '']?.tip,
+  };
+}
 
 const joints = / (?:with|and|or|to|on|over|under|plus|versus|vs|for|,) /;
 

@@ -114,7 +114,8 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   const meaning = meaningIn(turn);
   const comfort = comforting(turn);
   if (comfort) return { lines: comfort };
-  if (!before.length && openings.includes(meaning)) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
+  const isOpening = openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now));
+  if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
   if (turn.meanings[0].chance < leastChance) return asking(turn);
