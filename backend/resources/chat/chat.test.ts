@@ -1,5 +1,6 @@
 import { catalogItem } from '../../content/catalog';
 import chat from '../../content/chat.json';
+import chatExamples from '../../content/chatExamples.json';
 import { startBackend } from '../../testClient';
 
 const { world, call } = startBackend();
@@ -37,6 +38,15 @@ test('every dialogue can be begun, and every answer that it offers leads on', as
     }
   };
   for (const name of Object.keys(chat.dialogues)) if (name !== 'item_advice') await tryAll(await begin(name));
+});
+
+test.each(['ann', 'new'])('%s gets a whole answer to whatever can be meant', async (name) => {
+  const { say, ask } = await open(name);
+  for (const [meaning, [, , example]] of Object.entries(chatExamples)) {
+    const [first] = await say({ text: example });
+    expect([meaning, first.text]).toEqual([meaning, expect.stringMatching(/^[^{}]{3,}$/)]);
+  }
+  await ask('DELETE ai_chat/messages');
 });
 
 test('a wish is read in the dialogue that asked for it, and "show others" shows others', async () => {
