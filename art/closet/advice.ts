@@ -193,10 +193,72 @@ export const garmentTopics = {
 } satisfies Record<string, Record<Half, Pair>>;
 export type GarmentTopic = keyof typeof garmentTopics;
 
+/** For mixed types whose text advises against the things of a half. */
+const ofMixed: Partial<Record<GarmentTopic, Partial<Record<StyleTypeKey, Pair>>>> = {
+  blazers: {
+    romantic_dramatic: [
+      ['blazer', { variant: 'double', color: black }],
+      ['blazer', { variant: 'single', color: '#8B2F45' }],
+    ],
+  },
+  pants: {
+    gamine_dramatic: [
+      ['trousers', { variant: 'cigarette', color: '#D8343F' }],
+      ['jeans', { variant: 'skinny', color: '#2b2a2d' }],
+    ],
+  },
+  skirts: {
+    gamine_dramatic: [
+      ['skirt', { variant: 'mini', color: '#D8343F' }],
+      ['skirt', { variant: 'mini', color: black }],
+    ],
+    gamine_natural: [
+      ['skirt', { variant: 'mini', color: '#2F8F86' }],
+      ['skirt', { variant: 'mini', color: '#5d83ab', pattern: 'denim' }],
+    ],
+  },
+  dresses: {
+    gamine_dramatic: [
+      ['dress', { variant: 'shift', color: '#F0B43C' }],
+      ['dress', { variant: 'shift', color: black }],
+    ],
+  },
+  handbags: {
+    gamine_natural: [
+      ['backpack', { variant: 'city', color: '#F0B43C' }],
+      ['backpack', { variant: 'flap', color: '#7D8260' }],
+    ],
+  },
+  shoes: {
+    gamine_dramatic: [
+      ['sneakers', { variant: 'highTop', color: '#D8343F' }],
+      ['boots', { variant: 'laceUp', color: black }],
+    ],
+    gamine_natural: [
+      ['sneakers', { variant: 'court', color: white }],
+      ['boots', { variant: 'chelsea', color: '#9a6238' }],
+    ],
+    dramatic_natural: [
+      ['boots', { variant: 'kneeHigh', color: black }],
+      ['boots', { variant: 'chelsea', color: '#9a6238' }],
+    ],
+  },
+  jewelry: {
+    classic_dramatic: [
+      ['watch', { variant: 'bracelet', color: '#8d9099' }],
+      ['watch', { variant: 'bracelet', color: black }],
+    ],
+    classic_natural: [
+      ['watch', { variant: 'leather', color: '#9a6238' }],
+      ['earrings', { variant: 'hoops', color: '#d9b25a' }],
+    ],
+  },
+};
+
 export function garmentAdvice(key: StyleTypeKey, topic: GarmentTopic): string {
   const [first, second] = key.split('_') as [Half, Half?];
   const suits: Record<Half, Pair> = garmentTopics[topic];
-  const pair = second ? [suits[first][0], suits[second][0]] : suits[first];
+  const pair = ofMixed[topic]?.[key] ?? (second ? [suits[first][0], suits[second][0]] : suits[first]);
   return sheet(
     600,
     450,
