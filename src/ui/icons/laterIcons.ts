@@ -44,6 +44,7 @@ import Leaf from 'lucide/dist/esm/icons/leaf.mjs';
 import Link from 'lucide/dist/esm/icons/link.mjs';
 import Lock from 'lucide/dist/esm/icons/lock.mjs';
 import LogOut from 'lucide/dist/esm/icons/log-out.mjs';
+import Luggage from 'lucide/dist/esm/icons/luggage.mjs';
 import Mail from 'lucide/dist/esm/icons/mail.mjs';
 import Menu from 'lucide/dist/esm/icons/menu.mjs';
 import MessageCircle from 'lucide/dist/esm/icons/message-circle.mjs';
@@ -76,7 +77,6 @@ import ThumbsDown from 'lucide/dist/esm/icons/thumbs-down.mjs';
 import ThumbsUp from 'lucide/dist/esm/icons/thumbs-up.mjs';
 import TicketPercent from 'lucide/dist/esm/icons/ticket-percent.mjs';
 import Trash from 'lucide/dist/esm/icons/trash.mjs';
-import TreePalm from 'lucide/dist/esm/icons/tree-palm.mjs';
 import TrendingUp from 'lucide/dist/esm/icons/trending-up.mjs';
 import TriangleExclamationPoint from 'lucide/dist/esm/icons/triangle-exclamation-point.mjs';
 import { ownIcon } from './ownIcon';
@@ -130,7 +130,7 @@ export const laterIcons = {
   work: BriefcaseBusiness,
   party: PartyPopper,
   sport: Dumbbell,
-  vacation: TreePalm,
+  vacation: Luggage,
   sunny: Sun,
   fair: CloudSun,
   cloudy: Cloud,
