@@ -6,7 +6,7 @@ import { translate } from '../../reference/translate';
 import type { Answers } from './answers';
 
 /** A slide of a quiz as in quizzes.json. The server adds its number, the user's answer and the pictures' addresses. */
-interface Slide {
+export interface Slide {
   quiz_question_id: number;
   name: string;
   title: string;

@@ -48,15 +48,18 @@ test('the onboarding returns earlier answers, and a result only for users with a
   expect(await call(`POST ${quiz}`, {})).toEqual({ result: 45 });
 });
 
-test('the brands chosen in the onboarding are the preference, until the user changes it', async () => {
+test('brands and occasions chosen in the onboarding are the preferences, until the user changes them', async () => {
   const call = await begin('new@example.com');
   const quiz = 'profiles/me/quiz/onboarding_v1_12';
   const preference = async () => ((await call('GET profiles/me')) as { filters: object }).filters;
   await call(`POST ${quiz}`, { 108: 1 });
   expect(await preference()).toMatchObject({ price_tier_group_id: 3 });
   await call('PATCH profiles/me', { filters: { price_tier_group_id: 4 } });
-  await call(`POST ${quiz}`, { 108: 1, 109: 2 });
-  expect(await preference()).toMatchObject({ price_tier_group_id: 4 });
+  await call(`POST ${quiz}`, { 108: 1, 109: 1 });
+  expect(await preference()).toMatchObject({ price_tier_group_id: 4, look_style_ids: [2, 1] });
+  await call('PATCH profiles/me', { filters: { look_style_ids: [6] } });
+  await call(`POST ${quiz}`, { 108: 1, 109: 1, 110: 2 });
+  expect(await preference()).toMatchObject({ look_style_ids: [6] });
 });
 
 test('the style quiz finds the own type or the next one, and completes the profile', async () => {
