@@ -2,6 +2,7 @@ import { type Garment, materialOf } from './catalog';
 import type catalog from './catalog.json';
 
 export type Season = 'winter' | 'summer';
+export const otherSeason = { winter: 'summer', summer: 'winter' } as const;
 type Word = keyof typeof catalog.cuts | keyof typeof catalog.materials;
 
 /** Cuts and materials that are worn in one half of the year only. */
@@ -32,12 +33,25 @@ const seasons: Partial<Record<Word, Season>> = {
   'shorts/running': 'summer',
   'heels/sandal': 'summer',
   'hat/fedora': 'summer',
+  'glasses/catEye': 'summer',
+  'glasses/square': 'summer',
   linen: 'summer',
   'linen jersey': 'summer',
   canvas: 'summer',
 };
+
+/** Summer clothes from March to August. */
+export function seasonOn(time: number): Season {
+  const month = new Date(time).getMonth();
+  return month >= 2 && month < 8 ? 'summer' : 'winter';
+}
+
 const seasonIn = (word = '') => seasons[word as Word];
 
 /** The cut decides; if it is worn all year, the material does. */
 export const isInSeason = (garment: Garment, season: Season) =>
   (seasonIn(garment.cut) ?? seasonIn(materialOf(garment)) ?? season) === season;
+
+/** 1 for what is only worn in that season, 0 for what is worn all year, -1 for what belongs to the other season. */
+export const seasonality = (garment: Garment, season: Season) =>
+  Number(isInSeason(garment, season)) - Number(isInSeason(garment, otherSeason[season]));

@@ -1,6 +1,7 @@
 import { toLab } from '../../../art/people/color';
 import { catalogItems, colorValue } from '../../content/catalog';
 import { colorTypes } from '../../content/colorTypes';
+import { seasonOn } from '../../content/seasons';
 import { scoreOf } from '../../items/score';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
@@ -8,12 +9,6 @@ import type { World } from '../../world';
 import { looksOf } from './look';
 import type { Wishes } from './outfits';
 import { type Piece, shopPiece } from './pieces';
-
-/** Summer clothes from March to August. */
-const seasonNow = ({ clock }: World) => {
-  const month = new Date(clock.now()).getMonth();
-  return month >= 2 && month < 8 ? 'summer' : 'winter';
-};
 
 /** For users who don't know their color type yet. */
 const safeColors = ['white', 'black', 'navy', 'camel', 'denim blue', 'heather gray'].map(colorValue);
@@ -29,7 +24,7 @@ export function wishesOf(world: World, user: User): Wishes {
   const { gender, color_type_id, filters } = user.profile;
   return {
     gender,
-    season: filters.season ?? seasonNow(world),
+    season: filters.season ?? seasonOn(world.clock.now()),
     palette: colorTypes.find(({ id }) => id === color_type_id)?.palette ?? safeColors,
     against(piece) {
       const { score, details } = scoreOf(piece, user.profile);

@@ -1,5 +1,5 @@
 import { groupTypeOf } from '../../content/catalog';
-import { isInSeason } from '../../content/seasons';
+import { isInSeason, seasonality } from '../../content/seasons';
 import { wardrobeOf } from '../../items/closet';
 import type { User } from '../../users';
 import type { World } from '../../world';
@@ -54,7 +54,8 @@ export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'ward
   const wishes = wishesOf(world, user);
   // a coat that is added in July gets its outfits in winter
   const worn = own.filter((piece) => isKnown(piece) || isInSeason(piece, wishes.season));
-  const fresh = worn.filter((piece) => !isKnown(piece));
+  const seasonal = (piece: Piece) => seasonality(piece, wishes.season);
+  const fresh = worn.filter((piece) => !isKnown(piece)).sort((a, b) => seasonal(b) - seasonal(a));
   if (fresh.length && (kind === 'wardrobe' || hasEnough(user))) {
     const count = known.size ? further : first;
     const outfits = composeOutfits(count, kind === 'wardrobe' ? [...own, ...shopPieces(user)] : own, {

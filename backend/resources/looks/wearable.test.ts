@@ -1,7 +1,8 @@
 import { startBackend } from '../../testClient';
 
 type Item = { coordinates: [left: number, top: number, right: number, bottom: number] };
-type Look = { look_style_id: number; items: Item[]; preview: { slices_info: { url: string }[] } };
+/** `place`: in its list, from 0. */
+type Look = { place: number; look_style_id: number; items: Item[]; preview: { slices_info: { url: string }[] } };
 const [sport, vacation] = [5, 6];
 
 /** All outfits that the demo accounts get on that day. The names of their pictures say what is worn. */
@@ -15,7 +16,8 @@ async function outfitsOn(day: string) {
       const list = () => call(`GET v3/profiles/me/looks?limit=50&look_filter=${filter}`, undefined, access_token);
       await list();
       world.clock.advance(60_000); // by then they are made
-      looks.push(...(await list()).body.items);
+      const { items } = (await list()).body;
+      looks.push(...items.map((look: Look, place: number) => ({ ...look, place })));
     }
   }
   expect(looks.length).toBeGreaterThan(100);
@@ -23,12 +25,16 @@ async function outfitsOn(day: string) {
 }
 
 test.each([
-  ['2027-01-15', 'for the heat', /shorts|sandal|shirt\.camp/],
-  ['2027-07-15', 'for the cold', /coat|boots|knitwear|scarf\.wool|beanie/],
-])('on %s nobody wears what is %s, unless they travel', async (day, _, unwearable) => {
+  ['2027-01-15', 'for the heat', /shorts|sandal|shirt\.camp/, /coat|knitwear/],
+  ['2027-07-15', 'for the cold', /coat|boots|knitwear|scarf\.wool|beanie/, /./],
+])('on %s nobody wears what is %s, unless they travel', async (day, _, unwearable, suitable) => {
   const outfits = await outfitsOn(day);
   const atHome = outfits.filter(({ look_style_id }) => look_style_id !== vacation);
   expect(atHome.filter(({ worn }) => unwearable.test(worn))).toEqual([]);
+
+  const first = atHome.filter(({ place }) => place === 0).map(({ worn }) => worn);
+  expect(first).toHaveLength(outfits.filter(({ place }) => place === 0).length);
+  expect(first.filter((worn) => !suitable.test(worn))).toEqual([]);
 
   const running = outfits.filter(({ look_style_id }) => look_style_id === sport);
   expect(running.filter(({ worn }) => !/joggers|running/.test(worn) || /blazer|coat|biker/.test(worn))).toEqual([]);
