@@ -1,4 +1,5 @@
 import { type CatalogItem, catalogItem, colorValue } from '../../content/catalog';
+import { seasonality, seasonOn } from '../../content/seasons';
 import { closetOf } from '../../items/closet';
 import { colorDistance, scoreOf } from '../../items/score';
 import { type Model, unlikeness } from '../../items/similar';
@@ -23,9 +24,10 @@ const shuffled = (id: number) => (id * 2654435761) % 2 ** 32;
 
 /**
  * Returns a function that gives an item's place in the list, smallest first. Sorted by what the query asks for, else by
- * how well an item suits the user.
+ * how well an item suits the user; with the style formula switched off new items come first, for everybody the same.
+ * What isn't worn in this season comes last.
  */
-export function placeIn(user: User, query: Query): (item: CatalogItem) => number {
+export function placeIn(user: User, query: Query, now: number): (item: CatalogItem) => number {
   const color = query('color_target');
   if (color) return (item) => distanceTo(color, item.color);
 
@@ -35,5 +37,11 @@ export function placeIn(user: User, query: Query): (item: CatalogItem) => number
   const liked = likesOf(user).clothingItems;
   if (query('is_liked') === 'true') return ({ id }) => -liked.indexOf(id);
 
-  return (item) => shuffled(item.id) / 2 ** 32 - scoreOf(item, user.profile).score;
+  const season = user.profile.filters.season ?? seasonOn(now);
+  const isOff = query('use_style_formula') === 'false';
+  const worthOf = (item: CatalogItem) => (isOff ? Number(item.isNew) : scoreOf(item, user.profile).score);
+  return (item) => {
+    const seasonal = seasonality(item, season);
+    return shuffled(item.id) / 2 ** 32 - worthOf(item) - (seasonal < 0 ? -1000 : seasonal);
+  };
 }

@@ -1,4 +1,5 @@
 import { catalogItem, catalogItems, colorValue } from '../../content/catalog';
+import { isInSeason } from '../../content/seasons';
 import { scoreOf } from '../../items/score';
 import { startBackend } from '../../testClient';
 
@@ -59,6 +60,22 @@ test('the style formula follows its switches', async () => {
   const found: Item[] = await items('use_style_formula=true');
   expect(found.length).toBeGreaterThan(100);
   expect(found.every((item) => scoreOf(item, profile).details.color)).toBe(true);
+});
+
+test('without the style formula the shop begins with what is new for the season, the same for everybody', async () => {
+  const { world, call } = startBackend();
+  world.clock.advance(Date.parse('2027-01-15T09:00:00Z') - world.clock.now());
+  const first = async (name: string, useFormula: boolean): Promise<Item[]> => {
+    const { access_token } = (await call('POST /__test/login', { email: `${name}@example.com` })).body;
+    const query = `gender=FEMALE&limit=20&use_style_formula=${useFormula}`;
+    const { items } = (await call(`GET v2/clothing_items?${query}`, undefined, access_token)).body;
+    return items.map((item: { clothing_item_id: number }) => catalogItem(item.clothing_item_id));
+  };
+  const [ann, bob, annsOwn] = [await first('ann', false), await first('bob', false), await first('ann', true)];
+  expect(ann).toEqual(bob);
+  expect(ann.filter((item) => !item.isNew || !isInSeason(item, 'winter'))).toEqual([]);
+  expect(annsOwn.filter((item) => ann.includes(item)).length).toBeLessThan(10);
+  expect(annsOwn.filter((item) => !isInSeason(item, 'winter'))).toEqual([]);
 });
 
 test('a color shows its nearest first', async () => {

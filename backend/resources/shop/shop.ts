@@ -7,10 +7,10 @@ import { testFor } from './filters';
 import { placeIn } from './order';
 
 /** The items of all partner shops. */
-export const shop: Resource = (app) => {
+export const shop: Resource = (app, { clock }) => {
   app.get('/api/v2/clothing_items', (c) => {
     const { user } = c.var;
-    const place = placeIn(user, (name) => c.req.query(name) ?? '');
+    const place = placeIn(user, (name) => c.req.query(name) ?? '', clock.now());
     const found = catalogItems
       .filter(testFor(c))
       .map((item) => ({ item, place: place(item) }))
