@@ -52,8 +52,11 @@ test('an anonymous user registers and keeps all that the app knows of them', asy
   const guest = await userOf(backend);
   const profile = { body_measurements: { height: 171 }, figure_type_id: 1, color_type_id: 33, archetype_id: 40 };
   await backend.switch('PATCH', `users/${guest}`, { gender: 'FEMALE', ...profile });
+  const stored = expect.poll(() => page.evaluate(() => localStorage.getItem('root')));
+  await open();
+  await stored.toContain('"color_type_id":33');
   await begin(page);
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('root'))).toContain('"agree":true');
+  await stored.toContain('"agree":true');
   await open();
 
   await page.getByRole('tab', { name: 'Profile' }).tap();
