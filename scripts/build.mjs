@@ -36,8 +36,8 @@ const lean = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
 
 const hashOf = (texts) => texts.reduce((hash, text) => hash.update(text), createHash('sha256')).digest('hex');
 
-/** Builds the app for "web", "android" or "ios" into a folder. Resolves to Expo's output. */
-export async function build(platform, folder, env = {}, warn = console.warn) {
+/** Builds the app for "web", or for "android" and "ios", into a folder. Resolves to Expo's output. */
+export async function build(platforms, folder, env = {}, warn = console.warn) {
   const all = { ...process.env, ...env };
   const settings = Object.keys(all)
     .filter((name) => name.startsWith('EXPO_PUBLIC_'))
@@ -50,14 +50,15 @@ export async function build(platform, folder, env = {}, warn = console.warn) {
   const stamp = path.join(root, folder, '.built');
   const wanted = hashOf([process.version, ...settings, ...sources.flatMap((name) => [...filesOf(name)])]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return 'up to date';
+  const asked = platforms.split(' ').flatMap((platform) => ['-p', platform]);
   const { stdout, stderr } = await promisify(execFile)(
     process.execPath,
-    ['node_modules/expo/bin/cli', 'export', '-p', platform, '--output-dir', folder],
+    ['node_modules/expo/bin/cli', 'export', ...asked, '--output-dir', folder],
     {
       cwd: root,
       env: {
         ...all,
-        ...(platform === 'web' && lean),
+        ...(platforms === 'web' && lean),
         TMPDIR: cache,
         EXPO_NO_TELEMETRY: '1',
         EXPO_OFFLINE: '1',
@@ -66,7 +67,7 @@ export async function build(platform, folder, env = {}, warn = console.warn) {
       maxBuffer: 1e8,
     },
   );
-  if (platform === 'web') quickenStart(path.join(root, folder), warn);
+  if (platforms === 'web') quickenStart(path.join(root, folder), warn);
   writeFileSync(stamp, wanted);
   return stdout + stderr;
 }

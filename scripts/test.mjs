@@ -1,10 +1,13 @@
 // npm test: runs all checks, most of them side by side. The last line says how many have passed and failed.
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { getPriority, setPriority } from 'node:os';
 import path from 'node:path';
 import { ensureChromium, ensurePackages, root } from './setup.mjs';
 import { writeTwinsCheck } from './webTwins.mjs';
 
+// more room for short-lived objects: a tenth less work for Jest
+process.env.NODE_OPTIONS = `--max-semi-space-size=128 ${process.env.NODE_OPTIONS ?? ''}`;
 ensurePackages();
 const chromium = ensureChromium();
 const { build } = await import('./build.mjs');
@@ -12,17 +15,23 @@ const results = path.join(root, 'node_modules', '.test-results');
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
-function run(command, args, env = {}) {
+/**
+ * The browser journeys take longest, and have to wait for the web build. So these two have the processor first, and all
+ * else takes what they leave: 5 means a third of their share.
+ */
+function run(command, args, { env = {}, isFirst = false } = {}) {
   return new Promise((done, fail) => {
     let said = '';
     const child = spawn(command, args, { cwd: root, env: { ...process.env, FORCE_COLOR: '0', ...env } });
+    if (!isFirst) setPriority(child.pid, Math.min(getPriority() + 5, 19));
     const hear = (text) => (said += text);
     child.stdout.on('data', hear);
     child.stderr.on('data', hear);
     child.on('exit', (code) => (code === 0 ? done(said) : fail(said)));
   });
 }
-const tool = (name, ...args) => run(path.join('node_modules', '.bin', name), args);
+const bin = (name) => path.join('node_modules', '.bin', name);
+const tool = (name, ...args) => run(bin(name), args);
 const read = (name) => JSON.parse(readFileSync(path.join(results, name), 'utf8'));
 
 let passed = 0;
@@ -63,7 +72,7 @@ function jest(name, report, args = [], env = {}) {
   const list = ['--json', `--outputFile=${path.join(results, report)}`, ...args];
   return step(
     name,
-    () => run(path.join('node_modules', '.bin', 'jest'), list, env),
+    () => run(bin('jest'), list, { env }),
     () => {
       const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = read(report);
       return [numPassedTests, numFailedTests + numRuntimeErrorTestSuites];
@@ -71,35 +80,41 @@ function jest(name, report, args = [], env = {}) {
   );
 }
 
-const checks = [
-  step('format and order of imports', () => tool('biome', 'check', '.')),
-  step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
-  step('structure', () => run(process.execPath, ['scripts/structure.mjs'])),
-  step('types', () => tool('tsc', '--noEmit', '--incremental')),
-  step('types of the browser’s own files', () => tool('tsc', '--noEmit', '-p', writeTwinsCheck())),
-  jest('unit tests, component tests as on an iPhone', 'iphone.json'),
-];
-await webBuild;
-await Promise.all(checks);
-const builds = (async () => {
-  await step('Android build', () => build('android', 'dist-android'));
-  await step('iOS build', () => build('ios', 'dist-ios'));
-  const few = ['--selectProjects', 'app', '--maxWorkers=2']; // the browser journeys run at the same time
-  await jest('component tests as on an Android phone', 'android.json', few, { PHONE: 'android' });
-})();
-await step(
-  'browser journeys',
-  () =>
-    run(path.join('node_modules', '.bin', 'playwright'), ['test', '--reporter=list,json'], {
-      CHROMIUM: chromium,
-      PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(results, 'journeys.json'),
-    }),
-  () => {
-    const { expected, flaky, unexpected } = read('journeys.json').stats;
-    if (flaky) console.log(`! ${flaky} of the browser journeys passed only at the second try`);
-    return [expected + flaky, unexpected];
-  },
-);
-await builds;
+async function unitTests() {
+  await jest('unit tests, component tests as on an iPhone', 'iphone.json');
+  // with the code that the first run has translated
+  await jest('component tests as on an Android phone', 'android.json', ['--selectProjects', 'app'], {
+    PHONE: 'android',
+  });
+}
+
+const journeys = () =>
+  step(
+    'browser journeys',
+    () =>
+      run(bin('playwright'), ['test', '--reporter=list,json'], {
+        isFirst: true,
+        env: { CHROMIUM: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: path.join(results, 'journeys.json') },
+      }),
+    () => {
+      const { expected, flaky, unexpected } = read('journeys.json').stats;
+      if (flaky) console.log(`! ${flaky} of the browser journeys passed only at the second try`);
+      return [expected + flaky, unexpected];
+    },
+  );
+
+const phoneBuilds = `import('./scripts/build.mjs').then(({ build }) => build('android ios', 'dist-phones'))`;
+
+async function checks() {
+  await Promise.all([
+    step('format and order of imports', () => tool('biome', 'check', '.')),
+    step('structure', () => run(process.execPath, ['scripts/structure.mjs'])),
+    step('types', () => tool('tsc', '--noEmit', '--incremental', '-p', writeTwinsCheck())),
+    step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
+  ]);
+  await step('Android and iOS builds', () => run(process.execPath, ['-e', phoneBuilds]));
+}
+
+await Promise.all([webBuild.then(journeys), unitTests(), checks()]);
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;

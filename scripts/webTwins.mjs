@@ -1,5 +1,5 @@
-// Checks that every x.web.ts exports what the app imports from the x.ts next to it: `tsc` alone only reads the phones'
-// files.
+// Checks all types, and also that every x.web.ts exports what the app imports from the x.ts next to it: there `tsc` alone
+// only reads the phones' files.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './setup.mjs';
@@ -23,15 +23,15 @@ export function writeTwinsCheck() {
   });
 
   const folder = path.join(root, 'node_modules', '.cache', 'twins');
-  const types = '../../../node_modules/expo/types';
   mkdirSync(folder, { recursive: true });
   writeFileSync(path.join(folder, 'twins.ts'), lines.join(''));
   writeFileSync(
     path.join(folder, 'tsconfig.json'),
     JSON.stringify({
       extends: '../../../tsconfig.json',
-      include: ['twins.ts', types, '../../../src/**/*.d.ts'],
-      exclude: [],
+      files: ['twins.ts'],
+      include: ['**/*.ts', '**/*.mts', '**/*.tsx'].map((names) => `../../../${names}`),
+      exclude: ['../../../node_modules', '../../../dist*'],
     }),
   );
   return folder;
