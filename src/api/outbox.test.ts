@@ -248,3 +248,67 @@ test('of a like and its opposite only the last one goes out', async () => {
   expect(requests.map(({ request }) => request)).toEqual(['DELETE clothing_items/7/likes']);
   expect(await Promise.all(replies)).toEqual([null, taken.body]);
 });
+
+test('a change that breaks the backend does not keep newer ones from being saved', async () => {
+  const { patch } = await start();
+  answer = async ({ body }) => ('full_name' in Object(body) ? { status: 500, body: {} } : taken);
+  void patch({ full_name: 'A' });
+  await pass(60_000);
+  const saved = patch({ height: 170 }, { once: true });
+  await pass(1000);
+  expect(await saved).toEqual(taken.body);
+  requests = [];
+  await pass(60_000);
+  expect(requests).toEqual([]);
+});
+
+test('each of two users who have signed out on a dead line finds their changes sent when they come back', async () => {
+  const { patch, signInAs, register } = await start();
+  answer = () => 'no answer';
+  for (const user of ['ann', 'bob']) {
+    signInAs(user);
+    register();
+    void patch({ full_name: user });
+    await pass(100);
+    signInAs(undefined);
+    await pass(60_000);
+  }
+  answer = () => taken;
+  requests = [];
+  for (const user of ['ann', 'bob']) {
+    signInAs(user);
+    await pass(1000);
+  }
+  expect(requests.map(({ body, token }) => [body, token])).toEqual([
+    [{ full_name: 'ann' }, 'token of ann'],
+    [{ full_name: 'bob' }, 'token of bob'],
+  ]);
+});
+
+test('what fails after its user has come back never replaces what they have changed since', async () => {
+  const { patch, signInAs, register } = await start();
+  register();
+  answer = () => after(5000, 'no answer');
+  void patch({ height: 170 });
+  await pass(100);
+  signInAs(undefined);
+  await pass(100);
+  signInAs('ann');
+  register();
+  await pass(100);
+  answer = () => taken;
+  void patch({ height: 180 });
+  await pass(60_000);
+  signInAs(undefined);
+  await pass(60_000);
+  signInAs('ann');
+  await pass(60_000);
+  expect(bodies().at(-1)).toEqual({ height: 180 });
+});
+
+test('a reply without content still says that the change was taken', async () => {
+  const { change } = await start();
+  answer = () => ({ status: 200, body: null as unknown as object });
+  global.fetch = async () => new Response('null', { status: 200 });
+  expect(await change({ method: 'POST', path: 'feedback/', body: {} })).not.toBeNull();
+});

@@ -4,15 +4,15 @@ import { sharedState, whenUserChanges } from '@/state/sharedState';
 import type { Store } from '@/state/store';
 import { userTimer } from '@/state/userTimer';
 import { isRegistered } from './account';
-import { anyone, api, rejectedToken, type User } from './api';
+import { anyone, api, type User } from './api';
 import { credentials, currentUser, defaultHeaders, thisUser } from './credentials';
 import { onSuccess } from './httpClient';
-import { mergeBodies } from './outbox/mergeBodies';
+import { merge, requestAll } from './outbox/requestAll';
 import { sendPhoto } from './outbox/sendPhoto';
 import { forgetUnsent, keepUnsent, onOtherTabSent, takeUnsent } from './outbox/unsentChanges';
 import { type QueryResult, readQuery, writeQuery } from './storeQueries';
 import { profileQueries } from './storeQueries/profileQueries';
-import { isJudged, query } from './storeQueries/query';
+import { query } from './storeQueries/query';
 
 /** A request that changes something for the user. */
 export type Change = {
@@ -55,8 +55,10 @@ type Box = {
   /** Resolves when the changes left by the last run have been added. */
   opening?: Promise<void>;
   isOpen?: true;
+  /** Ends what is still being sent after the user has signed out. */
+  farewell: AbortController;
 };
-const newBox = (): Box => ({ changes: [], busy: new Set() });
+const newBox = (): Box => ({ changes: [], busy: new Set(), farewell: new AbortController() });
 const sender = () => ({ user: credentials.userId, headers: defaultHeaders() });
 
 const firstPauseMs = 2000;
@@ -83,10 +85,10 @@ const forgetLater = userTimer();
 let store: Store | undefined;
 let box = newBox();
 /**
- * Changes that couldn't be sent for the last user who has signed out. They wait until this user signs in again, but are
- * kept in memory only.
+ * The boxes of users who have signed out. What couldn't be sent for them waits until they sign in again, but is kept in
+ * memory only.
  */
-let missed: { user?: string; changes: readonly Change[] } = { changes: [] };
+let leftBoxes: readonly Box[] = [];
 
 /** What the user has changed and the backend hasn't taken yet, oldest first. Screens show it as done. */
 export const unsent = sharedState<readonly (Change & Pick<SendOptions, 'once'>)[]>([], { outlastsUser: true });
@@ -106,6 +108,8 @@ whenUserChanges(() => {
   for (const { hear } of left.changes) hear(null);
   // a guest's token now leads to the account that they have signed in to, whose data is newer
   if (!isRegistered(store?.getState().queryEntities.account)) left.changes = [];
+  left.changes = left.changes.filter(({ photo }) => !photo); // photos leave the phone with their user
+  leftBoxes = [...leftBoxes, left];
   for (const thing of thingsIn(left)) if (!left.busy.has(thing)) sendLast(left, thing);
 });
 
@@ -160,39 +164,32 @@ const thingOf = ({ thing, path }: Change) => thing ?? path;
 const thingsIn = ({ changes }: Box) => new Set(changes.map(thingOf));
 const changesOf = ({ changes }: Box, thing: string) => changes.filter((one) => thingOf(one) === thing);
 
-/**
- * Sends the changes of one thing. `isOneByOne` is for the time after the backend has refused several at once, as
- * perhaps only one of them is to blame.
- */
-async function deliver(thing: string, isOneByOne = false) {
+/** Sends the changes of one thing. */
+async function deliver(thing: string) {
   const own = box;
   if (own.busy.has(thing)) return;
   own.busy.add(thing);
   if (!own.isOpen) await open(own); // otherwise it is sent at once, as the page may be about to close
   if (own !== box) return sendLast(own, thing);
-  const sent = changesOf(own, thing).slice(0, isOneByOne ? 1 : undefined);
-  const newest = sent.reduce(merge);
-  const result = await request(newest);
+  const sent = changesOf(own, thing);
+  const outcomes = await requestAll(sent, request);
   own.busy.delete(thing);
 
-  const isOver = isJudged(result) && Object(result.body).error_code !== rejectedToken;
-  const isGone = newest.method === 'DELETE' && result.status === 404; // the reply to an earlier attempt was lost
-  const isTaken = isOver && (result.status < 300 || isGone);
   const isHere = own === box; // users who have left hear of no failure, so they can't try again
-  if (isOver && !isTaken && sent.length > 1 && isHere) return deliver(thing, true);
-  const done = sent.filter(({ once }) => isOver || (once && isHere));
-  own.changes = own.changes.filter((one) => !done.includes(one));
+  const done = outcomes.filter(({ change, isOver }) => isOver || (change.once && isHere));
+  own.changes = own.changes.filter((one) => !done.some(({ change }) => change === one));
   if (!isHere) return sendLast(own, thing);
+  const isOver = outcomes.every((one) => one.isOver);
   unsent.set(own.changes);
   if (isOver) void keep(own);
   else forgetLater.start(() => keep(own), forgetMs);
-  for (const { hear, method } of done) hear(isTaken && method === newest.method ? result.body : null);
+  for (const { change, reply } of done) change.hear(reply);
 
-  if (!isOver && done.length > 0 && newest.path === ownProfile) lookAgain.start(readProfile, lookAgainMs);
+  if (!isOver && done.length > 0 && sent[0]?.path === ownProfile) lookAgain.start(readProfile, lookAgainMs);
   if (isOver) pauseMs = firstPauseMs;
-  if (changesOf(own, thing).some((one) => !sent.includes(one))) return deliver(thing, isOneByOne);
+  if (changesOf(own, thing).some((one) => !sent.includes(one))) return deliver(thing);
   if (isOver || own.changes.length === 0) return;
-  isLineDown = result.status === 0;
+  isLineDown = outcomes.some(({ status }) => status === 0);
   nextTry.start(tryAll, pauseMs);
   pauseMs = Math.min(pauseMs * 2, longestPauseMs);
 }
@@ -208,37 +205,43 @@ async function request({ method, path, body, photo, timeout }: Change): Promise<
 
 /** Sends what is left of a user who has signed out. If that fails, the changes wait until this user signs in again. */
 function sendLast(left: Box, thing: string) {
-  const waiting = changesOf(left, thing).filter(({ photo }) => !photo); // photos leave the phone with their user
+  const waiting = changesOf(left, thing);
   if (!left.sender || waiting.length === 0) return;
-  const { user, headers } = left.sender;
   const { method, path, body } = waiting.reduce(merge);
-  const options = { user: anyone, headers, abortAfter: farewellMs };
+  const { headers } = left.sender;
+  const options = { user: anyone, headers, signal: left.farewell.signal, abortAfter: farewellMs };
   const reply = {
     POST: () => api.post(path, body, options),
     PATCH: () => api.patch(path, body, options),
     DELETE: () => api.delete(path, options),
   }[method]();
-  reply.catch(() => {
-    missed = { user, changes: [...(missed.user === user ? missed.changes : []), ...waiting] };
-  });
+  reply.then(
+    () => {
+      left.changes = left.changes.filter((one) => !waiting.includes(one));
+    },
+    () => {},
+  );
 }
 
-const merge = (older: Waiting, newer: Waiting): Waiting =>
-  older.method === newer.method && newer.body && !newer.isWhole
-    ? { ...newer, body: mergeBodies(older.body, newer.body) }
-    : newer;
+/** Takes what couldn't be sent after this user had signed out. */
+function takeMissed(user: string): Change[] {
+  const own = leftBoxes.filter(({ sender }) => sender?.user === user);
+  leftBoxes = leftBoxes.filter((one) => !own.includes(one));
+  return own.flatMap((left) => {
+    const { changes } = left;
+    left.changes = [];
+    left.farewell.abort(); // it could arrive after the user's next change
+    return changes;
+  });
+}
 
 /** Adds the changes left by the last run, as soon as the user is known. */
 const open = async (own: Box) => (credentials.userId ? (own.opening ??= takeUp(own, credentials.userId)) : undefined);
 
 async function takeUp(own: Box, user: string) {
-  const left = await takeUnsent<Change>(user);
+  const left = await takeUnsent<Change>(user).catch(() => []);
   if (own !== box) return;
-  if (missed.user === user) {
-    left.push(...missed.changes);
-    missed = { changes: [] };
-  }
-  const takenUp = left.map((change) => ({
+  const takenUp = [...left, ...takeMissed(user)].map((change) => ({
     ...change,
     once: false, // no page is left that could tell the user of a failure
     hear: (reply: unknown) => void (reply !== null && tellOfArrival(change)),
