@@ -83,6 +83,13 @@ test.each<[string, () => Promise<unknown>, unknown[]]>([
   expect(sent).toEqual([request]);
 });
 
+test('feedback ends when the group chat never answers: its page is locked until then', async () => {
+  answer = () => new Promise(() => {});
+  const isSent = sendFeedbackToTelegram('hi');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await isSent).toBe(false);
+});
+
 test.each<[string, (user: User) => Promise<unknown>]>([
   ['a replaced item', (user) => patchLook({ lookId: 7, lookClothingItemId: 1, clothingItemId: 2 }, user)],
   ['the kind of a garment', (user) => patchShot(7, { ml_category_group_id: 3 }, user)],

@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { api, type User } from './api';
+import { api, DEFAULT_TIMEOUT, type User } from './api';
 import { thisUser } from './credentials';
 import { bodyOrNull, joinUrl, sendRequest } from './httpClient';
 import { send } from './outbox';
@@ -22,7 +22,8 @@ export async function sendFeedbackToTelegram(text: string): Promise<boolean> {
   if (!settings.feedbackBotUrl) return true;
   const url = joinUrl(settings.feedbackBotUrl, 'sendMessage');
   const body = { chat_id: settings.feedbackChatId, text };
-  return (await bodyOrNull(sendRequest<{ ok: boolean }>({ method: 'POST', url, body })))?.ok === true;
+  const message = { method: 'POST', url, body, timeout: DEFAULT_TIMEOUT } as const;
+  return (await bodyOrNull(sendRequest<{ ok: boolean }>(message)))?.ok === true;
 }
 
 /** Sends diagnostics in free form. Name each field: anything that may hold a link or a login must stay on the phone. */

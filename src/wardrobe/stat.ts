@@ -30,7 +30,7 @@ export async function refreshStat(): Promise<WardrobeStat | null> {
   nextTry.stop();
   const turn = requests.start();
   stat.set((now) => ({ ...now, isFetching: true, isAsked: true }));
-  const data = readStat(await bodyOrNull(api.get('wardrobe_v2/stat')));
+  const data = readStat(await bodyOrNull(api.get('wardrobe_v2/stat', { isSentOnce: true })));
   if (!turn.isCurrent()) return data;
   stat.set((now) => ({ ...now, data: data ?? now.data, isFetching: false }));
   if (!data) nextTry.start(refreshStat, retryMs);

@@ -61,7 +61,7 @@ const nextTry = userTimer();
 export async function updateChallengeData(): Promise<void> {
   nextTry.stop();
   const turn = questions.start();
-  const answer = await bodyOrNull(api.get('wardrobe_v2/challenge_stat'));
+  const answer = await bodyOrNull(api.get('wardrobe_v2/challenge_stat', { isSentOnce: true }));
   if (!turn.isCurrent()) return;
   if (!answer) return nextTry.start(updateChallengeData, retryMs);
   const stat = readStat(answer);
