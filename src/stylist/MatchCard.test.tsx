@@ -2,6 +2,7 @@ import { act, fireEvent } from '@testing-library/react-native';
 import { makeClothingItem, makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { MatchCard } from './MatchCard';
+import { judge } from './useJudgedShot';
 
 beforeEach(() => jest.useFakeTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -39,17 +40,37 @@ test('one that never gets a verdict isn’t asked for for ever', async () => {
   expect(app.backend.paramsOf(garment).length).toBe(asked);
 });
 
-test.each([null, 500])(
-  'who waits on a dead line (%s) soon learns of it, and gets the verdict once it is back',
-  async (dead) => {
+test.each([
+  ['silent', null, 25_000],
+  ['broken', 500, 25_000],
+  ['broken for minutes', 500, 200_000],
+])(
+  'who waits for a backend that is %s soon learns of it, and gets the verdict once it is back',
+  async (_, dead, ms) => {
     const app = await renderApp(<MatchCard imageId={5} />, { replies: { [garment]: dead } });
-    await pass(25_000);
+    await pass(ms);
     expect(app.getByText(/Something went wrong/)).toBeTruthy();
     app.backend.replies[garment] = makeShot({ image_id: 5 });
-    await pass(15_000);
+    await pass(20_000);
     expect(app.getByText('Yes! It’s 82% Match!')).toBeTruthy();
   },
 );
+
+test('a verdict that needs 20 seconds on a slow line arrives', async () => {
+  const app = await renderApp(<MatchCard />);
+  const { fetch } = global;
+  global.fetch = async (address, options) => {
+    await new Promise((end, fail) => {
+      setTimeout(end, 20_000);
+      options?.signal?.addEventListener('abort', fail);
+    });
+    return fetch(address, options);
+  };
+  app.backend.replies[garment] = makeShot({ image_id: 5 });
+  const judged = judge(5, () => true);
+  await pass(50_000);
+  expect(await Promise.race([judged, 'nothing'])).toMatchObject({ shot: { image_id: 5 } });
+});
 
 test('an item of a shop that comes without a verdict is waited for no longer', async () => {
   const app = await renderApp(<MatchCard clothingItem={makeClothingItem({ compatible_wardrobe_items: 2 })} />);

@@ -30,6 +30,7 @@ export function useJudgedShot(imageId: number | undefined): Judged {
   return judged;
 }
 
+/** Milliseconds for the judgement. A dead line doesn't count: it says nothing of the garment. */
 const patienceMs = 120_000;
 const silenceMs = 15_000;
 
@@ -40,23 +41,26 @@ type Options = {
   onSilence?: () => unknown;
 };
 
-/** Asks the backend until it has judged the garment, `isWanted` returns false, or `patienceMs` are over. */
+/** Asks the backend until it has judged the garment, `isWanted` returns false, or its `patienceMs` are over. */
 export async function judge(
   imageId: number,
   isWanted: () => boolean,
   { hasVerdict = true, onSilence = () => {} }: Options = {},
 ): Promise<Judged | undefined> {
-  const end = Date.now() + patienceMs;
+  let end = Date.now() + patienceMs;
   let heardAt = Date.now();
   for (let failures = 0; isWanted(); ) {
     if (Date.now() > end) return { error: '' };
-    const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: imageId }, silenceMs);
+    // more time for each attempt: on a slow line the answer may need longer
+    const timeMs = silenceMs * (failures + 1);
+    const shot = await userClothingItemsAPI.getUserShotByClothingItemId({ clothing_item_id: imageId }, timeMs);
     const { state, error_message_localized } = shot?.item.classification_context ?? {};
     if (state === 'FAILED') return { error: error_message_localized ?? '' };
     const isJudged = typeof shot?.compatibility.score_compatibility_v2?.match === 'boolean';
     if (shot && (isJudged || !hasVerdict)) return { shot };
     if (shot) heardAt = Date.now();
-    else if (Date.now() - heardAt >= silenceMs) onSilence();
+    else end = Date.now() + patienceMs;
+    if (Date.now() - heardAt >= silenceMs) onSilence();
     failures = shot ? 0 : failures + 1;
     await sleep(Math.min(500 * 2 ** failures, 10_000));
   }
