@@ -23,7 +23,7 @@ export type Change = {
   thing?: string;
   /** The body says everything about the thing: older changes that wait aren't merged into it. */
   isWhole?: true;
-  /** The name of a photo that the phone keeps (`keepPhoto`). It is sent in place of a body. */
+  /** The name of a photo that the phone keeps (`keepPhoto`), or its address. It is sent in place of a body. */
   photo?: string;
   /** Milliseconds that the reply may take, in place of the usual ones. */
   timeout?: number;
