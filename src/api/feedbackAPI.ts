@@ -7,11 +7,18 @@ import { withoutSecrets } from './parts/secrets';
 
 export type Feedback = { content: string; email: string; isContactMeSelected: boolean };
 
-/** Resolves to whether the backend has taken the feedback. */
-export async function sendFeedback({ content, email, isContactMeSelected }: Feedback): Promise<boolean> {
+/**
+ * Resolves to whether the backend has taken the feedback. If it fails after its page has closed, nobody can try again:
+ * it is sent until it arrives.
+ */
+export async function sendFeedback(feedback: Feedback, isPageOpen: () => boolean): Promise<boolean> {
+  const { content, email, isContactMeSelected } = feedback;
+  const user = thisUser();
   const body = { content, email, is_contact_requested: isContactMeSelected };
   const change = { method: 'POST', path: 'feedback/', body, thing: `feedback: ${content}` } as const;
-  return (await send(change, { user: thisUser(), once: true })) !== null;
+  const isTaken = (await send(change, { user, once: true })) !== null;
+  if (!isTaken && !isPageOpen()) void send(change, { user });
+  return isTaken;
 }
 
 /**

@@ -306,9 +306,8 @@ test('what fails after its user has come back never replaces what they have chan
   expect(bodies().at(-1)).toEqual({ height: 180 });
 });
 
-test('a reply without content still says that the change was taken', async () => {
+test.each(['null', ''])('the reply "%s" says that the change was taken', async (text) => {
   const { change } = await start();
-  answer = () => ({ status: 200, body: null as unknown as object });
-  global.fetch = async () => new Response('null', { status: 200 });
-  expect(await change({ method: 'POST', path: 'feedback/', body: {} })).not.toBeNull();
+  global.fetch = async () => new Response(text, { status: 200 });
+  expect(await change({ method: 'POST', path: 'clothing_items/7/likes' })).toEqual({});
 });

@@ -10,7 +10,7 @@ type Outcome<One> = {
   status: number;
   /** Whether the backend has taken or refused the change. */
   isOver: boolean;
-  /** Null unless the backend has taken the change. */
+  /** Null unless the backend has taken the change. An empty reply becomes a record without fields. */
   reply: unknown;
 };
 
@@ -30,7 +30,10 @@ export async function requestAll<One extends Change>(
     return changes.map((change) => ({ ...all, change, reply: change.method === newest.method ? all.reply : null }));
 
   const each: Outcome<One>[] = [];
-  for (const change of changes) each.push(outcomeOf(change, user.isHere() ? await request(change) : { status: 0 }));
+  for (const change of changes) {
+    const canSend = user.isHere() && each.at(-1)?.status !== 0; // on a dead line, each would take its whole time limit
+    each.push(outcomeOf(change, canSend ? await request(change) : { status: 0 }));
+  }
   // a change at which the backend breaks while it takes others would keep those from being saved for ever
   const isWorking = each.some(({ reply }) => reply !== null);
   return each.map((one) => ({ ...one, isOver: one.isOver || (isWorking && one.status === broken) }));
@@ -44,7 +47,7 @@ function outcomeOf<One extends Change>(change: One, result: QueryResult): Outcom
   const isOver = isJudged(result) && Object(body).error_code !== rejectedToken;
   const isGone = change.method === 'DELETE' && status === 404; // the reply to an earlier attempt was lost
   const isTaken = isOver && (status < 300 || isGone);
-  return { change, status, isOver, reply: isTaken ? (body ?? {}) : null };
+  return { change, status, isOver, reply: isTaken ? body || {} : null };
 }
 
 /** Makes one change of two for the same thing. */

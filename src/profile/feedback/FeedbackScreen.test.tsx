@@ -6,7 +6,7 @@ import FeedbackScreen from './FeedbackScreen';
 jest.mock('@/device/dialog', () => ({ showDialog: jest.fn(), DialogHost: () => null }));
 afterEach(() => Object.assign(settings, { developerCode: '' }));
 
-async function write(content: string, feedback: object | number = {}) {
+async function write(content: string, feedback: object | number | null = {}) {
   const app = await renderApp(<FeedbackScreen />, { screen: 'feedback', replies: { 'POST feedback': feedback } });
   const field = app.getByPlaceholderText('Your feedback');
   fireEvent.changeText(field, content);
@@ -22,6 +22,16 @@ test('users are thanked only once their feedback has arrived', async () => {
   app.backend.replies['POST feedback'] = {};
   await app.send();
   app.getByText('Thank you for your feedback!');
+});
+
+test('feedback that fails after its page has closed is sent again: nobody else could', async () => {
+  jest.useFakeTimers();
+  const app = await write('More shoes', null);
+  app.unmount();
+  app.backend.replies['POST feedback'] = {};
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(app.sent()).toHaveLength(2);
+  jest.useRealTimers();
 });
 
 test('the developer code is not sent but turns the developer mode on; without one no text does', async () => {

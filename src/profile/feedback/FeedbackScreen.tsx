@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { sendFeedback } from '@/api/feedbackAPI';
+import { useLatest } from '@/api/latest';
 import { showDialog } from '@/device/dialog';
 import { emailKeyboard } from '@/device/emailKeyboard';
 import { strings } from '@/i18n/strings';
@@ -29,6 +30,7 @@ export default function FeedbackScreen() {
   const [content, setContent] = useState('');
   const [typedEmail, setTypedEmail] = useState('');
   const [step, setStep] = useState<'writing' | 'sending' | 'failed' | 'sent'>('writing');
+  const sends = useLatest();
   const email = ownEmail || typedEmail;
 
   function toggleDeveloperMode() {
@@ -40,7 +42,7 @@ export default function FeedbackScreen() {
     if (settings.developerCode && content === settings.developerCode) return toggleDeveloperMode();
     KivAnalytics.sendEvent(AnalyticsEventsEnum.FeedbackSubmit);
     setStep('sending');
-    const isReceived = await sendFeedback({ content, email, isContactMeSelected: true });
+    const isReceived = await sendFeedback({ content, email, isContactMeSelected: true }, sends.start().isCurrent);
     setStep(isReceived ? 'sent' : 'failed');
   }
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { sendFeedback, sendFeedbackToTelegram } from '@/api/feedbackAPI';
+import { useLatest } from '@/api/latest';
 import { emailKeyboard } from '@/device/emailKeyboard';
 import { strings } from '@/i18n/strings';
 import { useExperiments } from '@/state/experiments';
@@ -23,6 +24,7 @@ export function Feedback({ onDone }: { onDone: () => void }) {
   const [isContactMeSelected, setIsContactMeSelected] = useState(true);
   const [step, setStep] = useState<'writing' | 'sending' | 'failed' | 'sent'>('writing');
   const received = useRef('');
+  const sends = useLatest();
   const styles = useStyles(formStyles);
   const email = ownEmail || typedEmail;
   const asksForEmail = !ownEmail && !isOptional;
@@ -32,7 +34,8 @@ export function Feedback({ onDone }: { onDone: () => void }) {
     if (isOptional && !content.trim()) return setStep('sent');
     setStep('sending');
     // if only the message to the chat failed, don't send the text to the backend again
-    if (received.current !== content && (await sendFeedback({ content, email, isContactMeSelected })))
+    const feedback = { content, email, isContactMeSelected };
+    if (received.current !== content && (await sendFeedback(feedback, sends.start().isCurrent)))
       received.current = content;
     const text = `Отзыв: ${content}\nUser ID: ${user_id}\nEmail: ${email}`;
     const isReceived = received.current === content && (await sendFeedbackToTelegram(text));

@@ -50,6 +50,17 @@ test('the answers lead to a style type, which the user takes; without outfits to
   getByText(/Thank you for/);
 });
 
+test('a line that dies once the style type is saved does not keep the user from the end of the quiz', async () => {
+  const { backend, getByRole, getByText, press, pass } = await openQuiz();
+  fireEvent.press(getByRole('radio', { name: 'Yes' }));
+  await press("Let's do it");
+  await pass(3500);
+  backend.replies['GET v3/profiles/me/looks'] = null;
+  await press('Save');
+  await pass(15_000);
+  getByText(/Thank you for/);
+});
+
 test('answers that can’t be sent stay, to be sent again', async () => {
   const { backend, getByRole, press } = await openQuiz();
   backend.replies[`POST ${path}`] = 500;

@@ -6,6 +6,8 @@ import { untilMade } from '@/looks/untilMade';
 import { LooksFilters } from '@/state/enums';
 
 const most = 4;
+/** Milliseconds for each request: the user is waiting, and the quiz can end without outfits. */
+const abortAfter = 12_000;
 
 /**
  * Up to four outfits that the user hasn't rated yet. If some are still being made, it waits for them for a while. The
@@ -14,7 +16,7 @@ const most = 4;
 export async function findOutfits(): Promise<Look[]> {
   let found: Look[] = [];
   async function ask() {
-    const { data = [] } = await getLooksV3({ look_filter: LooksFilters.ALL, limit: 10 });
+    const { data = [] } = await getLooksV3({ look_filter: LooksFilters.ALL, limit: 10, abortAfter });
     const judged = [...liked.get().looks, ...((await dislikedLooks.read()) ?? [])];
     const isIn = (state: string) => (look: Look) => look.generate_context?.state === state;
     found = data.filter(isIn(RequestStatuses.SUCCESS)).filter(({ look_id }) => !judged.includes(look_id));
