@@ -40,6 +40,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-US',
     permissions: ['camera'],
+    actionTimeout: 60_000, // a press that never comes to anything needn't wait for the end of the test
     trace: 'on-first-retry', // recording all of them would take a fifth of the time
     launchOptions: {
       executablePath: findChromium(),

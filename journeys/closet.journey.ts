@@ -78,6 +78,8 @@ test('who has added a garment goes back to the ways to add one: what they passed
   await open('/?link=kivapp://wardrobe/add_item');
   const garments = ['coat/trench', 'boots/chelsea'].map((cut) => ({ cut, color: 'navy' }));
   await backend.next('detection', [garments, garments]);
+  const outfit = ['t-shirt/crew', 'jeans/straight'].map((cut) => ({ cut, color: 'navy' }));
+  await backend.next('detection', [outfit]);
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose photo');
   await (await chooser).setFiles(photosOf('outfits'));
@@ -103,6 +105,8 @@ test('garments that are saved after the user has left open no page over where th
 }) => {
   await signIn(page, 'bob@example.com');
   await open('/?link=kivapp://wardrobe/add_item');
+  const outfit = ['t-shirt/crew', 'jeans/straight'].map((cut) => ({ cut, color: 'navy' }));
+  await backend.next('detection', [outfit]);
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose photo');
   await (await chooser).setFiles(photosOf('outfits'));
@@ -140,7 +144,7 @@ test('Back leads from a picture that the search has found to the other ones', as
   const words = page.getByPlaceholder('Zara black t-shirt');
   await words.fill('white shirt');
   await page.keyboard.press('Enter');
-  await press(page, 'White polo shirt');
+  await press(page, 'White classic shirt');
   await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Next' })).toBeHidden();
