@@ -3,7 +3,7 @@ import type { Profile } from '../../users';
 import { foreground } from './ground';
 import { chinOf } from './person';
 import { type Pixels, readPixels } from './pixels';
-import { certain, type Recognizer, recognizerFor } from './recognizer';
+import { certain, recognizerFor } from './recognizer';
 import { type Box, boxAround, type Mask, partsOf } from './shapes';
 import { standingOut } from './standingOut';
 import { hasSubject } from './subject';
@@ -29,14 +29,12 @@ function isInTheMiddle(box: Box, pixels: Pixels) {
   return isFree || hasCenter(box, pixels);
 }
 
-/** The garments that lie in the middle of a photo, on any ground. */
-async function lyingIn(pixels: Pixels, { garmentsOf }: Recognizer) {
+/** The things that lie in the middle of a photo, on any ground. */
+async function thingsIn(pixels: Pixels) {
   const mask = await standingOut(pixels);
-  const things = partsOf(mask);
-  const inTheMiddle = things.filter((thing) => isInTheMiddle(thing, pixels));
-  const lying = garmentsOf(mask, inTheMiddle.length ? inTheMiddle : things);
-  const isOneForSure = inTheMiddle.length === 1 && hasCenter(inTheMiddle[0], pixels) && lying[0]?.likeness > certain;
-  return { lying: lying.map((found) => ({ ...found, maskIn: standingOut })), isOneForSure };
+  const all = partsOf(mask);
+  const inTheMiddle = all.filter((thing) => isInTheMiddle(thing, pixels));
+  return { mask, things: inTheMiddle.length ? inTheMiddle : all };
 }
 
 async function look(pixels: Pixels, gender: Profile['gender']): Promise<Found[]> {
@@ -44,19 +42,22 @@ async function look(pixels: Pixels, gender: Profile['gender']): Promise<Found[]>
   const parts = partsOf(plain);
   if (!parts.length) return [];
 
-  const recognizer = await recognizerFor(pixels, gender, plain.isGround);
+  const { garmentIn, garmentsOf } = await recognizerFor(pixels, gender, plain.isGround);
   const all = boxAround(parts);
-  const whole = recognizer.garmentIn(plain, all);
-  if (whole.likeness > certain) return [{ ...whole, maskIn: foreground }];
+  const whole = { ...garmentIn(plain, all), maskIn: foreground };
+  const { mask, things } = await thingsIn(pixels);
+  const lying = garmentsOf(mask, things).map((found) => ({ ...found, maskIn: standingOut }));
 
+  // what is certain comes before the look for a person: wooden floors have the color of skin
+  const single = things.length === 1 && hasCenter(things[0], pixels) ? [whole, ...lying] : [whole];
+  const best = single.reduce((best, other) => (other.likeness > best.likeness ? other : best));
+  if (best.likeness > certain) return [best];
   const isPerson = chinOf(pixels, all) !== undefined;
-  const { lying, isOneForSure } = await lyingIn(pixels, recognizer);
-  // wooden floors look like skin, so what seems to be a person can be a garment
-  if (isPerson ? isOneForSure : lying.length) return lying;
+  if (lying.length && !isPerson) return lying;
 
   const isRoom = all.left === 0 && all.right === pixels.width && all.bottom === pixels.height;
   if (isRoom && !hasSubject(pixels)) return [];
-  const found = isRoom || isPerson ? [] : recognizer.garmentsOf(plain, parts);
+  const found = isRoom || isPerson ? [] : garmentsOf(plain, parts);
   if (found.length) return found.map((one) => ({ ...one, maskIn: foreground }));
   return worn(pixels, all, (at) => plain.inside[at] === 1 && !plain.isGround(at), gender);
 }

@@ -46,5 +46,3 @@ export async function recognizerFor(pixels: Pixels, gender: Profile['gender'], i
   };
   return { garmentIn, garmentsOf };
 }
-
-export type Recognizer = Awaited<ReturnType<typeof recognizerFor>>;
