@@ -42,6 +42,8 @@ export async function recognizerFor(pixels: Pixels, gender: Profile['gender'], i
     if (whole.likeness > certain) return [whole];
     const each = parts.map((part) => garmentIn(mask, part)).filter(({ likeness }) => likeness > likely);
     if (each.some(({ likeness }) => likeness > certain)) return each;
+    const areClearer = each.reduce((sum, { likeness }) => sum + likeness, 0) / parts.length > whole.likeness;
+    if (areClearer) return each;
     return whole.likeness > likely ? [whole] : [];
   };
   return { garmentIn, garmentsOf };

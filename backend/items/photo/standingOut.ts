@@ -6,9 +6,9 @@ import type { Mask } from './shapes';
 const grain = 5;
 
 /**
- * Returns the barrier around each pixel: how much the color must change at least, in one channel, on a way to it from
- * the photo's edge. It is low for all of the ground, also if the light falls off or a pillow lies at the edge, as no
- * sharp line has to be crossed; it is high for what lies in the middle.
+ * Returns how much the color must change, in one channel, on the easiest way from the photo's edge to each pixel (the
+ * "minimum barrier distance"). This is little for the ground, even in falling light, and for a pillow at the edge. It is
+ * much for what lies in the middle, as all ways cross its outline.
  */
 function barriersIn({ width, height, data }: Pixels) {
   const count = width * height;
@@ -47,7 +47,7 @@ function barriersIn({ width, height, data }: Pixels) {
   return barriers;
 }
 
-/** The limit that best divides values into low and high ones, so that each group differs little in itself. */
+/** The limit that best divides values into low and high ones (Otsu's method). */
 function limitIn(values: Uint8Array) {
   const counts = new Array<number>(256).fill(0);
   for (const value of values) counts[value]++;

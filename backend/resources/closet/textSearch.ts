@@ -42,7 +42,9 @@ export const textSearch: Resource = (app, world) => {
     // the items with the most words win: a word that no item has, such as an unknown shop, doesn't empty the list
     const most = Math.max(...own.map(({ hits }) => hits));
     const inShops = own.filter(({ hits }) => hits && hits === most).map(({ item }) => item);
-    const page = [...inShops, ...webPictures(words)].slice(offset, offset + limit);
+    const sold = new Set(inShops.map(({ title }) => title));
+    const onWeb = webPictures(words).filter(({ title }) => !sold.has(title));
+    const page = [...inShops, ...onWeb].slice(offset, offset + limit);
     return c.json({ items: page.map((found) => ('id' in found ? shopItemFor(user, found) : found)) });
   });
 };
