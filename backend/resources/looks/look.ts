@@ -37,8 +37,8 @@ export const looksOf = userPart<Look[]>('looks', {
   },
 });
 
-const firstAfter = 1500;
-const nextAfter = 1000;
+const firstAfter = 800;
+const nextAfter = 500;
 
 type Purpose = Pick<Look, 'kind' | 'origin' | 'basis' | 'mode'>;
 

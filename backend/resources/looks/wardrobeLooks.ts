@@ -1,5 +1,6 @@
 import { groupTypeOf } from '../../content/catalog';
 import { isInSeason, seasonality } from '../../content/seasons';
+import { demoAccount } from '../../demoUsers';
 import { wardrobeOf } from '../../items/closet';
 import type { User } from '../../users';
 import type { World } from '../../world';
@@ -64,11 +65,13 @@ export function wardrobeLooks(world: World, user: User, kind: 'wardrobe' | 'ward
       // the user's own things are taken before items of the shops
       against: (piece) => wishes.against(piece) + (piece.imageId ? 0 : 100),
     });
-    addLooks(world, user, outfits, () => ({
+    const made = addLooks(world, user, outfits, () => ({
       kind,
       origin: 'wardrobe',
       basis: worn.map(({ imageId }) => imageId).join(),
     }));
+    // demo accounts begin with a closet, and so with its outfits
+    if (!known.size && demoAccount(user)) for (const look of made) look.ready = 0;
   }
   return looks();
 }
