@@ -104,6 +104,14 @@ test('what waits on a dead line goes out as soon as any other request gets throu
   expect(requests.map(({ request }) => request)).toEqual(['GET handbooks', 'PATCH profiles/me']);
 });
 
+test('a change whose reply makes no sense is sent again less and less often', async () => {
+  const { patch } = await start();
+  answer = () => ({ status: 200, body: {} });
+  void patch({ height: 170 });
+  await pass(60_000);
+  expect(requests.length).toBeLessThan(8);
+});
+
 test('a refused change does not stop those that were sent with it', async () => {
   const { patch } = await start();
   answer = async ({ body }) => ('full_name' in Object(body) ? { status: 400, body: { error_code: 3 } } : taken);

@@ -117,7 +117,8 @@ whenUserChanges(() => {
 export function openOutbox(restored: Store) {
   store = restored;
   currentUser.subscribe(sendWaiting);
-  onSuccess(() => isLineDown && void sendWaiting());
+  // while a change is on its way, the reply may be its own, and its failure must lengthen the pause
+  onSuccess(() => isLineDown && box.busy.size === 0 && void sendWaiting());
   sendWaiting();
 }
 
