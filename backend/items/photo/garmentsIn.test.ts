@@ -51,6 +51,11 @@ test.each([
   expect(row[info.width >> 1]).toBe(255);
 });
 
+test('a man’s handbag is one, though the shops sell it to women', async () => {
+  const photo = await photoOf('handbag/tote', '#8a5528', 'a bed with pillows');
+  expect(await garmentsIn(photo, 'MALE')).toMatchObject([{ cut: 'handbag/tote' }]);
+});
+
 test.each(['FEMALE', 'MALE'] as const)(
   'in front of a mirror, somebody wears a top and a bottom (%s)',
   async (gender) => {

@@ -1,6 +1,6 @@
 import type { Garment } from '../../content/catalog';
 import type { Profile } from '../../users';
-import { knownCuts } from './cutShapes';
+import { type KnownCut, knownCuts } from './cutShapes';
 import { colorIn } from './mainColor';
 import type { Pixels } from './pixels';
 import { type Box, boxAround, likeness, type Mask, mirrored, type Part, shapeIn } from './shapes';
@@ -22,16 +22,20 @@ export interface Recognized extends Garment {
  * don't count for the color.
  */
 export async function recognizerFor(pixels: Pixels, gender: Profile['gender'], isGround: (at: number) => boolean) {
-  const cuts = (await knownCuts()).filter(({ genders }) => genders.has(gender));
+  const cuts = await knownCuts();
+  const ownCuts = cuts.filter(({ genders }) => genders.has(gender));
 
   /** What the thing in a box looks like most. */
   const garmentIn = (mask: Mask, box: Box): Recognized => {
     const shapes = turns.map((degrees) => shapeIn(mask, box, degrees)).flatMap((shape) => [shape, mirrored(shape)]);
-    const known = cuts.map(({ cut, shape }) => ({
-      cut,
-      likeness: Math.max(...shapes.map((seen) => likeness(seen, shape))),
-    }));
-    const best = known.reduce((best, other) => (other.likeness > best.likeness ? other : best));
+    const nearest = (cuts: readonly KnownCut[]) =>
+      cuts
+        .map(({ cut, shape }) => ({ cut, likeness: Math.max(...shapes.map((seen) => likeness(seen, shape))) }))
+        .reduce((best, other) => (other.likeness > best.likeness ? other : best));
+    const own = nearest(ownCuts);
+    // a man may own a handbag, if it clearly is one
+    const any = own.likeness > certain ? own : nearest(cuts);
+    const best = any.likeness > certain ? any : own;
     return { ...best, color: colorIn(pixels, box, (at) => mask.inside[at] === 1 && !isGround(at)), box };
   };
 
@@ -41,9 +45,8 @@ export async function recognizerFor(pixels: Pixels, gender: Profile['gender'], i
     const whole = garmentIn(mask, boxAround(parts));
     if (whole.likeness > certain) return [whole];
     const each = parts.map((part) => garmentIn(mask, part)).filter(({ likeness }) => likeness > likely);
-    if (each.some(({ likeness }) => likeness > certain)) return each;
     const areClearer = each.reduce((sum, { likeness }) => sum + likeness, 0) / parts.length > whole.likeness;
-    if (areClearer) return each;
+    if (areClearer || each.some(({ likeness }) => likeness > certain)) return each;
     return whole.likeness > likely ? [whole] : [];
   };
   return { garmentIn, garmentsOf };
