@@ -17,24 +17,24 @@ export interface Found extends Garment {
   maskIn?: (pixels: Pixels) => Mask | Promise<Mask>;
 }
 
+/** How much a thing in a room must resemble a garment, so as not to be a person whose face can't be seen. */
+const clear = 0.7;
+
 const hasCenter = ({ left, top, right, bottom }: Box, { width, height }: Pixels) =>
   left < width / 2 && right > width / 2 && top < height / 2 && bottom > height / 2;
 
-/** What comes near the photo's edge isn't what the photo is of: a pillow on the bed, say. */
+/** What touches the photo's edge or is close to it isn't what the photo is of: a pillow on the bed, say. */
 function isInTheMiddle(box: Box, pixels: Pixels) {
-  const { width, height } = pixels;
-  const margin = 0.03 * Math.max(width, height);
   const { left, top, right, bottom } = box;
-  const isFree = left > margin && top > margin && right < width - margin && bottom < height - margin;
-  return isFree || hasCenter(box, pixels);
+  const space = Math.min(left, top, pixels.width - right, pixels.height - bottom);
+  return space > 0.03 * Math.max(pixels.width, pixels.height) || (space > 0 && hasCenter(box, pixels));
 }
 
-/** The things that lie in the middle of a photo, on any ground. */
-async function thingsIn(pixels: Pixels) {
-  const mask = await standingOut(pixels);
+/** What a mask shows in the middle of the photo; all that it shows if there is nothing. */
+function thingsIn(mask: Mask, pixels: Pixels) {
   const all = partsOf(mask);
   const inTheMiddle = all.filter((thing) => isInTheMiddle(thing, pixels));
-  return { mask, things: inTheMiddle.length ? inTheMiddle : all };
+  return inTheMiddle.length ? inTheMiddle : all;
 }
 
 async function look(pixels: Pixels, gender: Profile['gender']): Promise<Found[]> {
@@ -44,21 +44,27 @@ async function look(pixels: Pixels, gender: Profile['gender']): Promise<Found[]>
 
   const { garmentIn, garmentsOf } = await recognizerFor(pixels, gender, plain.isGround);
   const all = boxAround(parts);
-  const whole = { ...garmentIn(plain, all), maskIn: foreground };
-  const { mask, things } = await thingsIn(pixels);
-  const lying = garmentsOf(mask, things).map((found) => ({ ...found, maskIn: standingOut }));
+  const masks = [
+    { mask: plain, maskIn: foreground },
+    { mask: await standingOut(pixels), maskIn: standingOut },
+  ].map((way) => ({ ...way, things: thingsIn(way.mask, pixels) }));
 
   // what is certain comes before the look for a person: wooden floors have the color of skin
-  const single = things.length === 1 && hasCenter(things[0], pixels) ? [whole, ...lying] : [whole];
-  const best = single.reduce((best, other) => (other.likeness > best.likeness ? other : best));
+  const single = masks
+    .filter(({ things }) => things.length === 1 && hasCenter(things[0], pixels))
+    .map(({ mask, maskIn, things }) => ({ ...garmentIn(mask, things[0]), maskIn }));
+  const whole = { ...garmentIn(plain, all), maskIn: foreground };
+  const best = [whole, ...single].reduce((best, other) => (other.likeness > best.likeness ? other : best));
   if (best.likeness > certain) return [best];
-  const isPerson = chinOf(pixels, all) !== undefined;
-  if (lying.length && !isPerson) return lying;
 
   const isRoom = all.left === 0 && all.right === pixels.width && all.bottom === pixels.height;
   if (isRoom && !hasSubject(pixels)) return [];
-  const found = isRoom || isPerson ? [] : garmentsOf(plain, parts);
-  if (found.length) return found.map((one) => ({ ...one, maskIn: foreground }));
+  if (chinOf(pixels, all) === undefined)
+    for (const { mask, maskIn, things } of masks.reverse()) {
+      const found = garmentsOf(mask, things);
+      const isClear = !isRoom || found.some(({ likeness }) => likeness > clear);
+      if (found.length && isClear) return found.map((one) => ({ ...one, maskIn }));
+    }
   return worn(pixels, all, (at) => plain.inside[at] === 1 && !plain.isGround(at), gender);
 }
 
