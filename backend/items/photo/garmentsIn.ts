@@ -17,7 +17,7 @@ export interface Found extends Garment {
   maskIn?: (pixels: Pixels) => Mask | Promise<Mask>;
 }
 
-/** How much a thing in a room must resemble a garment, so as not to be a person whose face can't be seen. */
+/** How much a thing must resemble a garment, so as not to be a person whose face can't be seen. */
 const clear = 0.7;
 
 const hasCenter = ({ left, top, right, bottom }: Box, { width, height }: Pixels) =>
@@ -62,8 +62,9 @@ async function look(pixels: Pixels, gender: Profile['gender']): Promise<Found[]>
   if (chinOf(pixels, all) === undefined)
     for (const { mask, maskIn, things } of masks.reverse()) {
       const found = garmentsOf(mask, things);
-      const isClear = !isRoom || found.some(({ likeness }) => likeness > clear);
-      if (found.length && isClear) return found.map((one) => ({ ...one, maskIn }));
+      const isPlain = maskIn === foreground && !isRoom;
+      // the first is the largest
+      if (found.length && (isPlain || found[0].likeness > clear)) return found.map((one) => ({ ...one, maskIn }));
     }
   return worn(pixels, all, (at) => plain.inside[at] === 1 && !plain.isGround(at), gender);
 }
