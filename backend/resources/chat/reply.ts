@@ -94,12 +94,30 @@ const asking: Way = ({ user, text, now, wish }) => {
   return { lines: chat.unsure, facts: { things: [describe({ ...noWish, wanted: now.wanted })] }, garment, wish };
 };
 
-/** Somebody in distress needs people, not clothes. Some words are enough to tell; without them she has to be sure. */
-function comforting({ text, meanings: [{ meaning, chance }], before: [newest] }: Turn) {
+const distressed = 0.25;
+
+/** What somebody in distress may answer; a question about clothes gets its answer. */
+const reactions: Meaning[] = [
+  ...told,
+  'remark',
+  'yes',
+  'no',
+  'thanks',
+  'bye',
+  'help',
+  'complaint',
+  'who are you',
+  'off topic',
+];
+
+/** Somebody in distress needs people, not clothes: better once too often than once too little. */
+function comforting({ text, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
   const help = toMeaning('distress');
-  if (mentions(text, chatWords.distress) || (meaning === 'distress' && chance > 0.97)) return help;
-  const wasInDistress = newest?.text !== undefined && [help[0].text].flat().includes(newest.text);
-  return wasInDistress && !['items', 'outfits'].includes(meaning) ? toMeaning('after distress') : undefined;
+  const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
+  if (isDistressed || mentions(text, chatWords.distress)) return help;
+  const after = toMeaning('after distress');
+  const wasDistressed = [...help, ...after].some(({ text }) => [text].flat().includes(newest?.text ?? ''));
+  return wasDistressed && reactions.includes(meaning) && saysNothing(now) ? after : undefined;
 }
 
 /** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
@@ -112,7 +130,7 @@ const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', '
 export function replyTo(user: User, said: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
   const turn = turnOf(user, said, before);
   const meaning = meaningIn(turn);
-  const comfort = comforting(turn);
+  const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
   const isOpening = openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now));
   if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
