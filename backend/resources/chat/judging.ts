@@ -4,6 +4,7 @@ import chatWords from '../../content/chatWords.json';
 import { isInSeason } from '../../content/seasons';
 import { scoreOf, verdictFor } from '../../items/score';
 import type { User } from '../../users';
+import { colorsWith, fitOf } from './company';
 import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { garmentNamed, isFitting } from './picks';
 import { mentions } from './plainText';
@@ -27,6 +28,8 @@ const bestOf = (user: User, traits: Traits) =>
 /** "Do navy and black go together?", or "would that go with my boots?" */
 export const together: Way = (turn) => {
   const { text, now, wish, kept } = turn;
+  const chosen = chosenOf(turn);
+  if (chosen) return chosen;
   const [one, other] = thingsIn(text).map(thingNamed);
   const [shown] = garmentsShown(turn);
   const pair = other ? [one, other] : one && shown ? [thingOf(shown), one] : undefined;
@@ -59,6 +62,7 @@ export const allowing: Way = (turn) => {
     const isWarm = isInSeason(shown, 'winter');
     return { lines: chat.judged[isWarm ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
   }
+  if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', turn.text, { occasion }) };
   const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
   if (!isKnown) return { lines: chat.judged.open, wish: wanted.kind ? { ...wish, wanted } : kept };
   const fits = isFitting(user, { ...now, occasion });
@@ -69,9 +73,15 @@ export const allowing: Way = (turn) => {
   };
 };
 
-/** "Heels or flats?" chooses between what the text names. */
-function chosenOf({ user, text, wish }: Turn): Reply | undefined {
-  const asked = text.split(' with ')[0];
+/** "… with a blue suit", unless that is where the choice is: "with jeans or a skirt?" */
+const besideIt = / (?:with|to|over|under) (?![^,]* or )[^,]*/;
+
+/** "Heels or flats?", or "brown or black shoes with it?", chooses between what the text names. */
+function chosenOf(turn: Turn): Reply | undefined {
+  const { user, text, wish } = turn;
+  const asked = text.replace(besideIt, '');
+  const sides = asked.split(' or ');
+  if (sides.length < 2 || sides.some((side) => !thingsIn(side).length)) return undefined;
   const { kind: kinds = [], color: colors = [] } = readWish(asked).wanted;
   // "shoes: black or brown?"
   const things = kinds.length === 1 ? colors.map((color) => ({ kind: kinds, color: [color] })) : thingsIn(asked);
@@ -82,7 +92,17 @@ function chosenOf({ user, text, wish }: Turn): Reply | undefined {
     const garment = bestOf(user, { kind, ...(color.length && { color }) }) ?? bestOf(user, { kind });
     return garment ? scoreFor(user, garment) + (isFitting(user, { ...wish, wanted: { kind } }) ? 100 : 0) : 0;
   };
-  const [best] = [...things].sort((a, b) => suits(b) - suits(a));
+  const beside = besideIt.exec(text)?.[0] ?? '';
+  const [shown] = mentions(beside, chatWords.it) ? garmentsShown(turn) : [];
+  const other = thingsIn(beside).map(thingNamed)[0] ?? (shown && thingOf(shown));
+  const fits = (thing: Traits) => (other ? fitOf(thingNamed(thing), other) : 0);
+  const [best] = [...things].sort((a, b) => fits(b) - fits(a) || suits(b) - suits(a));
+  if (other)
+    return {
+      lines: chat.choice.beside,
+      facts: { choice: [thingNamed(best).name], other: [other.name] },
+      wish: { ...wish, wanted: { ...wish.wanted, ...best } },
+    };
   const isForOccasion = best.kind && wish.occasion;
   return {
     lines: chat.choice[isForOccasion ? 'occasion' : best.kind ? 'kind' : 'color'],
@@ -113,6 +133,29 @@ export const choosing: Way = (turn) => {
     : { lines: toMeaning('my outfits') };
 };
 
+const whatColor = ['what color', 'which color'];
+
+/** "What color shirt with it?" gets colors, and shirts in them. */
+function coloring(
+  turn: Turn,
+  asked: Traits,
+  garment: NonNullable<Reply['garment']>,
+  named: Traits = {},
+): Reply | undefined {
+  const other = named.kind ? thingNamed(named) : thingOf(garment);
+  const color = other.color ?? garment.color;
+  const isSold = asked.kind && bestOf(turn.user, { kind: asked.kind });
+  if (asked.kind && !isSold) return undefined;
+  const colors = colorsWith(turn.user, color, asked.kind ? { kind: asked.kind } : {});
+  if (!colors.length) return undefined;
+  const text = chat.choice.colors;
+  const facts = { colors: [`${colors.slice(0, -1).join(', ')} or ${colors.at(-1)}`], other: [other.name] };
+  if (!isSold) return { lines: [{ text }], facts };
+  const company = { kind: asked.kind, color: colors };
+  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text }));
+  return { lines, facts, garment, company, wish: { ...turn.wish, wanted: { kind: asked.kind } } };
+}
+
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
 export const matching: Way = (turn) => {
   const { user, text, wish } = turn;
@@ -122,6 +165,11 @@ export const matching: Way = (turn) => {
   const isThere = !shown || (!mentions(text, [...chatWords.it, 'on my']) && / (an?|my|the) /.test(text));
   const [asked, other] = parts[1]?.kind || parts[1]?.color || !isThere ? parts : [{}, parts[0]];
   const garment = garmentNamed(user, other ?? {}) ?? shown;
+  const isAskedLast = shown && / , (?:and )?(?:what|which) color ,? ?$/.test(text); // "and a scarf? Which color?"
+  const colored = isAskedLast
+    ? coloring(turn, turn.now.wanted, shown)
+    : garment && mentions(text, whatColor) && coloring(turn, asked, garment, other);
+  if (colored) return colored;
   // most tips for a garment are about the shoes to it
   const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? (other ?? {}) : asked);
   const isSold = !asked.kind || bestOf(user, { kind: asked.kind });

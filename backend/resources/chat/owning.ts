@@ -4,6 +4,7 @@ import { goTogether } from '../../items/matching';
 import { thingNamed } from './pairing';
 import { garmentNamed, ownWith } from './picks';
 import { mentions } from './plainText';
+import { readWish } from './readWish';
 import { toMeaning } from './script';
 import { garmentsShown, lastShown, type Way } from './turn';
 import { describe, isWelcome, noWish, saysNothing, type Traits } from './wish';
@@ -13,13 +14,16 @@ import { describe, isWelcome, noWish, saysNothing, type Traits } from './wish';
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (turn) => {
   const { user, text, now, wish, before } = turn;
-  const [shown] = garmentsShown(turn);
+  const [asked, beside] = text.split(/ (?:with|over|under|to) /).map((part) => readWish(part).wanted);
+  // "which of my jackets would go with a dress?"
+  const other = asked.kind && beside?.kind ? garmentNamed(user, beside) : undefined;
+  const shown = other ?? garmentsShown(turn)[0];
   const isSame = saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'everything']);
   if (isSame && lastShown(before) === 'looks') return { lines: toMeaning('my outfits') };
   const kind = isSame ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
   const isNegated = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
   const refused = isNegated ? now.unwanted[0] : undefined;
-  const wanted: Traits = { ...refused, ...(kind && { kind }), ...now.wanted };
+  const wanted: Traits = { ...refused, ...(kind && { kind }), ...(other ? asked : now.wanted) };
   const isAll = Object.keys(wanted).length === 0;
   if (isAll && now.occasion) return { lines: toMeaning('my outfits'), wish: { ...wish, wanted: {} } };
   const company = !kind && mentions(text, ['go', 'match', 'work', 'fit', 'with it', 'with that']) ? shown : undefined;

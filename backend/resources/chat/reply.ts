@@ -10,7 +10,7 @@ import { garmentNamed } from './picks';
 import { isReadable, mentions, startsWith } from './plainText';
 import { phrasesIn } from './readWish';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
-import { type Answered, inDialogue, toMeaning } from './script';
+import { type Answered, inDialogue, isAnswerTo, toMeaning } from './script';
 import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
 import { describe, has, isEmpty, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
@@ -115,10 +115,20 @@ function comforting({ text, now, meanings, before: [newest] }: Turn, meaning: Me
   const help = toMeaning('distress');
   const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
   if (isDistressed || mentions(text, chatWords.distress)) return help;
-  const after = toMeaning('after distress');
-  const wasDistressed = [...help, ...after].some(({ text }) => [text].flat().includes(newest?.text ?? ''));
-  return wasDistressed && reactions.includes(meaning) && saysNothing(now) ? after : undefined;
+  const wasDistressed = isAnswerTo('distress', newest?.line) || isAnswerTo('after distress', newest?.line);
+  const isReaction = reactions.includes(meaning) && saysNothing(now);
+  return wasDistressed && isReaction ? toMeaning('after distress') : undefined;
 }
+
+const mending: Answered[] = ['stains', 'care', 'creases', 'after mending'];
+const further: Meaning[] = ['details', 'doubt', 'forecast', 'allowed', 'price'];
+
+/** "Will it come out?" is about the stain, not about what was shown before. */
+const asksOfMending = ({ text, now, before: [newest] }: Turn, meaning: Meaning) =>
+  further.includes(meaning) &&
+  saysNothing(now) &&
+  !startsWith(text, ['why']) &&
+  mending.some((topic) => isAnswerTo(topic, newest?.line));
 
 /** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
 const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
@@ -136,6 +146,7 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
+  if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
   if (turn.meanings[0].chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

@@ -48,6 +48,10 @@ export function toMeaning(meaning: Answered, text = '', wish: Partial<Wish> = {}
   return withOffer([answers[meaning]].flat().find(isFor)!);
 }
 
+/** Whether a line is one of the answers to this meaning. */
+export const isAnswerTo = (meaning: Answered, line?: string) =>
+  [answers[meaning]].flat().some(({ text }) => Array.isArray(text) && text[0] === line);
+
 /** What is said at one point of a dialogue: "start", "typed" for any text, or an option's code. */
 export const inDialogue = (name: string, cue: string): Line[] | undefined =>
   dialogues[name]?.[cue]?.map((line) => ({ ...line, context: { dialogue_sequence: name, ...line.context } }));

@@ -40,7 +40,9 @@ export const shadesOf = (name: string) =>
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
   shape: ({ cut }, name) =>
-    (name === 'short' ? /mini|cropped/ : new RegExp(name)).test(cutNames[cut]?.name.toLowerCase() ?? ''),
+    name === 'long-sleeved'
+      ? chatWords.long_sleeved.some((one) => `${cut}/`.startsWith(`${one}/`))
+      : (name === 'short' ? /mini|cropped/ : new RegExp(name)).test(cutNames[cut]?.name.toLowerCase() ?? ''),
   color: ({ color }, name) => shadesOf(name).includes(color),
   material: (garment, name) => materialOf(garment)?.includes(name === 'silver' ? 'steel' : name) ?? false,
   print: ({ pattern = '' }, name) =>
@@ -126,7 +128,11 @@ export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
 }
 
 /** Whether it may be a part of what they asked for: "no heels", and no guest of a wedding in white. */
-export function isWelcome(garment: Garment, { unwanted, occasion }: Wish) {
+export function isWelcome(garment: Garment, wish: Wish) {
+  const { unwanted, wanted, occasion, season } = wish;
+  // in the heat, a jacket is only for the evening
+  if (season === 'summer' && !wanted.kind && lookStyleOf(wish) !== 4 && has(garment, { kind: ['outerwear'] }))
+    return false;
   const { never, only = {} } = occasions[occasion ?? ''] ?? {};
   return has(garment, only) && ![...unwanted, ...(never ? [never] : [])].some((traits) => has(garment, traits));
 }

@@ -36,6 +36,8 @@ test.each([
   [['Show me shoes', 'no sneakers, boots or heels'], /loafers$/],
   [['do u have snekers'], /sneakers$/],
   [['Show me a black dress for a party', 'and shoes?'], /(heels|boots|loafers|sneakers)$/],
+  [['i need really comfy shoes for work, on my feet 12 hrs'], /(loafers|sneakers)$/],
+  [['Show me coats', 'i’ll not pay that for trousers'], /trousers$/],
 ])('%j brings only what is wanted', async (texts, wanted) => {
   const { items } = await talk(...texts);
   expect(items.length).toBeGreaterThan(0);
@@ -46,6 +48,7 @@ test.each([
   [['Show me trousers', 'I don’t want jeans'], /jeans$/],
   [['Show me outfits for a party', 'No, not a dress'], /dress$/],
   [['Show me shirts', 'white is boring'], /^(white|snow|ivory|cream) /],
+  [['What can I wear to work when it’s 30 degrees?', 'Show me outfits'], /(blazer|coat|jacket)$/],
   [['What do I wear to a wedding?', 'Yes, please'], /^(white|snow|ivory|parchment|chalk) dress$/],
 ])('%j brings nothing unwanted', async (texts, unwanted) => {
   const { items } = await talk(...texts);
@@ -58,6 +61,25 @@ test('a price holds for what is shown, and what the shops lack is said', async (
   expect(Math.max(...prices)).toBeLessThanOrEqual(60);
   expect((await talk('Show me coats under $20')).text).toMatch(/no coats under \$20/i);
   expect(await talk('I need a tie')).toMatchObject({ text: expect.stringMatching(/ties/), items: [] });
+});
+
+test('dresses with long sleeves are found', async () => {
+  const { text, items } = await talk('Show me dresses', 'something with sleeves, please');
+  expect([text, items.length > 0]).toEqual([expect.not.stringMatching(/found no|no long/i), true]);
+});
+
+test.each([
+  [['And what color shirt with a navy blazer?'], /white/i],
+  [['What color would go with her blue dress?'], /white/i],
+  [['Show me a navy blazer', 'brown or black shoes with it?'], /brown shoes/i],
+  [['Shoes: black or brown?'], /(black|brown) shoes/i],
+  [['What tie with a light blue shirt?'], /navy/i],
+  [['What do I wear to a wedding?', 'Do I need a tie?'], /^yes/i],
+  [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /promise/],
+  [['Show me coats', 'oh pity'], /pity|happens/],
+  [['Show me coats', 'so no lipstick advice please'], /^(All right|Okay|Fine|No)/],
+])('%j gets an answer to just that', async (texts, answer) => {
+  expect((await talk(...texts)).text).toMatch(answer);
 });
 
 test('"that color" is the one that the user has just named, whatever the stylist said of it', async () => {

@@ -1,6 +1,7 @@
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
+import { thingNamed } from './pairing';
 import { type Talk, withinReach } from './picks';
 import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
@@ -65,7 +66,12 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
     const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind } });
     // what they wanted before stays, unless the shops lack that, too
     const isKept = withinReach(user, kept, kept, new Set());
-    return { lines: chat.wishes.none, facts: { asked: [asked] }, wish: isKept ? kept : { ...kept, wanted: {} } };
+    const { tip } = thingNamed({ kind: wish.wanted.kind });
+    return {
+      lines: chat.wishes[tip ? 'tip' : 'none'],
+      facts: { asked: [asked], tip: [tip ?? ''] },
+      wish: isKept ? kept : { ...kept, wanted: {} },
+    };
   }
   const things = shows.looks ? 'outfits' : 'clothes';
   const asked = describe({ ...wish, unwanted: [] }, things);
