@@ -5,7 +5,7 @@ import { harmonyOf, isNeutral } from '../../items/matching';
 import { colorDistance, scoreOf } from '../../items/score';
 import type { User } from '../../users';
 import type { Thing } from './pairing';
-import { has, shadesOf, type Traits } from './wish';
+import { has, isWelcome, shadesOf, type Wish } from './wish';
 
 /** What looks best with a thing: which colors, and which of two others. */
 
@@ -24,17 +24,19 @@ export function fitOf(one: Thing, other: Thing): number {
   }).length;
 }
 
-/** The names of the colors that suit the user and go with that one, if the shops have such things in them. */
-export function colorsWith({ profile }: User, other: string, asked: Traits): string[] {
+/** The names of the colors that suit the user and go with the other one, if the shops have what is wanted in them. */
+export function colorsWith({ profile }: User, other: string | undefined, wish: Wish): string[] {
   const sold = new Set(
-    catalogItems.filter((item) => item.gender === profile.gender && has(item, asked)).map(({ color }) => color),
+    catalogItems
+      .filter((item) => item.gender === profile.gender && has(item, wish.wanted) && isWelcome(item, wish))
+      .map(({ color }) => color),
   );
   function worthOf(color: string) {
-    const harmony = harmonyWith(color, other);
+    const harmony = other ? harmonyWith(color, other) : 1;
     return harmony && harmony + scoreOf({ cut: 't-shirt/crew', color }, profile).score / 200;
   }
   return Object.keys(chatWords.colors)
-    .filter((name) => !shadesOf(name).includes(other))
+    .filter((name) => !other || !shadesOf(name).includes(other))
     .map((name) => {
       const shades = shadesOf(name).filter((color) => sold.has(color));
       return { name, worth: Math.max(0, ...shades.map(worthOf)) };

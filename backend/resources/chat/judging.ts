@@ -11,8 +11,9 @@ import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { agreeing } from './recalling';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
-import { garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
+import { garmentMeant, garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
 import { describe, has, noWish, shadesOf, type Traits } from './wish';
+import { seeingItems } from './wishing';
 
 /** What she thinks of garments and colors: of what goes together, what suits the user, and what fits an occasion. */
 
@@ -93,7 +94,7 @@ function chosenOf(turn: Turn): Reply | undefined {
     return garment ? scoreFor(user, garment) + (isFitting(user, { ...wish, wanted: { kind } }) ? 100 : 0) : 0;
   };
   const beside = besideIt.exec(text)?.[0] ?? '';
-  const [shown] = mentions(beside, chatWords.it) ? garmentsShown(turn) : [];
+  const shown = mentions(beside, chatWords.it) ? garmentMeant(turn) : undefined;
   const other = thingsIn(beside).map(thingNamed)[0] ?? (shown && thingOf(shown));
   const fits = (thing: Traits) => (other ? fitOf(thingNamed(thing), other) : 0);
   const [best] = [...things].sort((a, b) => fits(b) - fits(a) || suits(b) - suits(a));
@@ -120,6 +121,9 @@ export const choosing: Way = (turn) => {
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
   if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
   const shown = garmentsShown(turn);
+  const { wanted } = turn.now;
+  // "what's the best jacket for rain?" after jeans
+  if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return seeingItems(turn);
   const isCheapest = mentions(text, ['cheapest']);
   const worth = (garment: Garment) =>
     'price' in garment && isCheapest ? -Number(garment.price) : scoreFor(user, garment);
@@ -133,47 +137,46 @@ export const choosing: Way = (turn) => {
     : { lines: toMeaning('my outfits') };
 };
 
-const whatColor = ['what color', 'which color'];
-
 /** "What color shirt with it?" gets colors, and shirts in them. */
-function coloring(
-  turn: Turn,
-  asked: Traits,
-  garment: NonNullable<Reply['garment']>,
-  named: Traits = {},
-): Reply | undefined {
-  const other = named.kind ? thingNamed(named) : thingOf(garment);
-  const color = other.color ?? garment.color;
-  const isSold = asked.kind && bestOf(turn.user, { kind: asked.kind });
-  if (asked.kind && !isSold) return undefined;
-  const colors = colorsWith(turn.user, color, asked.kind ? { kind: asked.kind } : {});
+function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['garment']): Reply | undefined {
+  const other = named.kind ? thingNamed(named) : garment && thingOf(garment);
+  const isSold = kind && bestOf(turn.user, { kind });
+  if (kind && !isSold) return undefined;
+  const colors = colorsWith(turn.user, other?.color ?? garment?.color, { ...turn.wish, wanted: kind ? { kind } : {} });
   if (!colors.length) return undefined;
-  const text = chat.choice.colors;
-  const facts = { colors: [`${colors.slice(0, -1).join(', ')} or ${colors.at(-1)}`], other: [other.name] };
-  if (!isSold) return { lines: [{ text }], facts };
-  const company = { kind: asked.kind, color: colors };
+  const text = chat.choice[other ? 'colors' : 'own_colors'];
+  const facts = { colors: [colors.join(', ').replace(/, (?=[^,]*$)/, ' or ')], other: [other?.name ?? ''] };
+  const wish = { ...turn.wish, wanted: { kind, color: colors } };
+  if (!isSold || !garment) return { lines: [{ text }], facts, wish: kind ? wish : turn.kept };
   const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text }));
-  return { lines, facts, garment, company, wish: { ...turn.wish, wanted: { kind: asked.kind } } };
+  return { lines, facts, garment, company: wish.wanted, wish };
 }
+
+/** "What shoes" of "what shoes go with that?" */
+const wanting = / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})/;
+
+const layers: Partial<Record<string, string>> = { under: 'top', over: 'outerwear' };
 
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
 export const matching: Way = (turn) => {
   const { user, text, wish } = turn;
-  const parts = text.split(/ (?:with|under the|over the) /).map((part) => readWish(part).wanted);
-  const shown = garmentsShown(turn)[0];
-  // "a pleated skirt" is there already, but "which top" is asked for
-  const isThere = !shown || (!mentions(text, [...chatWords.it, 'on my']) && / (an?|my|the) /.test(text));
-  const [asked, other] = parts[1]?.kind || parts[1]?.color || !isThere ? parts : [{}, parts[0]];
-  const garment = garmentNamed(user, other ?? {}) ?? shown;
-  const isAskedLast = shown && / , (?:and )?(?:what|which) color ,? ?$/.test(text); // "and a scarf? Which color?"
-  const colored = isAskedLast
-    ? coloring(turn, turn.now.wanted, shown)
-    : garment && mentions(text, whatColor) && coloring(turn, asked, garment, other);
+  const [, words = ''] = wanting.exec(text) ?? [];
+  const [, layer = ''] = /(under|over) (?:it|that|this|an?|my|the) /.exec(text) ?? [];
+  const last = / , (?:and )?(?:what|which) color ,? ?$/; // "and a scarf? Which color?"
+  const isAskedLast = last.test(text);
+  const named = isAskedLast ? turn.now.wanted : readWish(words).wanted;
+  const asked = named.kind ? named : layers[layer] ? { kind: [layers[layer]] } : {};
+  const other = isAskedLast ? {} : named.kind ? readWish(text.replace(words, '')).wanted : turn.now.wanted;
+  const meant = garmentNamed(user, other) ?? garmentMeant(turn);
+  // "what color suit?" after blazers isn't what goes with them
+  const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
+  const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
   if (colored) return colored;
   // most tips for a garment are about the shoes to it
-  const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? (other ?? {}) : asked);
+  const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? other : asked);
   const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
-  if (!garment || !isSold || !(other?.kind || !other?.color))
+  if (!garment && asked.kind && isSold) return seeingItems({ ...turn, wish: { ...wish, wanted: asked } });
+  if (!garment || !isSold || !(other.kind || !other.color))
     return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
   const company = asked.kind && { kind: asked.kind };
   const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: tip ? [tip] : line.text }));

@@ -75,6 +75,8 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: Talk['seen
   ].find((less) => offered.some((item) => fulfills(item, less)));
 }
 
+const comfortable: Traits = { kind: ['sneakers', 'flats'] };
+
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
 
 /** Some of each subcategory, so that a row isn't all skirts. */
@@ -155,6 +157,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       (item: CatalogItem) => !wish.season || isInSeason(item, wish.season),
       (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
       (item: CatalogItem) => isInTone(item, wish),
+      (item: CatalogItem) => kind !== 'shoes' || wish.formality !== 'casual' || has(item, comfortable),
       (item: CatalogItem) => kind !== undefined || suits(item),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);
     return wish.isCheap

@@ -2,7 +2,7 @@ import { colorNames } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chatWords from '../../content/chatWords.json';
 import { phrasesOf, plain } from './plainText';
-import type { Trait, Wish } from './wish';
+import { kindIsIn, type Trait, type Wish } from './wish';
 
 /** What a word or phrase says of a wish. "refusal" turns what follows into its opposite, up to a "turn". */
 type Sign = [
@@ -131,6 +131,12 @@ export function readWish(said: string): Wish {
         traits[field] = [...new Set([...(traits[field] ?? []), name])];
       }
     }
+  // "shoes, maybe loafers"
+  const { kind } = wish.wanted;
+  if (kind && kind.length > 1)
+    wish.wanted.kind = kind.filter(
+      (place) => !chatWords.places.includes(place) || !kind.some((name) => kindIsIn(name, place)),
+    );
   wish.unwanted = wish.unwanted.filter((traits) => Object.keys(traits).length);
   const most = price
     .exec(said.toLowerCase().replace(/(?<=\d),(?=\d)/g, ''))

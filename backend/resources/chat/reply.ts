@@ -121,12 +121,13 @@ function comforting({ text, now, meanings, before: [newest] }: Turn, meaning: Me
 }
 
 const mending: Answered[] = ['stains', 'care', 'creases', 'after mending'];
-const further: Meaning[] = ['details', 'doubt', 'forecast', 'allowed', 'price'];
+const further: Meaning[] = ['details', 'together', 'doubt', 'forecast', 'allowed', 'price'];
 
 /** "Will it come out?" is about the stain, not about what was shown before. */
 const asksOfMending = ({ text, now, before: [newest] }: Turn, meaning: Meaning) =>
   further.includes(meaning) &&
-  saysNothing(now) &&
+  saysNothing({ ...now, wanted: {} }) &&
+  Object.keys(now.wanted).every((trait) => trait === 'material') &&
   !startsWith(text, ['why']) &&
   mending.some((topic) => isAnswerTo(topic, newest?.line));
 

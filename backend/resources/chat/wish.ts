@@ -31,6 +31,7 @@ const kinds: Partial<Record<string, { cuts: string[] }>> = chatWords.kinds;
 const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
 const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
 const prints: Partial<Record<string, string>> = catalog.prints;
+const sleeves: Partial<Record<string, string[]>> = chatWords.sleeves;
 
 const alike = 0.12;
 /** The shops' colors that somebody means, the most typical first. */
@@ -40,8 +41,8 @@ export const shadesOf = (name: string) =>
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
   shape: ({ cut }, name) =>
-    name === 'long-sleeved'
-      ? chatWords.long_sleeved.some((one) => `${cut}/`.startsWith(`${one}/`))
+    sleeves[name]
+      ? sleeves[name].some((one) => `${cut}/`.startsWith(`${one}/`))
       : (name === 'short' ? /mini|cropped/ : new RegExp(name)).test(cutNames[cut]?.name.toLowerCase() ?? ''),
   color: ({ color }, name) => shadesOf(name).includes(color),
   material: (garment, name) => materialOf(garment)?.includes(name === 'silver' ? 'steel' : name) ?? false,
@@ -82,7 +83,7 @@ export function goOn(before: Wish, now: Wish): Wish {
   };
 }
 
-const kindIsIn = (name: string, place: string) =>
+export const kindIsIn = (name: string, place: string) =>
   name !== place && catalogItems.every((item) => !has(item, { kind: [name] }) || has(item, { kind: [place] }));
 
 const plural = (name: string) =>

@@ -37,6 +37,8 @@ test.each([
   [['do u have snekers'], /sneakers$/],
   [['Show me a black dress for a party', 'and shoes?'], /(heels|boots|loafers|sneakers)$/],
   [['i need really comfy shoes for work, on my feet 12 hrs'], /(loafers|sneakers)$/],
+  [['Show me jeans', 'what’s the best jacket for rain'], /(coat|jacket|blazer)$/],
+  [['Show me shoes', 'comfortable ones please'], /(loafers|sneakers)$/],
   [['Show me coats', 'i’ll not pay that for trousers'], /trousers$/],
 ])('%j brings only what is wanted', async (texts, wanted) => {
   const { items } = await talk(...texts);
@@ -73,6 +75,7 @@ test.each([
   [['What color would go with her blue dress?'], /white/i],
   [['Show me a navy blazer', 'brown or black shoes with it?'], /brown shoes/i],
   [['Shoes: black or brown?'], /(black|brown) shoes/i],
+  [['What goes with beige chinos?', 'what color belt with that?'], /chinos/],
   [['What tie with a light blue shirt?'], /navy/i],
   [['What do I wear to a wedding?', 'Do I need a tie?'], /^yes/i],
   [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /promise/],
