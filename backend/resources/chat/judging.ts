@@ -4,9 +4,9 @@ import chatWords from '../../content/chatWords.json';
 import { isInSeason } from '../../content/seasons';
 import { scoreOf, verdictFor } from '../../items/score';
 import type { User } from '../../users';
-import { colorsWith, fitOf } from './company';
+import { fitOf } from './company';
 import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
-import { garmentNamed, isFitting } from './picks';
+import { isFitting } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { agreeing } from './recalling';
@@ -20,7 +20,7 @@ import { seeingItems } from './wishing';
 const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;
 
 /** The item of the shops that suits this user best, of all that are like that. */
-const bestOf = (user: User, traits: Traits) =>
+export const bestOf = (user: User, traits: Traits) =>
   catalogItems
     .filter((item) => item.gender === user.profile.gender && has(item, traits))
     .sort((a, b) => scoreFor(user, b) - scoreFor(user, a))
@@ -135,50 +135,4 @@ export const choosing: Way = (turn) => {
   return wish.occasion
     ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
     : { lines: toMeaning('my outfits') };
-};
-
-/** "What color shirt with it?" gets colors, and shirts in them. */
-function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['garment']): Reply | undefined {
-  const other = named.kind ? thingNamed(named) : garment && thingOf(garment);
-  const isSold = kind && bestOf(turn.user, { kind });
-  if (kind && !isSold) return undefined;
-  const colors = colorsWith(turn.user, other?.color ?? garment?.color, { ...turn.wish, wanted: kind ? { kind } : {} });
-  if (!colors.length) return undefined;
-  const text = chat.choice[other ? 'colors' : 'own_colors'];
-  const facts = { colors: [colors.join(', ').replace(/, (?=[^,]*$)/, ' or ')], other: [other?.name ?? ''] };
-  const wish = { ...turn.wish, wanted: { kind, color: colors } };
-  if (!isSold || !garment) return { lines: [{ text }], facts, wish: kind ? wish : turn.kept };
-  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text }));
-  return { lines, facts, garment, company: wish.wanted, wish };
-}
-
-/** "What shoes" of "what shoes go with that?" */
-const wanting = / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})/;
-
-const layers: Partial<Record<string, string>> = { under: 'top', over: 'outerwear' };
-
-/** "What shoes with that?", or "how do I style a pleated skirt?" */
-export const matching: Way = (turn) => {
-  const { user, text, wish } = turn;
-  const [, words = ''] = wanting.exec(text) ?? [];
-  const [, layer = ''] = /(under|over) (?:it|that|this|an?|my|the) /.exec(text) ?? [];
-  const last = / , (?:and )?(?:what|which) color ,? ?$/; // "and a scarf? Which color?"
-  const isAskedLast = last.test(text);
-  const named = isAskedLast ? turn.now.wanted : readWish(words).wanted;
-  const asked = named.kind ? named : layers[layer] ? { kind: [layers[layer]] } : {};
-  const other = isAskedLast ? {} : named.kind ? readWish(text.replace(words, '')).wanted : turn.now.wanted;
-  const meant = garmentNamed(user, other) ?? garmentMeant(turn);
-  // "what color suit?" after blazers isn't what goes with them
-  const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
-  const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
-  if (colored) return colored;
-  // most tips for a garment are about the shoes to it
-  const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? other : asked);
-  const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
-  if (!garment && asked.kind && isSold) return seeingItems({ ...turn, wish: { ...wish, wanted: asked } });
-  if (!garment || !isSold || !(other.kind || !other.color))
-    return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
-  const company = asked.kind && { kind: asked.kind };
-  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: tip ? [tip] : line.text }));
-  return { lines, garment, company, wish: { ...wish, wanted: company ?? {} } };
 };

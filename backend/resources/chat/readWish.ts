@@ -108,7 +108,8 @@ export function readWish(said: string): Wish {
   for (const [n, { signs }] of phrases.entries())
     for (const [field, name] of signs) {
       if (field === 'nothing' || (refused && field === 'dislike')) continue; // "that aren't ugly"
-      if (refused && chatWords.matters.includes(phrases[n + 1]?.phrase)) continue; // "no lipstick advice"
+      const isMatter = chatWords.matters.includes(phrases[n + 1]?.phrase);
+      if (isMatter && (refused || field === 'refusal')) continue; // "no lipstick advice", "no problem"
       if (field === 'refusal') wish.unwanted.push((refused = {}));
       else if (field === 'turn') refused = undefined;
       else if (field === 'anew') {

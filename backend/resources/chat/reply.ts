@@ -2,15 +2,17 @@ import { catalogItems } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
-import { allowing, choosing, matching, suiting, together } from './judging';
+import { asksOfMending, comforting, told } from './comforting';
+import { allowing, choosing, suiting, together } from './judging';
+import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
 import { owning, telling } from './owning';
 import { garmentNamed } from './picks';
-import { isReadable, mentions, startsWith } from './plainText';
+import { isReadable, startsWith } from './plainText';
 import { phrasesIn } from './readWish';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
-import { type Answered, inDialogue, isAnswerTo, toMeaning } from './script';
+import { type Answered, inDialogue, toMeaning } from './script';
 import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
 import { describe, has, isEmpty, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
@@ -54,19 +56,6 @@ const advising =
     return { lines, wish: lines.length > 1 ? { ...wish, wanted } : kept };
   };
 
-/** Whichever of these it was, a kind word is right. */
-const told: Meaning[] = [
-  'mishap',
-  'good news',
-  'bad day',
-  'insecure',
-  'praise',
-  'laugh',
-  'doubt',
-  'wait',
-  'i have',
-  'love',
-];
 const worth = 0.7;
 
 /** "Emerald?", or "hm, the long ones": nothing but garments and what they are like. */
@@ -94,48 +83,14 @@ const asking: Way = ({ user, text, now, wish }) => {
   return { lines: chat.unsure, facts: { things: [describe({ ...noWish, wanted: now.wanted })] }, garment, wish };
 };
 
-const distressed = 0.25;
-
-/** What somebody in distress may answer; a question about clothes gets its answer. */
-const reactions: Meaning[] = [
-  ...told,
-  'remark',
-  'yes',
-  'no',
-  'thanks',
-  'bye',
-  'help',
-  'complaint',
-  'who are you',
-  'off topic',
-];
-
-/** Somebody in distress needs people, not clothes: better once too often than once too little. */
-function comforting({ text, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
-  const help = toMeaning('distress');
-  const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
-  if (isDistressed || mentions(text, chatWords.distress)) return help;
-  const wasDistressed = isAnswerTo('distress', newest?.line) || isAnswerTo('after distress', newest?.line);
-  const isReaction = reactions.includes(meaning) && saysNothing(now);
-  return wasDistressed && isReaction ? toMeaning('after distress') : undefined;
-}
-
-const mending: Answered[] = ['stains', 'care', 'creases', 'after mending'];
-const further: Meaning[] = ['details', 'together', 'doubt', 'forecast', 'allowed', 'price'];
-
-/** "Will it come out?" is about the stain, not about what was shown before. */
-const asksOfMending = ({ text, now, before: [newest] }: Turn, meaning: Meaning) =>
-  further.includes(meaning) &&
-  saysNothing({ ...now, wanted: {} }) &&
-  Object.keys(now.wanted).every((trait) => trait === 'material') &&
-  !startsWith(text, ['why']) &&
-  mending.some((topic) => isAnswerTo(topic, newest?.line));
-
 /** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
 const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
 
 /** What a description of clothes can look like when she has asked for one. */
 const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', 'remark'];
+
+/** "So no yellow?" */
+const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
 /** `dialogue`: the one in which it is said, if the app tells. */
 export function replyTo(user: User, said: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
@@ -147,6 +102,9 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
+  const [{ color = undefined, ...others } = {}] = turn.now.unwanted;
+  if (color && isEmpty(others) && wonders.test(said))
+    return suiting({ ...turn, now: { ...noWish, wanted: { color } } });
   if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
   if (turn.meanings[0].chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);

@@ -83,8 +83,10 @@ export function goOn(before: Wish, now: Wish): Wish {
   };
 }
 
-export const kindIsIn = (name: string, place: string) =>
-  name !== place && catalogItems.every((item) => !has(item, { kind: [name] }) || has(item, { kind: [place] }));
+export function kindIsIn(name: string, place: string) {
+  const items = catalogItems.filter((item) => has(item, { kind: [name] }));
+  return name !== place && items.length > 0 && items.every((item) => has(item, { kind: [place] }));
+}
 
 const plural = (name: string) =>
   /[^s]s$|wear$|jewelry|makeup/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';

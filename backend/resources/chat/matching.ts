@@ -1,0 +1,56 @@
+import chat from '../../content/chat.json';
+import { colorsWith } from './company';
+import { bestOf } from './judging';
+import { thingNamed, thingOf } from './pairing';
+import { garmentNamed } from './picks';
+import { readWish } from './readWish';
+import { inDialogue } from './script';
+import { garmentMeant, type Reply, type Turn, type Way } from './turn';
+import { has, type Traits } from './wish';
+import { seeingItems } from './wishing';
+
+/** What is worn with a garment, and in which colors. */
+
+/** "What color shirt with it?" gets colors, and shirts in them. */
+function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['garment']): Reply | undefined {
+  const other = named.kind || named.color ? thingNamed(named) : garment && thingOf(garment);
+  const isSold = kind && bestOf(turn.user, { kind });
+  if (kind && !isSold) return undefined;
+  const colors = colorsWith(turn.user, other?.color ?? garment?.color, { ...turn.wish, wanted: kind ? { kind } : {} });
+  if (!colors.length) return undefined;
+  const text = chat.choice[other ? 'colors' : 'own_colors'];
+  const facts = { colors: [colors.join(', ').replace(/, (?=[^,]*$)/, ' or ')], other: [other?.name ?? ''] };
+  const wish = { ...turn.wish, wanted: { kind, color: colors } };
+  if (!isSold || !garment) return { lines: [{ text }], facts, wish: kind ? wish : turn.kept };
+  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text }));
+  return { lines, facts, garment, company: wish.wanted, wish };
+}
+
+/** "What shoes" of "what shoes go with that?" */
+const wanting = / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})/;
+
+const layers: Partial<Record<string, string>> = { under: 'top', over: 'outerwear' };
+
+/** "What shoes with that?", or "how do I style a pleated skirt?" */
+export const matching: Way = (turn) => {
+  const { user, text, wish } = turn;
+  const [, words = ''] = wanting.exec(text) ?? [];
+  const [, layer = ''] = /(under|over) (?:it|that|this|an?|my|the) /.exec(text) ?? [];
+  const isAskedLast = / , (?:and )?(?:what|which) color ,? ?$/.test(text); // "and a scarf? Which color?"
+  const named = isAskedLast ? turn.now.wanted : readWish(words).wanted;
+  const asked = named.kind ? named : layers[layer] ? { kind: [layers[layer]] } : {};
+  const other = isAskedLast ? {} : named.kind ? readWish(text.replace(words, '')).wanted : turn.now.wanted;
+  const meant = other.color && !other.kind ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
+  // "what color suit?" after blazers isn't what goes with them
+  const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
+  const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
+  if (colored) return colored;
+  // most tips for a garment are about the shoes to it
+  const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? other : asked);
+  const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
+  if (!garment && asked.kind && isSold) return seeingItems({ ...turn, wish: { ...wish, wanted: asked } });
+  if (!garment || !isSold) return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
+  const company = asked.kind && { kind: asked.kind };
+  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: tip ? [tip] : line.text }));
+  return { lines, garment, company, wish: { ...wish, wanted: company ?? {} } };
+};
