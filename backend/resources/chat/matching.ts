@@ -36,7 +36,8 @@ export const matching: Way = (turn) => {
   const { user, text, wish } = turn;
   const [, words = ''] = wanting.exec(text) ?? [];
   const [, layer = ''] = /(under|over) (?:it|that|this|an?|my|the) /.exec(text) ?? [];
-  const isAskedLast = / , (?:and )?(?:what|which) color ,? ?$/.test(text); // "and a scarf? Which color?"
+  // "and a scarf? Which color?", "and on my feet?"
+  const isAskedLast = / , (?:and )?(?:what|which) color ,? ?$|^ (?:and )?(?:on|for) my /.test(text);
   const named = isAskedLast ? turn.now.wanted : readWish(words).wanted;
   const asked = named.kind ? named : layers[layer] ? { kind: [layers[layer]] } : {};
   const other = isAskedLast ? {} : named.kind ? readWish(text.replace(words, '')).wanted : turn.now.wanted;
