@@ -12,7 +12,7 @@ import { readWish } from './readWish';
 import { agreeing } from './recalling';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
 import { garmentMeant, garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
-import { describe, has, noWish, shadesOf, type Traits } from './wish';
+import { describe, has, isEmpty, kindIsIn, nameTraits, noWish, shadesOf, type Traits, type Wish } from './wish';
 import { seeingItems } from './wishing';
 
 /** What she thinks of garments and colors: of what goes together, what suits the user, and what fits an occasion. */
@@ -54,6 +54,13 @@ export const suiting: Way = (turn) => {
   return { lines, facts: { ...facts, item: [nameOf(garment)] }, wish: { ...turn.wish, wanted: now.wanted } };
 };
 
+/** What she herself would wear then, in her own words: jeans for a date. */
+function isAdvised({ profile }: User, kind: readonly string[], { occasion, season }: Partial<Wish>) {
+  const [{ text }] = toMeaning('what to wear', '', { occasion, season });
+  const advice = Array.isArray(text) ? text : text[profile.gender];
+  return advice.some((one) => readWish(one).wanted.kind?.some((name) => kind.includes(name)));
+}
+
 /** "Can I wear sneakers to a wedding?", "is that warm enough?" */
 export const allowing: Way = (turn) => {
   const { user, now, kept, wish } = turn;
@@ -66,7 +73,10 @@ export const allowing: Way = (turn) => {
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', turn.text, { occasion }) };
   const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
   if (!isKnown) return { lines: chat.judged.open, wish: wanted.kind ? { ...wish, wanted } : kept };
-  const fits = isFitting(user, { ...now, occasion });
+  const fits =
+    isFitting(user, { ...now, occasion }) ||
+    isAdvised(user, wanted.kind!, { occasion, season }) ||
+    wanted.kind!.every((name) => kindIsIn(name, 'accessories'));
   return {
     lines: chat.judged[fits ? 'good' : 'bad'],
     facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
@@ -112,11 +122,24 @@ function chosenOf(turn: Turn): Reply | undefined {
   };
 }
 
+/** "Leather or denim?", "long or short?" */
+function likesOf({ user, text, wish }: Turn): Reply | undefined {
+  const sides = text.split(' or ').map((side) => readWish(side).wanted);
+  if (sides.length < 2 || sides.some(isEmpty)) return undefined;
+  const worth = (traits: Traits) => {
+    const best = bestOf(user, { ...wish.wanted, ...traits });
+    return best ? scoreFor(user, best) : -1;
+  };
+  const [best] = sides.sort((a, b) => worth(b) - worth(a));
+  const wanted = { ...wish.wanted, material: undefined, shape: undefined, print: undefined, ...best };
+  return { lines: chat.choice.trait, facts: { choice: [nameTraits(best, '')] }, wish: { ...wish, wanted } };
+}
+
 /** "Which one would you take?" */
 export const choosing: Way = (turn) => {
   const { user, text, wish, before } = turn;
   if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return agreeing(turn);
-  const named = chosenOf(turn);
+  const named = chosenOf(turn) ?? likesOf(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
   if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };

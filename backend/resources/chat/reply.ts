@@ -61,7 +61,10 @@ const worth = 0.7;
 /** "Emerald?", or "hm, the long ones": nothing but garments and what they are like. */
 const isBareWish = ({ text, now }: Turn) =>
   !isEmpty(now.wanted) &&
-  phrasesIn(text).every(({ phrase, signs }) => signs.length > 0 || chatWords.small_words.includes(phrase));
+  !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
+  phrasesIn(text).every(
+    ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
+  );
 
 /** The likeliest meaning, unless the answer to a remark is right for more of what the text can mean. */
 function meaningIn(turn: Turn): Meaning {

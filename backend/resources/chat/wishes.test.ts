@@ -77,6 +77,8 @@ test.each([
   [['Shoes: black or brown?'], /(black|brown) shoes/i],
   [['What goes with beige chinos?', 'what color belt with that?'], /chinos/],
   [['What tie with a light blue shirt?'], /navy/i],
+  [['Show me jackets', 'leather or denim?'], /leather|denim/i],
+  [['I have a date tonight, what do I wear?', 'dark jeans ok?'], /fine|I would/],
   [['What do I wear to a wedding?', 'Do I need a tie?'], /^yes/i],
   [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /promise/],
   [['Show me coats', 'oh pity'], /pity|happens/],
