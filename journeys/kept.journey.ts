@@ -1,5 +1,5 @@
 import { expect, test } from './harness';
-import { ann, press, signIn, startAs } from './people';
+import { ann, heading, press, signIn, startAs } from './people';
 
 const save = 'PATCH profiles/me$';
 
@@ -45,6 +45,7 @@ test('a filter whose request a reload has cut off is saved all the same', async 
 test('a heart that was pressed just before the user left is kept', async ({ page, backend }) => {
   await signIn(page);
   await page.goto('/?link=kivapp://my_shop/all');
+  await expect(heading(page, 'All')).toBeVisible(); // before it, the home screen shows other hearts
   const heart = page.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first();
   await expect(heart).toBeVisible();
   // with the page's own timer, as the test would be too late on a busy machine

@@ -86,6 +86,7 @@ test('a heart pressed in one tab shows in the other', async ({ page, context }) 
   const heart = (tab: Page) => tab.getByRole('button', { name: 'Add to favorites' }).filter({ visible: true }).first();
   for (const tab of [page, other]) {
     await tab.goto('/?link=kivapp://my_shop/all');
+    await expect(heading(tab, 'All')).toBeVisible(); // before it, the home screen shows other hearts
     await expect(heart(tab)).toHaveAttribute('aria-pressed', 'false');
   }
   await heart(page).tap();
