@@ -26,7 +26,7 @@ export default defineConfig({
   testMatch: '**/*.journey.ts',
   globalSetup: './journeys/setup.ts',
   fullyParallel: true,
-  workers: 7,
+  workers: '125%', // of the processor's cores, as a journey waits half of its time
   // time enough for a busy machine: only what fails anyway waits so long
   timeout: 180_000,
   expect: { timeout: 30_000 },

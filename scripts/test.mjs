@@ -16,8 +16,8 @@ rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
 /**
- * The browser journeys take longest, and have to wait for the web build. So these two have the processor first, and all
- * else takes what they leave: 5 means a third of their share.
+ * The browser journeys take longest, and have to wait for the web build. So these two have the processor first, with
+ * lint, which has a single thread. All else takes what they leave: 5 means a third of their share.
  */
 function run(command, args, { env = {}, isFirst = false } = {}) {
   return new Promise((done, fail) => {
@@ -110,7 +110,7 @@ async function checks() {
     step('format and order of imports', () => tool('biome', 'check', '.')),
     step('structure', () => run(process.execPath, ['scripts/structure.mjs'])),
     step('types', () => tool('tsc', '--noEmit', '--incremental', '-p', writeTwinsCheck())),
-    step('lint', () => tool('eslint', '.', '--cache', '--max-warnings=0')),
+    step('lint', () => run(bin('eslint'), ['.', '--cache', '--max-warnings=0'], { isFirst: true })),
   ]);
   await step('Android and iOS builds', () => run(process.execPath, ['-e', phoneBuilds]));
 }
