@@ -3,8 +3,9 @@ import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
+import { makeLooks } from './dressing';
 import { type Message, messagesOf, roles, types } from './messages';
-import { garmentWith, makeLooks, pickItems, pickOwn, type Talk } from './picks';
+import { garmentWith, pickItems, pickOwn, type Talk } from './picks';
 import { replyTo } from './reply';
 import {
   inDialogue,
@@ -92,6 +93,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     wantsOthers = wish === kept,
     garment,
     company,
+    change,
     itemIds,
     garmentIds,
     lookIds,
@@ -115,18 +117,20 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     wish,
     garment: garment ?? garmentsIn(user, [own, ...before])[0],
     company,
+    change,
     ...seenIn(user, wantsOthers ? before : []),
   };
 
   const saidOf = (line: Spoken, n: number): Partial<Message> => {
     const { pick = 'style', clothing_items, looks, user_clothing_items } = line.shows ?? {};
     const turn = before.filter((earlier) => earlier.line === line.name).length;
+    const made = looks ? makeLooks(world, user, pick, talk, looks) : undefined;
     return {
-      text: line.text[turn % line.text.length],
+      text: made?.text ?? line.text[turn % line.text.length],
       line: line.name,
       context: line.context,
       itemIds: clothing_items ? pickItems(user, pick, talk, clothing_items) : n ? undefined : itemIds,
-      lookIds: looks ? makeLooks(world, user, pick, talk, looks) : n ? undefined : lookIds,
+      lookIds: made?.lookIds ?? (n ? undefined : lookIds),
       garmentIds: user_clothing_items ? pickOwn(user, user_clothing_items) : n ? undefined : garmentIds,
     };
   };

@@ -5,6 +5,7 @@ import { isInSeason } from '../../content/seasons';
 import { scoreOf, verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import { fitOf } from './company';
+import { seeingOwnOutfits } from './owning';
 import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { isFitting } from './picks';
 import { mentions } from './plainText';
@@ -157,5 +158,5 @@ export const choosing: Way = (turn) => {
   }
   return wish.occasion
     ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
-    : { lines: toMeaning('my outfits') };
+    : seeingOwnOutfits(turn);
 };

@@ -1,5 +1,6 @@
 import chat from '../../content/chat.json';
 import { isInSeason } from '../../content/seasons';
+import { wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { thingNamed } from './pairing';
 import { garmentNamed, ownWith } from './picks';
@@ -11,6 +12,16 @@ import { describe, isWelcome, noWish, saysNothing, type Traits } from './wish';
 
 /** The user's own clothes. */
 
+/** Outfits from their own closet, for what they want. */
+export const seeingOwnOutfits: Way = ({ user, now, wish: { most, isCheap, ...wish } }) => {
+  const asked = describe({ ...wish, unwanted: now.unwanted }, 'outfits');
+  return {
+    lines: toMeaning('my outfits'),
+    facts: { own: wardrobeOf(user).length ? [asked === 'outfits' ? 'three outfits' : asked] : undefined },
+    wish,
+  };
+};
+
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (turn) => {
   const { user, text, now, wish, before } = turn;
@@ -19,13 +30,14 @@ export const owning: Way = (turn) => {
   const other = asked.kind && beside?.kind ? garmentNamed(user, beside) : undefined;
   const shown = other ?? garmentsShown(turn)[0];
   const isSame = saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'everything']);
-  if (isSame && lastShown(before) === 'looks') return { lines: toMeaning('my outfits') };
-  const kind = isSame ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
+  if (isSame && lastShown(before) === 'looks') return seeingOwnOutfits(turn);
+  const isOne = !now.wanted.kind && mentions(text, ['one', 'ones']); // "in brown"
+  const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
   const isNegated = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
   const refused = isNegated ? now.unwanted[0] : undefined;
   const wanted: Traits = { ...refused, ...(kind && { kind }), ...(other ? asked : now.wanted) };
   const isAll = Object.keys(wanted).length === 0;
-  if (isAll && now.occasion) return { lines: toMeaning('my outfits'), wish: { ...wish, wanted: {} } };
+  if (isAll && (now.occasion ?? now.formality)) return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
   const company = !kind && mentions(text, ['go', 'match', 'work', 'fit', 'with it', 'with that']) ? shown : undefined;
   const garments = ownWith(user, wanted).filter(
     (own) =>

@@ -1,5 +1,5 @@
 import { toLab } from '../../../art/people/color';
-import { type CatalogItem, catalogItem, catalogItems, colorValue, type Garment, roleOf } from '../../content/catalog';
+import { type CatalogItem, catalogItems, colorValue, type Garment, roleOf } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import { isInSeason } from '../../content/seasons';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
@@ -7,12 +7,6 @@ import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
-import type { World } from '../../world';
-import { addLooks } from '../looks/look';
-import { composeOutfits, type Wishes } from '../looks/outfits';
-import { ownPiece, shopPiece } from '../looks/pieces';
-import { shopPieces, wishesOf } from '../looks/taste';
-import { wardrobeLooks } from '../looks/wardrobeLooks';
 import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Trait, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
@@ -28,6 +22,13 @@ export interface Talk {
   /** Items that they have seen in this chat, alone or in outfits. */
   seen: ReadonlySet<number>;
   seenLooks: ReadonlySet<number>;
+  /** The outfits that they want changed, and what they want another one of. */
+  change?: Change;
+}
+
+export interface Change {
+  lookIds: number[];
+  another?: Traits;
 }
 
 const offeredTo = ({ profile }: User) =>
@@ -35,7 +36,7 @@ const offeredTo = ({ profile }: User) =>
 
 const isAffordable = ({ price }: CatalogItem, { most = Infinity }: Wish) => price <= most;
 
-const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
+export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
 
 const fulfills = (item: CatalogItem, wish: Wish) =>
   (wish.wanted.kind || item.role) && has(item, wish.wanted) && isWelcome(item, wish) && isAffordable(item, wish);
@@ -88,7 +89,7 @@ function mixed(items: CatalogItem[], count: number) {
 }
 
 /** Only those, if that leaves a choice. */
-function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
+export function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
   const preferred = things.filter(test);
   return preferred.length >= least ? preferred : things;
 }
@@ -102,7 +103,7 @@ const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boole
 const isInTone = ({ color }: Garment, { tone }: Wish) => !tone || tones[tone](toLab(`#${colorValue(color)}`));
 
 /** Whether outfits of that style have such a thing. */
-const isWornFor = (style: number | undefined, { cut }: Garment) =>
+export const isWornFor = (style: number | undefined, { cut }: Garment) =>
   !style ||
   catalog.outfits.some(
     ({ look_style_id, items }) => look_style_id === style && Object.values(items).some((cuts) => cuts.includes(cut)),
@@ -165,43 +166,6 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       : best(fitting, (item) => (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1));
   });
   return first(mixed([...new Set(inTurn(found))], count));
-}
-
-/** New looks: they are still being made when the answer comes. */
-export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): number[] {
-  const { garment, seenLooks, wish } = talk;
-  if (pick === 'wardrobe') {
-    const looks = [...wardrobeLooks(world, user, 'wardrobe_only'), ...wardrobeLooks(world, user, 'wardrobe')];
-    const ids = looks.map(({ look_id }) => look_id);
-    const others = ids.filter((id) => !seenLooks.has(id));
-    return (others.length ? others : ids).slice(0, count);
-  }
-  const isCheap = wish.isCheap || wish.most !== undefined;
-  const things = shopPieces(user).filter((piece) => {
-    const item = catalogItem(piece.clothingItemId ?? 0);
-    return item && isWelcome(item, wish) && (!isCheap || isInexpensive(item));
-  });
-  const wishes: Wishes = wishesOf(world, user);
-  const piece = pick === 'item' && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));
-  if (piece) wishes.around = [piece];
-  else {
-    wishes.season = wish.season ?? wishes.season;
-    if (Object.keys(wish.wanted).length)
-      wishes.around = pickItems(user, 'wish', talk, count)
-        .map((id) => shopPiece(catalogItem(id)!))
-        .filter((found) => found !== undefined);
-  }
-  const style = piece ? undefined : lookStyleOf(wish);
-  // when they refuse too much of what is usual, other outfits have to do
-  const outfits = [style ? [style] : undefined, [3, 2], undefined]
-    .map((lookStyleIds) => composeOutfits(count, things, { ...wishes, lookStyleIds }))
-    .find(({ length }) => length);
-  const looks = addLooks(world, user, outfits ?? [], () => ({
-    kind: 'asked',
-    origin: 'get_inspired',
-    basis: 'chat',
-  }));
-  return looks.map(({ look_id }) => look_id);
 }
 
 /** Those of their garments that somebody asks for, the newest first. */

@@ -1,12 +1,23 @@
 import { catalogItem, materialOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
-import { looksOf } from '../looks/look';
+import { type Look, looksOf } from '../looks/look';
+import { sumOf } from './dressing';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
 import { phrasesIn } from './readWish';
 import { inDialogue, nameOf, toMeaning } from './script';
-import { garmentSeen, garmentsShown, lastOffer, newestPictures, placeIn, type Turn, type Way } from './turn';
-import { describe, isEmpty } from './wish';
+import {
+  garmentSeen,
+  garmentsShown,
+  lastOffer,
+  newestPictures,
+  outfitsShown,
+  placeIn,
+  type Reply,
+  type Turn,
+  type Way,
+} from './turn';
+import { describe, has, isEmpty } from './wish';
 import { changing, seeingItems, seeingOutfits } from './wishing';
 
 /** What the user has just seen or been offered. */
@@ -18,12 +29,23 @@ function garmentPointedAt(turn: Turn) {
   return isEmpty(wanted) ? undefined : garmentSeen(turn, wanted);
 }
 
-const lookPointedAt = ({ text, before }: Turn) => newestPictures(before)?.lookIds?.at(placeIn(text) ?? 0);
+/** "The first", or the newest one with such a thing: "I'll go with the chinos". */
+function lookPointedAt({ user, text, now, before }: Turn) {
+  const place = placeIn(text);
+  const shown = outfitsShown(user, before);
+  if (place !== undefined || !now.wanted.kind) return shown.at(place ?? 0);
+  const seen = before.flatMap(({ lookIds = [] }) => lookIds);
+  const isMeant = ({ look_id, items }: Look) => seen.includes(look_id) && items.some((item) => has(item, now.wanted));
+  return newestPictures(before)?.lookIds && (shown.find(isMeant) ?? looksOf(user).find(isMeant));
+}
 
 /** "The second one", or "the blue one". */
 export const pointing: Way = (turn) => {
   const look = lookPointedAt(turn);
-  if (look) return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: [look] };
+  const { wanted, unwanted } = turn.now;
+  // "the first one, but with flat shoes"
+  if (look && (unwanted.length || (placeIn(turn.text) !== undefined && wanted.kind))) return changing(turn);
+  if (look) return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: [look.look_id] };
   const item = garmentPointedAt(turn);
   if (!item) return isEmpty(turn.now.wanted) ? { lines: toMeaning('praise') } : changing(turn);
   return {
@@ -33,11 +55,23 @@ export const pointing: Way = (turn) => {
   };
 };
 
+/** "What shoes are those?", about outfits that they see. */
+function thingAskedFor(turn: Turn): Reply | undefined {
+  const { wanted } = turn.now;
+  const piece = wanted.kind && lookPointedAt(turn)?.items.find((item) => has(item, wanted));
+  if (!piece) return undefined;
+  const item = catalogItem(piece.clothingItemId ?? 0);
+  const wish = { ...turn.kept, wanted: { kind: wanted.kind }, most: undefined }; // "do they come in black?"
+  return item
+    ? { wish, lines: chat.price.named, facts: { item: [nameOf(item)], price: [`${item.price}`] }, itemIds: [item.id] }
+    : { wish, lines: chat.chosen, facts: { item: [nameOf(piece)] }, garmentIds: [piece.imageId!] };
+}
+
 /** "How much is the first?" */
 export const pricing: Way = (turn) => {
-  const look = lookPointedAt(turn);
-  const worn = looksOf(turn.user).find(({ look_id }) => look_id === look)?.items ?? [];
-  const sum = worn.reduce((all, { clothingItemId = 0 }) => all + (catalogItem(clothingItemId)?.price ?? 0), 0);
+  const thing = thingAskedFor(turn);
+  if (thing) return thing;
+  const sum = sumOf(lookPointedAt(turn)?.items ?? []);
   if (sum) return { lines: chat.price.outfit, facts: { price: [`${sum}`] } };
   const pointedAt = garmentPointedAt(turn);
   const items = (pointedAt ? [pointedAt] : garmentsShown(turn)).filter((item) => 'price' in item);
@@ -56,6 +90,8 @@ export const pricing: Way = (turn) => {
 
 /** "Is it real leather?" */
 export const detailing: Way = (turn) => {
+  const thing = mentions(turn.text, ['what', 'which']) && thingAskedFor(turn);
+  if (thing) return thing;
   const item = garmentsShown(turn).at(placeIn(turn.text) ?? 0);
   const material = item && materialOf(item);
   const isAsked = turn.now.wanted.material || mentions(turn.text, ['made of', 'material', 'fabric']);
@@ -64,7 +100,10 @@ export const detailing: Way = (turn) => {
 };
 
 /** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */
-export const remembering: Way = ({ text, kept, before }) => {
+export const remembering: Way = (turn) => {
+  const { text, now, kept, before } = turn;
+  const look = now.wanted.kind && mentions(text, ['again', 'back']) && lookPointedAt(turn);
+  if (look) return { lines: chat.memory.again, facts: { wish: [describe(now, 'outfits')] }, lookIds: [look.look_id] };
   const named = phrasesIn(text).flatMap(({ phrase, signs }) => (signs.length ? phrase : []));
   const said = before.filter(({ role }) => role === roles.user);
   const isFirst = !named.length && mentions(text, ['first']);

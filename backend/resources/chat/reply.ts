@@ -7,13 +7,14 @@ import { allowing, choosing, suiting, together } from './judging';
 import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
-import { owning, telling } from './owning';
+import { owning, seeingOwnOutfits, telling } from './owning';
 import { garmentNamed } from './picks';
-import { isReadable, startsWith } from './plainText';
+import { isOnCircumstances, placing } from './placing';
+import { isReadable, mentions, startsWith } from './plainText';
 import { phrasesIn } from './readWish';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
-import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
+import { lastShown, openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
 import { describe, has, isEmpty, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
@@ -32,6 +33,7 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   which: choosing,
   'this one': pointing,
   'my closet': owning,
+  'my outfits': (turn) => seeingOwnOutfits({ ...turn, wish: { ...turn.wish, wanted: turn.now.wanted } }),
   'i have': telling,
   price: pricing,
   details: detailing,
@@ -72,6 +74,9 @@ function meaningIn(turn: Turn): Meaning {
   const chanceOf = (some: readonly Meaning[]) =>
     turn.meanings.reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
   const isTold = chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
+  // "maybe a skirt instead", about outfits
+  const isSwap = turn.now.wanted.kind && mentions(turn.text, ['instead', 'instead of']);
+  if (isSwap && lastShown(turn.before) === 'looks') return 'different';
   if (first.chance < 0.9 && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
   return isTold ? 'remark' : first.meaning;
 }
@@ -109,6 +114,7 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   if (color && isEmpty(others) && wonders.test(said))
     return suiting({ ...turn, now: { ...noWish, wanted: { color } } });
   if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
+  if (isOnCircumstances(turn) && !said.includes('?')) return placing(turn);
   if (turn.meanings[0].chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

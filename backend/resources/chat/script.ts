@@ -5,7 +5,6 @@ import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
-import { wardrobeOf } from '../../items/closet';
 import { scoreOf } from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
 import type { User } from '../../users';
@@ -101,14 +100,12 @@ function factsAbout(user: User): Facts {
     figure_types?: Record<string, Facts>;
   };
   const style = texts.style_types[styleType?.key ?? ''];
-  const garments = wardrobeOf(user).toReversed();
   return {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
     color: colorType ? namesOf(colorType.palette) : ['your best color'],
     avoid: colorType && [colorsToAvoid(user).slice(0, 2).join(' or ')],
     metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
-    garment: garments.length ? garments.map(nameOf) : undefined,
     style_type: styleType && [styleType.title],
     style: style ? [style] : undefined,
     figure: texts.figure_types?.[gender]?.[figure ?? ''],
@@ -123,7 +120,7 @@ const missing: Partial<Record<string, Answered>> = {
   style_type: 'my style',
   style: 'my style',
   figure: 'my shape',
-  garment: 'my outfits',
+  own: 'my outfits',
   metal: 'metal',
 };
 

@@ -35,6 +35,7 @@ export interface Reply {
   wantsOthers?: boolean;
   garment?: Talk['garment'];
   company?: Traits;
+  change?: Talk['change'];
   /** What the answer shows, if that is certain already. */
   garmentIds?: number[];
   itemIds?: number[];
@@ -48,6 +49,36 @@ export type Way = (turn: Turn) => Reply;
 const recent = 16;
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
+
+const circumstances = ['occasion', 'season', 'tone', 'formality', 'most', 'isCheap'] as const;
+
+/**
+ * What they still want. Where, when, and for how much they said for one thing: it holds while the talk is about that, and
+ * for another thing only if they have just said it.
+ */
+function stillWanted(before: readonly Message[], { wanted }: Wish, meaning: Meaning): Wish {
+  const kept = keptWish(before);
+  const isOther = meaning === 'items' && wanted.kind !== undefined && `${wanted.kind}` !== `${kept.wanted.kind}`;
+  const lasting = isOther ? 3 : 8;
+  const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
+  const isOld = (name: (typeof circumstances)[number]) =>
+    wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
+  const old = circumstances.filter((name) => kept[name] !== undefined && isOld(name));
+  if (!old.length) return kept;
+  return Object.fromEntries(
+    Object.entries(kept).filter(([name]) => !old.some((one) => one === name)),
+  ) as unknown as Wish;
+}
+
+/** "Not a dress, I live on a bike" gives a reason, and asks for nothing to wear on it. */
+const reason = / because .*| , (?:i|im|we|my|he|she) .*/;
+const comparison = / (?:looks? like|after \d+ years) .*/;
+
+function withoutAsides(now: Wish, text: string): Wish {
+  const { occasion, ...others } = now;
+  const asked = text.replace(comparison, ' ').replace(now.unwanted.length ? reason : comparison, ' ');
+  return occasion && asked !== text && !readWish(asked).occasion ? others : now;
+}
 
 const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
 
@@ -64,12 +95,13 @@ function colorMeant(before: readonly Message[]): Traits {
 
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);
-  const now = readWish(said);
+  const now = withoutAsides(readWish(said), text);
   // "no coats?" wonders why there are none
   if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
-  const kept = keptWish(before);
-  return { user, text, meanings: meaningsOf(said), now, wish: goOn(kept, now), kept, before };
+  const meanings = meaningsOf(said);
+  const kept = stillWanted(before, now, meanings[0].meaning);
+  return { user, text, meanings, now, wish: goOn(kept, now), kept, before };
 }
 
 /** What a message is about, or else what it shows. */
@@ -124,6 +156,25 @@ export const lastOffer = ([newest]: readonly Message[]): Option | undefined =>
 /** The newest message that shows something. */
 export const newestPictures = (before: readonly Message[]) =>
   before.find(({ itemIds, lookIds, garmentIds }) => itemIds ?? lookIds ?? garmentIds);
+
+/** What they see now; nothing if she has just offered something else. */
+function picturesNow(before: readonly Message[]) {
+  const shown = newestPictures(before.slice(0, recent));
+  return shown !== before[0] && lastOffer(before)?.option_code.startsWith('show_') ? undefined : shown;
+}
+
+/** The outfits that they see now. */
+export const outfitsShown = (user: User, before: readonly Message[]) => {
+  const lookIds = picturesNow(before)?.lookIds;
+  return looksOf(user).filter(({ look_id }) => lookIds?.includes(look_id));
+};
+
+/** Whether they see their own clothes, and not those of the shops. */
+export function areOwnShown(user: User, before: readonly Message[]) {
+  const [look] = outfitsShown(user, before);
+  if (look) return look.kind.startsWith('wardrobe') || look.basis === 'closet';
+  return Boolean(picturesNow(before)?.garmentIds?.length);
+}
 
 /** What she showed last, or has just offered to show. */
 export function lastShown(before: readonly Message[]): 'looks' | 'items' | undefined {

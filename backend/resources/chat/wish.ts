@@ -58,6 +58,9 @@ export const has = (garment: Garment, traits: Traits) =>
 export function goOn(before: Wish, now: Wish): Wish {
   const isOtherKind = now.wanted.kind !== undefined && before.wanted.kind !== undefined;
   const { tone, most, formality, ...others } = before;
+  // "in June" was about the wedding
+  if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
+  if (now.formality === 'elegant' && others.occasion === 'sport') delete others.occasion;
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
   // "skinny jeans", then "wide ones"
   const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;
@@ -109,11 +112,11 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
   const isOutfit = things === 'outfits';
   const words = [
-    (isOutfit ? isCheap || most : isCheap && !most) && 'inexpensive',
+    isCheap && !most && 'inexpensive',
     formality,
     !wanted.color && tone,
     isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
-    !isOutfit && most && `under $${most}`,
+    most && `under $${most}`,
     occasion && `for ${occasion}`,
     season && (occasion ? `on a ${weather[season]} day` : `for ${weather[season]} days`),
   ].filter(Boolean);

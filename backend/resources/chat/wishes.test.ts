@@ -1,5 +1,6 @@
 import { catalogItem } from '../../content/catalog';
 import { startBackend } from '../../testClient';
+import { looksOf } from '../looks/look';
 import { plain } from './plainText';
 
 const { world, call } = startBackend();
@@ -22,6 +23,15 @@ async function talk(...texts: string[]) {
     .map(({ clothing_item_id }) => catalogItem(clothing_item_id)!);
   return {
     text: answer[0].text,
+    /** For each outfit, what it consists of. */
+    outfits: entities
+      .flatMap(({ looks = [] }) => looks)
+      .map(({ look_id }: any) =>
+        Object.values(world.state.users)
+          .flatMap(looksOf)
+          .find((look) => look.look_id === look_id)!
+          .items.map(({ cut, imageId }) => `${imageId ? 'own' : 'new'} ${cut.split('/')[0]}`),
+      ),
     items: items.map(({ cut, color }) => `${color} ${cut.split('/')[0]}`),
     prices: items.map(({ price }) => price),
     own: entities.flatMap(({ user_clothing_items = [] }) => user_clothing_items),
@@ -128,6 +138,36 @@ test('a short question belongs to what was shown last', async () => {
   expect(own.map(({ ml_category }) => ml_category)).toEqual(
     own.map(() => expect.stringMatching(/boots|heels|loafers|sneakers/)),
   );
+});
+
+test.each([
+  [['Make me an outfit from my closet with a skirt'], /skirt/, /new|jeans/],
+  [['Make me an outfit from my closet with a skirt', 'no skirts please'], /jeans|trousers|shorts/, /new|skirt/],
+  [['Make me an outfit from my closet', 'actually maybe shorts instead'], /shorts/, /new|skirt|jeans/],
+  [['Show me outfits for a party', 'the first one, but with flat shoes'], /loafers/, /own|heels|boots/],
+  [['What can I wear to a wedding?', 'It’s outdoors, in the afternoon'], /dress|blouse/, /own|coat|sport/],
+])('%j: a detail changes the outfits that are meant', async (texts, wanted, unwanted) => {
+  const { outfits } = await talk(...texts);
+  expect(outfits.length).toBeGreaterThan(0);
+  for (const outfit of outfits) {
+    expect(`${outfit}`).toMatch(wanted);
+    expect(`${outfit}`).not.toMatch(unwanted);
+  }
+});
+
+test('a sum of money is for the whole outfit', async () => {
+  const { prices, outfits } = await talk('I need an outfit for a party under $150');
+  expect(outfits).toHaveLength(3);
+  expect(prices.reduce((sum, price) => sum + price, 0)).toBeLessThanOrEqual(3 * 150);
+  expect((await talk('I need an outfit under $20')).text).toMatch(/costs more than \$20/);
+});
+
+test.each([
+  [['Show me dresses', 'Not a dress though, I live on a bike', 'Show me outfits'], /sport/],
+  [['Show me outfits for sport', 'something more elegant'], /sport/],
+  [['Show me outfits for a wedding', 'thanks', 'I like my job', 'lovely weather', 'Show me T-shirts'], /wedding|work/],
+])('%j: an occasion ends with its subject', async (texts, occasion) => {
+  expect((await talk(...texts)).text).not.toMatch(occasion);
 });
 
 test('"the second one" is the second of what was shown, and has its price', async () => {

@@ -1,17 +1,34 @@
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
+import { sumOf } from './dressing';
+import { owning, seeingOwnOutfits } from './owning';
 import { thingNamed } from './pairing';
 import { type Talk, withinReach } from './picks';
 import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
-import { garmentsShown, lastShown, newestPictures, type Reply, type Turn, type Way } from './turn';
-import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
+import {
+  areOwnShown,
+  garmentsShown,
+  lastShown,
+  newestPictures,
+  outfitsShown,
+  placeIn,
+  type Reply,
+  type Turn,
+  type Way,
+} from './turn';
+import { describe, goOn, isEmpty, noWish, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
 
+/** What a whole outfit may cost says nothing of a single thing, and the other way round. */
+const atPrice = ({ now, wish, before }: Turn, things: 'looks' | 'items'): Wish =>
+  (lastShown(before) ?? things) === things ? wish : { ...wish, most: now.most, isCheap: now.isCheap };
+
 export const seeingItems: Way = (turn) => {
-  const { now, wish, kept } = turn;
+  const { now, kept } = turn;
+  const wish = atPrice(turn, 'items');
   if (isEmpty(wish.wanted))
     return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : seeingOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
@@ -22,22 +39,53 @@ export const seeingItems: Way = (turn) => {
 const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it'];
 
 export const seeingOutfits: Way = (turn) => {
-  const { text, now, wish, before } = turn;
+  const { text, now, before } = turn;
   const [garment] = garmentsShown(turn);
   if (garment && !now.wanted.kind && mentions(text, withIt))
     return { lines: inDialogue('item_advice', 'outfits')!, garment };
   // "make an outfit of those"
-  if (saysNothing(now) && newestPictures(before)?.garmentIds) return { lines: toMeaning('my outfits') };
-  return { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: now.wanted } };
+  if (saysNothing(now) && newestPictures(before)?.garmentIds) return seeingOwnOutfits(turn);
+  const lines = inDialogue('looks_from_description', 'typed')!;
+  return { lines, wish: { ...atPrice(turn, 'looks'), wanted: now.wanted } };
 };
+
+/** "Another top" is no refusal of tops. */
+const replaceable = ['top', 'bottoms', 'shoes'];
+
+/** The outfits that they see, or the one that they point at, but so. */
+function changingOutfits(turn: Turn): Reply {
+  const { user, text, now, kept, before } = turn;
+  const looks = outfitsShown(user, before);
+  const another = now.unwanted.find(({ kind, ...traits }) => isEmpty(traits) && replaceable.includes(`${kind}`));
+  const news = { ...now, unwanted: now.unwanted.filter((traits) => traits !== another) };
+  let wish = goOn(kept, news);
+  // who refuses skirts gets an outfit with anything else there
+  const { kind, ...traits } = wish.wanted;
+  if (!now.wanted.kind && kind?.every((name) => chatWords.places.includes(name))) wish = { ...wish, wanted: traits };
+  if (now.isCheap && !now.most && looks.length)
+    wish = { ...wish, most: 10 * Math.ceil(Math.min(...looks.map(({ items }) => sumOf(items))) / 15) };
+  const isOwn = areOwnShown(user, before);
+  const reply = isOwn
+    ? { ...seeingOwnOutfits({ ...turn, now: news, wish }), wantsOthers: true }
+    : { ...seeingOutfits(turn), wish };
+  const { wanted, unwanted, ...others } = news;
+  const isOfThings = isEmpty(others) && (another ?? wanted.kind ?? unwanted.length);
+  const place = placeIn(text);
+  const pointedAt = place === undefined ? undefined : looks.at(place);
+  const lookIds = (pointedAt ? [pointedAt] : looks).map(({ look_id }) => look_id);
+  return { ...reply, change: isOfThings && looks.length ? { lookIds, another } : undefined };
+}
 
 const areOutfitsMeant = ({ before, wish }: Turn) =>
   (lastShown(before) ?? (isEmpty(wish.wanted) ? 'looks' : 'items')) === 'looks';
 
 /** "In navy, maybe": the same again, but so. */
 export const changing: Way = (turn) => {
-  const { now, before } = turn;
-  if (!saysNothing(now)) return areOutfitsMeant(turn) ? { ...seeingOutfits(turn), wish: turn.wish } : seeingItems(turn);
+  const { user, now, wish, before } = turn;
+  if (!saysNothing(now)) {
+    if (areOutfitsMeant(turn)) return changingOutfits(turn);
+    return areOwnShown(user, before) ? owning({ ...turn, now: { ...now, wanted: wish.wanted } }) : seeingItems(turn);
+  }
   const others = seeingOthers(turn);
   return lastShown(before)
     ? { ...others, lines: others.lines.map((line) => ({ ...line, text: chat.wishes.unread })) }
@@ -46,10 +94,12 @@ export const changing: Way = (turn) => {
 
 /** "More", or "not my style". */
 export const seeingOthers: Way = (turn) => {
-  const { wish, kept, before } = turn;
+  const { now, wish, kept, before } = turn;
   if (!lastShown(before) && isEmpty(wish.wanted) && !wish.occasion) return { lines: toMeaning('which kind') };
+  if (areOutfitsMeant(turn) && !saysNothing(now)) return { ...changingOutfits(turn), wantsOthers: true };
+  if (areOutfitsMeant(turn) && areOwnShown(turn.user, before)) return { ...seeingOwnOutfits(turn), wantsOthers: true };
   const name = areOutfitsMeant(turn) ? 'looks_from_description' : 'items_in_sf_from_description';
-  return { lines: inDialogue(name, 'typed')!, wish: saysNothing(turn.now) ? kept : wish, wantsOthers: true };
+  return { lines: inDialogue(name, 'typed')!, wish: saysNothing(now) ? kept : wish, wantsOthers: true };
 };
 
 /** Tells what is shown to a wish, also if the shops lack something of it. */
@@ -57,9 +107,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   const { lines, facts, wantsOthers = !reply.wish || reply.wish === kept } = reply;
   const shows = lines.find(({ shows }) => shows?.pick === 'wish')?.shows;
   if (!shows) return reply;
-  let { wish = kept } = reply;
-  // nobody gets a whole outfit for the price of a thing
-  if (shows.looks && wish.most) wish = { ...wish, most: undefined, isCheap: true };
+  const { wish = kept } = reply;
   const others = wantsOthers ? withinReach(user, wish, kept, seen) : undefined;
   const found = others ?? withinReach(user, wish, kept, new Set());
   if (!found) {

@@ -1,0 +1,24 @@
+import chatWords from '../../content/chatWords.json';
+import { startsWith } from './plainText';
+import { lastOffer, lastShown, type Reply, type Turn } from './turn';
+import { goOn, isEmpty, lookStyleOf, noWish } from './wish';
+import { changing } from './wishing';
+
+/** Where and when they wear it: a detail of what they've just asked for. */
+
+/** "It's outdoors", or "in a coffee shop, by the way". */
+export const isOnCircumstances = ({ text, now, before }: Turn) =>
+  (lastShown(before.slice(0, 3)) ?? lastOffer(before)) !== undefined &&
+  isEmpty(now.wanted) &&
+  (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
+  startsWith(text, chatWords.circumstances);
+
+/** With a place, the occasion stays, but an interview in a coffee shop is less strict. */
+export function placing(turn: Turn): Reply {
+  const { now, kept } = turn;
+  const { occasion, ...others } = now;
+  if (!occasion || !kept.occasion) return changing(turn);
+  const isRelaxed = [1, 2].includes(lookStyleOf({ ...noWish, occasion }) ?? 0);
+  const news = { ...others, ...(isRelaxed && { formality: 'casual' as const }) };
+  return changing({ ...turn, now: news, wish: goOn(kept, news) });
+}
