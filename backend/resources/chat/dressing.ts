@@ -10,8 +10,8 @@ import { composeOutfits, type Outfit, type Wishes } from '../looks/outfits';
 import { isSame, ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
-import { isInexpensive, isWornFor, type Pick, pickItems, preferably, type Talk } from './picks';
-import { describe, has, isEmpty, isWelcome, lookStyleOf } from './wish';
+import { isInexpensive, isInTone, isWornFor, type Pick, pickItems, preferably, type Talk } from './picks';
+import { describe, has, isEmpty, isWelcome, lookStyleOf, type Wish } from './wish';
 
 /** The outfits that the stylist puts together for a talk. */
 
@@ -35,15 +35,16 @@ const different = (outfits: readonly Outfit[]) => [
 const extras: Role[] = ['small', 'bag', 'outer'];
 
 /** Outfits that cost no more than that as a whole, if need be without shoes, or else the cheapest. */
-function affordable(count: number, most: number, compose: (worth: number) => Outfit[]): Outfit[] {
+function affordable(count: number, { most = 0, wanted }: Wish, compose: (worth: number) => Outfit[]): Outfit[] {
+  const isAsked = (piece: Piece) => !isEmpty(wanted) && has(piece, wanted);
   const trim = ({ pieces, ...outfit }: Outfit, roles: Role[]): Outfit => ({
     ...outfit,
     pieces: roles.reduce(
-      (left, role) => (sumOf(left) > most ? left.filter((piece) => piece.role !== role) : left),
+      (left, role) => (sumOf(left) > most ? left.filter((piece) => piece.role !== role || isAsked(piece)) : left),
       pieces,
     ),
   });
-  const tries = [0, 2, 10, 100].flatMap(compose);
+  const tries = [0, 2, 10, 100].flatMap(compose); // those that suit best come first
   const trimmed = [extras, [...extras, 'shoes' as const]].map((roles) =>
     different(tries.map((outfit) => trim(outfit, roles))),
   );
@@ -120,10 +121,9 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   );
   const wishes = wishesOf(world, user);
   const worn = looksOf(user).flatMap(({ look_id, items }) => (isOwn && seenLooks.has(look_id) ? items : []));
-  if (worn.length) {
-    const { against } = wishes;
-    wishes.against = (piece) => against(piece) + (worn.some((one) => isSame(one, piece)) ? 100 : 0);
-  }
+  const { against: usual } = wishes;
+  wishes.against = (one) =>
+    usual(one) + (worn.some((other) => isSame(one, other)) ? 100 : 0) + (isInTone(one, wish) ? 0 : 100);
   const piece = pick === 'item' && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));
   if (piece) wishes.around = [piece];
   else {
@@ -145,11 +145,11 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
     styles
       .map((lookStyleIds) => {
         const against = (one: Piece) => wishes.against(one) + worth * sumOf([one]);
-        return composeOutfits(count, from, { ...wishes, lookStyleIds, against });
+        return composeOutfits(most ? 4 * count : count, from, { ...wishes, lookStyleIds, against });
       })
       .find(({ length }) => length) ?? [];
   const compose = (from: readonly Piece[]) =>
-    most ? affordable(count, most, (worth) => composeFrom(from, worth)) : composeFrom(from);
+    most ? affordable(count, wish, (worth) => composeFrom(from, worth)) : composeFrom(from);
   const changed = change && !most ? changeOutfits(user, count, things, wishes, talk) : [];
   const asked = changed.length ? changed : compose(things);
   // who has little in the closet gets the rest from the shops

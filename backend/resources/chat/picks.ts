@@ -100,7 +100,7 @@ const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boole
   dark: ([lightness]) => lightness < 0.5,
   light: ([lightness]) => lightness > 0.8,
 };
-const isInTone = ({ color }: Garment, { tone }: Wish) => !tone || tones[tone](toLab(`#${colorValue(color)}`));
+export const isInTone = ({ color }: Garment, { tone }: Wish) => !tone || tones[tone](toLab(`#${colorValue(color)}`));
 
 /** Whether outfits of that style have such a thing. */
 export const isWornFor = (style: number | undefined, { cut }: Garment) =>

@@ -6,12 +6,14 @@ import { changing } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
 
-/** "It's outdoors", or "in a coffee shop, by the way". */
+/** "It's outdoors", "in a coffee shop, by the way", or "I don't do dresses". */
 export const isOnCircumstances = ({ text, now, before }: Turn) =>
   (lastShown(before.slice(0, 3)) ?? lastOffer(before)) !== undefined &&
   isEmpty(now.wanted) &&
-  (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
-  startsWith(text, chatWords.circumstances);
+  (now.unwanted.length
+    ? startsWith(text, chatWords.objections)
+    : (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
+      startsWith(text, chatWords.circumstances));
 
 /** With a place, the occasion stays, but an interview in a coffee shop is less strict. */
 export function placing(turn: Turn): Reply {

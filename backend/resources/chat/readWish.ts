@@ -122,6 +122,8 @@ export function readWish(said: string): Wish {
         wish.unwanted.push(wish.wanted); // "white is boring"
         wish.wanted = {};
       } else if (field === 'isCheap') wish.isCheap = true;
+      else if (field === 'occasion' && wish.occasion && phrases.slice(n - 2, n).some(({ phrase }) => phrase === 'at'))
+        continue; // "a barbecue at my boss's place"
       else if (field === 'occasion' || field === 'formality' || field === 'season' || field === 'tone') {
         const isMeant = !refused || phrases[n + 1]?.phrase === 'enough'; // "not warm enough"
         const meant = isMeant ? name : (opposites[name] ?? name);

@@ -36,7 +36,8 @@ function lookPointedAt({ user, text, now, before }: Turn) {
   if (place !== undefined || !now.wanted.kind) return shown.at(place ?? 0);
   const seen = before.flatMap(({ lookIds = [] }) => lookIds);
   const isMeant = ({ look_id, items }: Look) => seen.includes(look_id) && items.some((item) => has(item, now.wanted));
-  return newestPictures(before)?.lookIds && (shown.find(isMeant) ?? looksOf(user).find(isMeant));
+  const isAgain = mentions(text, ['again', 'outfit', 'look']);
+  return isAgain || shown.length ? (shown.find(isMeant) ?? looksOf(user).find(isMeant)) : undefined;
 }
 
 /** "The second one", or "the blue one". */

@@ -74,8 +74,10 @@ function meaningIn(turn: Turn): Meaning {
   const chanceOf = (some: readonly Meaning[]) =>
     turn.meanings.reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
   const isTold = chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
-  // "maybe a skirt instead", about outfits
-  const isSwap = turn.now.wanted.kind && mentions(turn.text, ['instead', 'instead of']);
+  // "maybe a skirt instead", or "with a blazer", about outfits
+  const isSwap =
+    turn.now.wanted.kind &&
+    (mentions(turn.text, ['instead', 'instead of']) || startsWith(turn.text, ['with a', 'with the', 'with some']));
   if (isSwap && lastShown(turn.before) === 'looks') return 'different';
   if (first.chance < 0.9 && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
   return isTold ? 'remark' : first.meaning;

@@ -59,7 +59,7 @@ const circumstances = ['occasion', 'season', 'tone', 'formality', 'most', 'isChe
 function stillWanted(before: readonly Message[], { wanted }: Wish, meaning: Meaning): Wish {
   const kept = keptWish(before);
   const isOther = meaning === 'items' && wanted.kind !== undefined && `${wanted.kind}` !== `${kept.wanted.kind}`;
-  const lasting = isOther ? 3 : 8;
+  const lasting = isOther ? 3 : 12;
   const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
   const isOld = (name: (typeof circumstances)[number]) =>
     wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
