@@ -17,7 +17,10 @@ export const seeingOwnOutfits: Way = ({ user, now, wish: { most, isCheap, ...wis
   const asked = describe({ ...wish, unwanted: now.unwanted }, 'outfits');
   return {
     lines: toMeaning('my outfits'),
-    facts: { own: wardrobeOf(user).length ? [asked === 'outfits' ? 'three outfits' : asked] : undefined },
+    facts: {
+      wish: [asked],
+      own: wardrobeOf(user).length ? [asked === 'outfits' ? 'three outfits' : asked] : undefined,
+    },
     wish,
   };
 };

@@ -79,6 +79,9 @@ function meaningIn(turn: Turn): Meaning {
     turn.now.wanted.kind &&
     (mentions(turn.text, ['instead', 'instead of']) || startsWith(turn.text, ['with a', 'with the', 'with some']));
   if (isSwap && lastShown(turn.before) === 'looks') return 'different';
+  // "just a top, then"
+  const isSingle = turn.now.wanted.kind && mentions(turn.text, ['just a', 'only a', 'show me a', 'show me some']);
+  if (isSingle && first.meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   if (first.chance < 0.9 && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
   return isTold ? 'remark' : first.meaning;
 }

@@ -93,14 +93,23 @@ function colorMeant(before: readonly Message[]): Traits {
   return {};
 }
 
+/** "Are sneakers fine?", then "show me some": the kind that they have just asked about. */
+function kindMeant(text: string, before: readonly Message[]): Traits {
+  const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
+  if (!isOpen || !mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return {};
+  const { kind } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
+  return kind ? { kind: kind.slice(0, 1) } : {}; // "sneakers with a suit" is about sneakers
+}
+
 export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
   const text = plain(said);
   const now = withoutAsides(readWish(said), text);
   // "no coats?" wonders why there are none
   if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
+  if (!now.wanted.kind) now.wanted = { ...now.wanted, ...kindMeant(text, before) };
   const meanings = meaningsOf(said);
-  const kept = stillWanted(before, now, meanings[0].meaning);
+  const kept = stillWanted(before, now, mentions(text, ['instead', 'with']) ? 'different' : meanings[0].meaning);
   return { user, text, meanings, now, wish: goOn(kept, now), kept, before };
 }
 
@@ -173,7 +182,7 @@ export const outfitsShown = (user: User, before: readonly Message[]) => {
 export function areOwnShown(user: User, before: readonly Message[]) {
   const [look] = outfitsShown(user, before);
   if (look) return look.kind.startsWith('wardrobe') || look.basis === 'closet';
-  return Boolean(picturesNow(before)?.garmentIds?.length);
+  return Boolean(before[0]?.garmentIds?.length);
 }
 
 /** What she showed last, or has just offered to show. */
@@ -181,6 +190,8 @@ export function lastShown(before: readonly Message[]): 'looks' | 'items' | undef
   const offered = lastOffer(before)?.option_code;
   if (offered === 'show_looks') return 'looks';
   if (offered === 'show_items') return 'items';
-  const shown = before.slice(0, recent).find(({ itemIds = [], lookIds = [] }) => itemIds.length + lookIds.length > 0);
+  const shown = before
+    .slice(0, recent)
+    .find(({ itemIds = [], lookIds = [], garmentIds = [] }) => itemIds.length + lookIds.length + garmentIds.length > 0);
   return shown && (shown.lookIds?.length ? 'looks' : 'items');
 }

@@ -45,6 +45,15 @@ test.each([
   [['Show me a red dress', 'no, a blue one'], /(blue|cobalt|azure|cornflower|navy) dress$/],
   [['Show me shoes', 'no sneakers, boots or heels'], /loafers$/],
   [['do u have snekers'], /sneakers$/],
+  [
+    ['Show me outfits for a party', 'what about just a top then?'],
+    /(blouse|shirt|t-shirt|knitwear|cardigan|polo|hoodie)$/,
+  ],
+  [['Can I wear sneakers with a suit?', 'ok show me some'], /sneakers$/],
+  [
+    ['Show me outfits for a party', 'What shoes are those?', 'Do they come in black?'],
+    /^black.* (heels|boots|loafers|sneakers)$/,
+  ],
   [['Show me a black dress for a party', 'and shoes?'], /(heels|boots|loafers|sneakers)$/],
   [['i need really comfy shoes for work, on my feet 12 hrs'], /(loafers|sneakers)$/],
   [['Show me jeans', 'what’s the best jacket for rain'], /(coat|jacket|blazer)$/],
