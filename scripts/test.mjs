@@ -103,18 +103,17 @@ const journeys = () =>
     },
   );
 
-const phoneBuilds = `import('./scripts/build.mjs').then(({ build }) => build('android ios', 'dist-phones'))`;
+const buildPhones = `import('./scripts/build.mjs').then(({ build }) => build('android ios', 'dist-phones'))`;
+const phoneBuilds = () => step('Android and iOS builds', () => run(process.execPath, ['-e', buildPhones]));
 
-async function checks() {
-  await Promise.all([
+const checks = () =>
+  Promise.all([
     step('format and order of imports', () => tool('biome', 'check', '.')),
     step('structure', () => run(process.execPath, ['scripts/structure.mjs'])),
     step('types', () => tool('tsc', '--noEmit', '--incremental', '-p', writeTwinsCheck())),
     step('lint', () => run(bin('eslint'), ['.', '--cache', '--max-warnings=0'], { isFirst: true })),
   ]);
-  await step('Android and iOS builds', () => run(process.execPath, ['-e', phoneBuilds]));
-}
 
-await Promise.all([webBuild.then(journeys), unitTests(), checks()]);
+await Promise.all([webBuild.then(journeys), webBuild.then(phoneBuilds), unitTests(), checks()]);
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;
