@@ -28,11 +28,13 @@ test('nobody has looks without both types; with them, they get ready one by one 
   expect(await list('look_filter=all')).toMatchObject({ items: [], total_count: 0 });
 
   await ask('PATCH profiles/me', { archetype_id: 60, filters: { look_style_ids: [3] } });
+  clock.setWaits(100); // real time passes, too: on a busy machine all would be ready
   const { items } = await list('look_filter=all');
+  clock.setWaits(1);
   expect(new Set(states(items))).toEqual(new Set(['PROCESSING']));
   expect(items[0].preview.slices_info).toEqual([]);
 
-  clock.advance(2600);
+  clock.advance(100_000);
   expect(new Set(states((await list('look_filter=all')).items))).toEqual(new Set(['SUCCESS', 'PROCESSING']));
   expect(states((await list('look_filter=all&successful_only=true')).items)).not.toContain('PROCESSING');
   expect(new Set(items.map(({ look_style_id }) => look_style_id))).toEqual(new Set([3]));

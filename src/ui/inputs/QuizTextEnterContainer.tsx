@@ -53,9 +53,11 @@ function LengthFields({ handleOptionPress, switcherState: isCM, isInputFocused =
   const shown = useRef(startTexts(fields.initialValue, fields.inchOnly));
   const cmField = useRef<TextInput>(null);
   const feetField = useRef<TextInput>(null);
+  const inchField = useRef<TextInput>(null);
 
   useEffect(() => {
-    if (isInputFocused) (cmField.current ?? feetField.current)?.focus();
+    // on a slow phone the user may be typing in the second field by now
+    if (isInputFocused && !inchField.current?.isFocused()) (cmField.current ?? feetField.current)?.focus();
   }, [isInputFocused]);
 
   function report(change: { ft: string } | { inch: string }) {
@@ -72,6 +74,7 @@ function LengthFields({ handleOptionPress, switcherState: isCM, isInputFocused =
       handleINInputChange={(inch) => report({ inch })}
       CMInputRef={cmField}
       FTInputRef={feetField}
+      INInputRef={inchField}
     />
   );
 }
