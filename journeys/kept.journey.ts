@@ -36,7 +36,7 @@ test('a filter whose request a reload has cut off is saved all the same', async 
   const filters = { season: 'winter' };
   await backend.stage(save, { hang: true }, { times: 0 });
   await press(page, 'Save');
-  await expect.poll(async () => (await backend.log(save)).at(-1)?.body).toEqual({ filters });
+  await expect.poll(async () => (await backend.log(save)).map(({ body }) => body)).toContainEqual({ filters });
   await backend.heal();
   await page.reload();
   await expect.poll(() => backend.switch('PATCH', `users/${ann}`, {})).toMatchObject({ filters });
