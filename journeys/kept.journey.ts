@@ -1,7 +1,9 @@
-import { expect, test } from './harness';
+import { type Backend, expect, test } from './harness';
 import { ann, heading, press, signIn, startAs } from './people';
 
 const save = 'PATCH profiles/me$';
+/** What was sent to the profile so far. The app saves other things there, too, and may send both at once. */
+const sentBy = (backend: Backend) => async () => (await backend.log(save)).map(({ body }) => body);
 
 test('of two names the one typed last stays, though the first took longer to save', async ({ page, backend }) => {
   await startAs(backend);
@@ -22,7 +24,7 @@ test('what could not be sent goes out when the app starts again', async ({ page,
   await backend.stage(save, { drop: true }, { times: 0 });
   await page.getByRole('textbox', { name: 'Name' }).fill('Ann Winter');
   await page.getByRole('textbox', { name: 'Name' }).blur();
-  await expect.poll(async () => (await backend.log(save)).at(-1)?.body).toMatchObject({ full_name: 'Ann Winter' });
+  await expect.poll(sentBy(backend)).toContainEqual(expect.objectContaining({ full_name: 'Ann Winter' }));
   await page.goto('about:blank');
   await backend.heal();
   await page.goto('/?screen=profileScreenV2');
@@ -36,7 +38,7 @@ test('a filter whose request a reload has cut off is saved all the same', async 
   const filters = { season: 'winter' };
   await backend.stage(save, { hang: true }, { times: 0 });
   await press(page, 'Save');
-  await expect.poll(async () => (await backend.log(save)).map(({ body }) => body)).toContainEqual({ filters });
+  await expect.poll(sentBy(backend)).toContainEqual(expect.objectContaining({ filters }));
   await backend.heal();
   await page.reload();
   await expect.poll(() => backend.switch('PATCH', `users/${ann}`, {})).toMatchObject({ filters });
