@@ -91,7 +91,7 @@ export const phrasesIn = (text: string): Phrase[] =>
   phrasesOf(text.trim().split(' '), signs).map((phrase) => ({ phrase, signs: signs.get(phrase) ?? [] }));
 
 const price =
-  /(?:under|below|less than|max|maximum|up to|at most|around|budget(?: is| of)?|only have) ?\$? ?(\d+)(?! ?(?:inch|cm|year|day|degree|minute|hour|kid|%))|\$ ?(\d+)|(\d+) ?(?:\$|dollar|buck|usd|euro|€|quid|pound|£)/;
+  /(?:under|below|less than|(?:not?|never) (?:over|above|more than)|max|maximum|up to|at most|around|budget(?: is| of)?(?: like| about)?|only have) ?\$? ?(\d+)(?! ?(?:inch|cm|year|day|degree|minute|hour|kid|%))|\$ ?(\d+)|(\d+) ?(?:\$|dollar|buck|usd|euro|€|quid|pound|£)/;
 
 /** Up to 35 it's Celsius, and up to 15 it's cold. */
 function seasonAt(degrees: number): Wish['season'] {

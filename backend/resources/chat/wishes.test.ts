@@ -78,8 +78,11 @@ test.each([
 });
 
 test('a price holds for what is shown, and what the shops lack is said', async () => {
-  const { prices } = await talk('Show me dresses', 'under $60');
-  expect(Math.max(...prices)).toBeLessThanOrEqual(60);
+  for (const text of ['under $60', 'not over 60', 'no more than 60 pls', 'my budget is like 60']) {
+    const { prices } = await talk('Show me dresses', text);
+    expect(prices.filter((price) => price > 60)).toEqual([]);
+    expect(prices).not.toEqual([]);
+  }
   expect((await talk('Show me coats under $20')).text).toMatch(/no coats under \$20/i);
   expect(await talk('I need a tie')).toMatchObject({ text: expect.stringMatching(/ties/), items: [] });
 });
