@@ -1,10 +1,8 @@
-import { ScrollView } from 'react-native';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { strings } from '@/i18n/strings';
-import { useStyles } from '@/ui/useStyles';
 import { styleDrawings } from '../lookStyles';
-import { Chip, chipStyles } from './FilterBar';
+import { Chip, ChipRow } from './Chips';
 
 interface Props {
   /** Ids of the chosen occasions. An empty list means all. */
@@ -14,18 +12,11 @@ interface Props {
 
 /** Filters by occasion: offers the occasions of the user's profile and those that are chosen. */
 export function ActiveFiltersBar({ chosen, onChoose }: Props) {
-  const styles = useStyles(chipStyles);
   const { filters } = useAccountContext();
   const { lookStyles } = useHandbooksContext();
   const own = [...(filters?.look_style_ids ?? []), ...chosen];
   return (
-    <ScrollView
-      horizontal
-      scrollsToTop={false}
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-      contentContainerStyle={styles.row}
-    >
+    <ChipRow>
       <Chip label={strings.all} isSelected={chosen.length === 0} onPress={() => onChoose([])} />
       {lookStyles
         .filter(({ look_style_id }) => own.includes(look_style_id))
@@ -38,6 +29,6 @@ export function ActiveFiltersBar({ chosen, onChoose }: Props) {
             onPress={() => onChoose([id])}
           />
         ))}
-    </ScrollView>
+    </ChipRow>
   );
 }

@@ -17,7 +17,7 @@ import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { styleDrawings } from '../lookStyles';
 import type { OutfitsFiltersParams } from '../screens';
-import { Chip } from './FilterBar';
+import { Chip } from './Chips';
 
 /**
  * Chooses the occasions of a list of outfits, and shows how many outfits there are. The list changes with each press.
