@@ -14,8 +14,8 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { useSyncedShots } from '@/wardrobe/shots';
-import { AdviceBanner } from './advice/AdviceBanner';
-import { HorizontalShotsList } from './advice/HorizontalShotsList';
+import { AdviceBanner } from './itemCheck/AdviceBanner';
+import { HorizontalShotsList } from './itemCheck/HorizontalShotsList';
 import { useInStoreShoppingPress } from './useInStoreShoppingPress';
 
 /** The garments that the user has had checked, and a button to check another one. */

@@ -37,6 +37,7 @@ export const looksOf = userPart<Look[]>('looks', {
   },
 });
 
+/** Milliseconds until the first outfit of a request is ready, and from one to the next. */
 const firstAfter = 800;
 const nextAfter = 500;
 
