@@ -4,6 +4,7 @@ import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { makeLooks } from './dressing';
+import { keptWish } from './keeping';
 import { type Message, messagesOf, roles, types } from './messages';
 import { garmentWith, pickItems, pickOwn, type Talk } from './picks';
 import { replyTo } from './reply';
@@ -18,7 +19,7 @@ import {
   toMeaning,
   toStart,
 } from './script';
-import { garmentsIn, keptWish, type Reply } from './turn';
+import { garmentsIn, type Reply } from './turn';
 import { showing } from './wishing';
 
 /** What the app sends: the fields depend on the type. */
@@ -90,6 +91,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     lines,
     facts,
     wish = kept,
+    shown = wish,
     wantsOthers = wish === kept,
     garment,
     company,
@@ -114,7 +116,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     wish,
   };
   const talk: Talk = {
-    wish,
+    wish: shown,
     garment: garment ?? garmentsIn(user, [own, ...before])[0],
     company,
     change,

@@ -76,6 +76,10 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: Talk['seen
   ].find((less) => offered.some((item) => fulfills(item, less)));
 }
 
+/** What the least expensive one costs. */
+export const lowestPrice = (user: User, wish: Wish) =>
+  Math.min(...offeredTo(user).flatMap((item) => (fulfills(item, wish) ? item.price : [])));
+
 const comfortable: Traits = { kind: ['sneakers', 'flats'] };
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
@@ -161,11 +165,10 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       (item: CatalogItem) => kind !== 'shoes' || wish.formality !== 'casual' || has(item, comfortable),
       (item: CatalogItem) => kind !== undefined || suits(item),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);
-    return wish.isCheap
-      ? preferably(fitting, isInexpensive).sort((a, b) => a.price - b.price)
-      : best(fitting, (item) => (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1));
+    return best(fitting, (item) => (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1));
   });
-  return first(mixed([...new Set(inTurn(found))], count));
+  const all = [...new Set(inTurn(found))];
+  return first(mixed(wish.isCheap ? all.sort((a, b) => a.price - b.price) : all, count));
 }
 
 /** Those of their garments that somebody asks for, the newest first. */

@@ -1,7 +1,8 @@
 import chatWords from '../../content/chatWords.json';
+import { goOn } from './keeping';
 import { startsWith } from './plainText';
 import { lastOffer, lastShown, type Reply, type Turn } from './turn';
-import { goOn, isEmpty, lookStyleOf, noWish } from './wish';
+import { isEmpty, lookStyleOf, noWish } from './wish';
 import { changing } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */

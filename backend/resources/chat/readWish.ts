@@ -1,6 +1,7 @@
 import { colorNames } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chatWords from '../../content/chatWords.json';
+import { takeSum } from './money';
 import { phrasesOf, plain } from './plainText';
 import { kindIsIn, type Trait, type Wish } from './wish';
 
@@ -90,9 +91,6 @@ interface Phrase {
 export const phrasesIn = (text: string): Phrase[] =>
   phrasesOf(text.trim().split(' '), signs).map((phrase) => ({ phrase, signs: signs.get(phrase) ?? [] }));
 
-const price =
-  /(?:under|below|less than|(?:not?|never) (?:over|above|more than)|max|maximum|up to|at most|around|budget(?: is| of)?(?: like| about)?|only have) ?\$? ?(\d+)(?! ?(?:inch|cm|year|day|degree|minute|hour|kid|%))|\$ ?(\d+)|(\d+) ?(?:\$|dollar|buck|usd|euro|€|quid|pound|£)/;
-
 /** Up to 35 it's Celsius, and up to 15 it's cold. */
 function seasonAt(degrees: number): Wish['season'] {
   const celsius = degrees > 35 ? (degrees - 32) / 1.8 : degrees;
@@ -102,8 +100,9 @@ function seasonAt(degrees: number): Wish['season'] {
 /** Reads what somebody wants in what they say. */
 export function readWish(said: string): Wish {
   const wish: Wish = { wanted: {}, unwanted: [] };
+  const { rest, most } = takeSum(said);
   // "no skirts, dresses or heels" is one refusal
-  const phrases = phrasesIn(plain(said).replace(/(?<! no) ,(?! an? )(?=[^,]* or )/g, ''));
+  const phrases = phrasesIn(plain(rest).replace(/(?<! no) ,(?! an? )(?=[^,]* or )/g, ''));
   let refused: Wish['unwanted'][number] | undefined;
   for (const [n, { signs }] of phrases.entries())
     for (const [field, name] of signs) {
@@ -141,11 +140,7 @@ export function readWish(said: string): Wish {
       (place) => !chatWords.places.includes(place) || !kind.some((name) => kindIsIn(name, place)),
     );
   wish.unwanted = wish.unwanted.filter((traits) => Object.keys(traits).length);
-  const most = price
-    .exec(said.toLowerCase().replace(/(?<=\d),(?=\d)/g, ''))
-    ?.slice(1)
-    .find(Boolean);
-  if (most) wish.most = Number(most);
+  if (most) Object.assign(wish, { most, isCheap: undefined });
   const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
   if (degrees) wish.season = seasonAt(Number(degrees));
   return wish;

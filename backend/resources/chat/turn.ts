@@ -2,13 +2,14 @@ import { catalogItem } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { looksOf } from '../looks/look';
+import { goOn, stillWanted } from './keeping';
 import { type Meaning, meaningsOf } from './meaning';
 import type { Message, Option } from './messages';
 import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import type { Facts, Line } from './script';
-import { goOn, has, noWish, type Traits, type Wish } from './wish';
+import { has, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
 export interface Turn {
@@ -31,6 +32,8 @@ export interface Reply {
   facts?: Facts;
   /** What the user wants from now on. */
   wish?: Wish;
+  /** What it shows instead, where the shops have nothing within their budget. */
+  shown?: Wish;
   /** They have seen enough of the last ones. */
   wantsOthers?: boolean;
   garment?: Talk['garment'];
@@ -47,28 +50,6 @@ export type Way = (turn: Turn) => Reply;
 
 /** After so many messages the talk has moved on. */
 const recent = 16;
-
-export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
-
-const circumstances = ['occasion', 'season', 'tone', 'formality', 'most', 'isCheap'] as const;
-
-/**
- * What they still want. Where, when, and for how much they said for one thing: it holds while the talk is about that, and
- * for another thing only if they have just said it.
- */
-function stillWanted(before: readonly Message[], { wanted }: Wish, meaning: Meaning): Wish {
-  const kept = keptWish(before);
-  const isOther = meaning === 'items' && wanted.kind !== undefined && `${wanted.kind}` !== `${kept.wanted.kind}`;
-  const lasting = isOther ? 3 : 12;
-  const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
-  const isOld = (name: (typeof circumstances)[number]) =>
-    wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
-  const old = circumstances.filter((name) => kept[name] !== undefined && isOld(name));
-  if (!old.length) return kept;
-  return Object.fromEntries(
-    Object.entries(kept).filter(([name]) => !old.some((one) => one === name)),
-  ) as unknown as Wish;
-}
 
 /** "Not a dress, I live on a bike" gives a reason, and asks for nothing to wear on it. */
 const reason = / because .*| , (?:i|im|we|my|he|she) .*/;

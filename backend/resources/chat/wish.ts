@@ -49,42 +49,10 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   print: ({ pattern = '' }, name) =>
     name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
 };
-const entriesOf = (traits: Traits) => Object.entries(traits) as [Trait, string[]][];
+export const entriesOf = (traits: Traits) => Object.entries(traits) as [Trait, string[]][];
 
 export const has = (garment: Garment, traits: Traits) =>
   entriesOf(traits).every(([trait, names]) => names.some((name) => tests[trait](garment, name)));
-
-/** What they say now holds; what they said before stays as far as it goes with that. */
-export function goOn(before: Wish, now: Wish): Wish {
-  const isOtherKind = now.wanted.kind !== undefined && before.wanted.kind !== undefined;
-  const { tone, most, formality, ...others } = before;
-  // "in June" was about the wedding
-  if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
-  if (now.formality === 'elegant' && others.occasion === 'sport') delete others.occasion;
-  const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
-  // "skinny jeans", then "wide ones"
-  const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;
-  const { color } = before.wanted;
-  const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
-  const wanted: Traits = { ...keptTraits, ...now.wanted };
-  const refused = now.unwanted.filter((traits) => entriesOf(traits).length === 1);
-  for (const [trait, names] of refused.flatMap(entriesOf)) {
-    const left = wanted[trait]?.filter((name) => !names.includes(name));
-    if (left?.length === wanted[trait]?.length) continue;
-    // who wants no loafers after all still wants shoes
-    const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
-    wanted[trait] = left?.length ? left : place ? [place] : undefined;
-  }
-  // a refusal that leaves nothing of what they want now is taken back
-  const isOver = (traits: Traits) => !catalogItems.some((item) => has(item, now.wanted) && !has(item, traits));
-  return {
-    ...others,
-    ...(isOther ? {} : { tone, most, formality }),
-    ...now,
-    wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
-    unwanted: [...before.unwanted.filter((traits) => !isOver(traits)), ...now.unwanted],
-  };
-}
 
 export function kindIsIn(name: string, place: string) {
   const items = catalogItems.filter((item) => has(item, { kind: [name] }));
@@ -104,7 +72,7 @@ export function nameTraits({ kind = [], shape = [], color = [], material = [], p
 
 const weather = { winter: 'cold', summer: 'warm' };
 
-/** "Inexpensive blue or green wool sweaters for work, but no cardigans". */
+/** "Blue or green wool sweaters for work, but no cardigans, the cheapest first". */
 export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') {
   const { wanted, unwanted, formality, tone, most, occasion, season, isCheap } = wish;
   const isNear = (traits: Traits) =>
@@ -112,7 +80,7 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
   const isOutfit = things === 'outfits';
   const words = [
-    isCheap && !most && 'inexpensive',
+    isOutfit && isCheap && !most && 'inexpensive',
     formality,
     !wanted.color && tone,
     isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
@@ -120,7 +88,7 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
     occasion && `for ${occasion}`,
     season && (occasion ? `on a ${weather[season]} day` : `for ${weather[season]} days`),
   ].filter(Boolean);
-  return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}`;
+  return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}${isCheap && !isOutfit ? ', the cheapest first' : ''}`;
 }
 
 const occasions: Record<string, { look_style_id: number; never?: Traits; only?: Traits }> = chatWords.occasions;

@@ -78,13 +78,30 @@ test.each([
 });
 
 test('a price holds for what is shown, and what the shops lack is said', async () => {
-  for (const text of ['under $60', 'not over 60', 'no more than 60 pls', 'my budget is like 60']) {
-    const { prices } = await talk('Show me dresses', text);
+  for (const texts of [
+    ['Show me dresses', 'under $60'],
+    ['i need shoes too, budget is like 60', 'so show me some sneakers'],
+  ]) {
+    const { prices } = await talk(...texts);
     expect(prices.filter((price) => price > 60)).toEqual([]);
     expect(prices).not.toEqual([]);
   }
   expect((await talk('Show me coats under $20')).text).toMatch(/no coats under \$20/i);
   expect(await talk('I need a tie')).toMatchObject({ text: expect.stringMatching(/ties/), items: [] });
+});
+
+test('the cheapest comes first, and its price is told if it is above the budget', async () => {
+  const { prices } = await talk('Show me shoes, nothing crazy expensive');
+  expect(prices).toEqual([...prices].sort((a, b) => a - b));
+  const { text, prices: others } = await talk('Show me trenches under 100', 'rather a navy one');
+  expect(text).toContain(`$${others[0]}`);
+  expect(text).not.toMatch(/inexpensive/);
+});
+
+test('the occasion that was asked for holds for the bag and the shoes to it', async () => {
+  const wedding = ['What do I wear to a wedding?', 'A dress, maybe', 'It might rain'];
+  expect((await talk(...wedding, 'And a bag?')).text).toMatch(/bags for a wedding/);
+  expect((await talk(...wedding, 'And a bag?', 'shoes too')).text).toMatch(/shoes for a wedding/);
 });
 
 test('dresses with long sleeves are found', async () => {

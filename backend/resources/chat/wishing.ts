@@ -2,9 +2,10 @@ import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { sumOf } from './dressing';
+import { goOn } from './keeping';
 import { owning, seeingOwnOutfits } from './owning';
 import { thingNamed } from './pairing';
-import { type Talk, withinReach } from './picks';
+import { lowestPrice, type Talk, withinReach } from './picks';
 import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
 import {
@@ -18,7 +19,7 @@ import {
   type Turn,
   type Way,
 } from './turn';
-import { describe, goOn, isEmpty, noWish, saysNothing, type Wish } from './wish';
+import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
 
@@ -62,7 +63,7 @@ function changingOutfits(turn: Turn): Reply {
   // who refuses skirts gets an outfit with anything else there
   const { kind, ...traits } = wish.wanted;
   if (!now.wanted.kind && kind?.every((name) => chatWords.places.includes(name))) wish = { ...wish, wanted: traits };
-  if (now.isCheap && !now.most && looks.length)
+  if (now.isCheap && kept.isCheap && looks.length)
     wish = { ...wish, most: 10 * Math.ceil(Math.min(...looks.map(({ items }) => sumOf(items))) / 15) };
   const isOwn = areOwnShown(user, before);
   const reply = isOwn
@@ -122,16 +123,23 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
     };
   }
   const things = shows.looks ? 'outfits' : 'clothes';
-  const asked = describe({ ...wish, unwanted: [] }, things);
-  const text = wantsOthers && !others ? chat.wishes.all : found === wish ? undefined : chat.wishes.close;
-  // what they have said before goes without saying, but for the occasion of an outfit
+  const isTooDear = wish.most !== undefined && found.most === undefined;
+  const asked = isTooDear
+    ? describe({ ...noWish, wanted: found.wanted, most: wish.most })
+    : describe({ ...wish, unwanted: [], isCheap: undefined }, things);
+  let text: string[] | undefined;
+  if (isTooDear) text = chat.wishes.dearer;
+  else if (wantsOthers && !others) text = chat.wishes.all;
+  else if (found !== wish) text = chat.wishes.close;
+  // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
+  const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
   const news: Wish = {
     ...found,
     unwanted: found.unwanted.filter((traits) => !kept.unwanted.includes(traits)),
     season: found.season === kept.season ? undefined : found.season,
     tone: found.tone === kept.tone ? undefined : found.tone,
     formality: found.formality === kept.formality ? undefined : found.formality,
-    occasion: found.occasion === kept.occasion && !shows.looks ? undefined : found.occasion,
+    occasion: isSame && !shows.looks ? undefined : found.occasion,
   };
   return {
     ...reply,
@@ -140,8 +148,10 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
       ...facts,
       asked: [wantsOthers ? `other ${asked}` : asked],
       wish: [describe(news, things)],
+      least: [`${lowestPrice(user, found)}`],
     },
-    wish: found,
+    wish: { ...found, most: wish.most, isCheap: wish.isCheap },
+    shown: found,
     wantsOthers,
   };
 }

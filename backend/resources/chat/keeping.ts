@@ -1,0 +1,72 @@
+import { catalogItems, roleOf } from '../../content/catalog';
+import chatWords from '../../content/chatWords.json';
+import type { Meaning } from './meaning';
+import type { Message } from './messages';
+import { entriesOf, has, kindIsIn, noWish, type Traits, type Wish } from './wish';
+
+/** What of a wish stays while the talk goes on. */
+
+export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
+
+const circumstances = ['occasion', 'season', 'tone', 'formality', 'most', 'isCheap'] as const;
+
+/** Whether each kind is a part of the others: sneakers are shoes. */
+const areIn = (names: readonly string[], places: readonly string[] = []) =>
+  names.every((name) => places.some((place) => name === place || kindIsIn(name, place)));
+
+/** What is worn with the clothes for an occasion. */
+const extras = ['shoes', 'bag', 'small', 'outer'];
+const areExtras = (kind: readonly string[]) =>
+  catalogItems.every((item) => !has(item, { kind: [...kind] }) || extras.includes(roleOf(item) ?? ''));
+
+/** For so many messages it holds where, when, and for how much they said that they want something. */
+function lastingFor({ kind }: Traits, before: Wish, meaning: Meaning) {
+  if (meaning !== 'items' || !kind || areIn(kind, before.wanted.kind)) return 12;
+  return areExtras(kind) ? 8 : 3;
+}
+
+/** What they still want; for another thing only what they have just said. */
+export function stillWanted(before: readonly Message[], { wanted }: Wish, meaning: Meaning): Wish {
+  const kept = keptWish(before);
+  const lasting = lastingFor(wanted, kept, meaning);
+  const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
+  const isOld = (name: (typeof circumstances)[number]) =>
+    wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
+  const old = circumstances.filter((name) => kept[name] !== undefined && isOld(name));
+  if (!old.length) return kept;
+  return Object.fromEntries(
+    Object.entries(kept).filter(([name]) => !old.some((one) => one === name)),
+  ) as unknown as Wish;
+}
+
+/** What they say now holds; what they said before stays as far as it goes with that. */
+export function goOn(before: Wish, now: Wish): Wish {
+  const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
+  const { tone, formality, ...others } = before;
+  // "in June" was about the wedding
+  if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
+  if (now.formality === 'elegant' && others.occasion === 'sport') delete others.occasion;
+  const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
+  // "skinny jeans", then "wide ones"
+  const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;
+  const { color } = before.wanted;
+  const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
+  const wanted: Traits = { ...keptTraits, ...now.wanted };
+  const refused = now.unwanted.filter((traits) => entriesOf(traits).length === 1);
+  for (const [trait, names] of refused.flatMap(entriesOf)) {
+    const left = wanted[trait]?.filter((name) => !names.includes(name));
+    if (left?.length === wanted[trait]?.length) continue;
+    // who wants no loafers after all still wants shoes
+    const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
+    wanted[trait] = left?.length ? left : place ? [place] : undefined;
+  }
+  // a refusal that leaves nothing of what they want now is taken back
+  const isOver = (traits: Traits) => !catalogItems.some((item) => has(item, now.wanted) && !has(item, traits));
+  return {
+    ...others,
+    ...(isOther ? {} : { tone, formality }),
+    ...now,
+    wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
+    unwanted: [...before.unwanted.filter((traits) => !isOver(traits)), ...now.unwanted],
+  };
+}
