@@ -105,8 +105,10 @@ function changeOutfits(user: User, count: number, things: readonly Piece[], wish
 /** New looks: they are still being made when the answer comes. */
 export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): Dressed {
   const { garment, seenLooks, wish, change } = talk;
-  const isOwn = pick === 'wardrobe';
-  if (isOwn && !change && describe(wish, 'outfits') === 'outfits') {
+  const isOwn = pick === 'wardrobe' || pick === 'wardrobe_with_item';
+  const isAround = pick === 'item' || pick === 'wardrobe_with_item';
+  const piece = isAround && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));
+  if (isOwn && !piece && !change && describe(wish, 'outfits') === 'outfits') {
     const looks = [...wardrobeLooks(world, user, 'wardrobe_only'), ...wardrobeLooks(world, user, 'wardrobe')];
     const ids = looks.map(({ look_id }) => look_id);
     const others = ids.filter((id) => !seenLooks.has(id));
@@ -124,7 +126,6 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   const { against: usual } = wishes;
   wishes.against = (one) =>
     usual(one) + (worn.some((other) => isSame(one, other)) ? 100 : 0) + (isInTone(one, wish) ? 0 : 100);
-  const piece = pick === 'item' && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));
   if (piece) wishes.around = [piece];
   else {
     wishes.season = wish.season ?? wishes.season;
@@ -135,7 +136,7 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
         .filter((found) => found !== undefined);
   }
   const isLacking = wishes.around?.length === 0;
-  if (isLacking || (isOwn && isEmpty(wish.wanted))) wishes.around = undefined;
+  if (isLacking || (isOwn && !piece && isEmpty(wish.wanted))) wishes.around = undefined;
 
   const style = piece ? undefined : lookStyleOf(wish);
   // when they refuse too much of what is usual, other outfits have to do
@@ -151,7 +152,9 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   const compose = (from: readonly Piece[]) =>
     most ? affordable(count, wish, (worth) => composeFrom(from, worth)) : composeFrom(from);
   const changed = change && !most ? changeOutfits(user, count, things, wishes, talk) : [];
-  const asked = changed.length ? changed : compose(things);
+  const found = changed.length ? changed : compose(things);
+  const hasShoes = found.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
+  const asked = isOwn && !hasShoes ? [] : found;
   // who has little in the closet gets the rest from the shops
   const against = (one: Piece) => wishes.against(one) + (one.imageId ? 0 : 100);
   const more = isOwn ? [...things, ...shopPieces(user).filter((one) => isWelcome(one, wish))] : all;

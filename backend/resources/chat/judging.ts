@@ -5,6 +5,7 @@ import { isInSeason } from '../../content/seasons';
 import { scoreOf, verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import { fitOf } from './company';
+import { comparing } from './comparing';
 import { seeingOwnOutfits } from './owning';
 import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { isFitting } from './picks';
@@ -140,7 +141,7 @@ function likesOf({ user, text, wish }: Turn): Reply | undefined {
 export const choosing: Way = (turn) => {
   const { user, text, wish, before } = turn;
   if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return agreeing(turn);
-  const named = chosenOf(turn) ?? likesOf(turn);
+  const named = comparing(turn) ?? chosenOf(turn) ?? likesOf(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
   if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
@@ -148,10 +149,7 @@ export const choosing: Way = (turn) => {
   const { wanted } = turn.now;
   // "what's the best jacket for rain?" after jeans
   if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return seeingItems(turn);
-  const isCheapest = mentions(text, ['cheapest']);
-  const worth = (garment: Garment) =>
-    'price' in garment && isCheapest ? -Number(garment.price) : scoreFor(user, garment);
-  const [best] = [...shown].sort((a, b) => worth(b) - worth(a));
+  const [best] = [...shown].sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
   if (best) {
     const ids = 'image_id' in best ? { garmentIds: [best.image_id] } : { itemIds: [best.id] };
     return { lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...ids };

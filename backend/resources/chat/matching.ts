@@ -1,12 +1,13 @@
+import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { colorsWith } from './company';
 import { bestOf } from './judging';
 import { thingNamed, thingOf } from './pairing';
 import { garmentNamed } from './picks';
 import { readWish } from './readWish';
-import { inDialogue } from './script';
+import { inDialogue, nameOf } from './script';
 import { garmentMeant, type Reply, type Turn, type Way } from './turn';
-import { has, type Traits } from './wish';
+import { has, nameTraits, type Traits } from './wish';
 import { seeingItems } from './wishing';
 
 /** What is worn with a garment, and in which colors. */
@@ -29,19 +30,27 @@ function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['g
 /** "What shoes" of "what shoes go with that?" */
 const wanting = / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})/;
 
-const layers: Partial<Record<string, string>> = { under: 'top', over: 'outerwear' };
+/** "What do I wear on top?": over trousers it's a top, over a dress or a blouse something warmer. */
+function layerIn(text: string, worn?: Garment): string | undefined {
+  if (/ (?:under|underneath|below) /.test(text)) return worn && roleOf(worn) === 'bottom' ? undefined : 'top';
+  if (!/ (?:on top|over (?:it|that|this|an?|my|the)|up top) /.test(text)) return undefined;
+  return worn && roleOf(worn) === 'bottom' ? 'top' : 'outerwear';
+}
+
+const layers = / (?:on top|up top|underneath) /;
 
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
 export const matching: Way = (turn) => {
-  const { user, text, wish } = turn;
+  const { user, text, now, wish } = turn;
   const [, words = ''] = wanting.exec(text) ?? [];
-  const [, layer = ''] = /(under|over) (?:it|that|this|an?|my|the) /.exec(text) ?? [];
   // "and a scarf? Which color?", "and on my feet?"
   const isAskedLast = / , (?:and )?(?:what|which) color ,? ?$|^ (?:and )?(?:on|for) my /.test(text);
-  const named = isAskedLast ? turn.now.wanted : readWish(words).wanted;
-  const asked = named.kind ? named : layers[layer] ? { kind: [layers[layer]] } : {};
-  const other = isAskedLast ? {} : named.kind ? readWish(text.replace(words, '')).wanted : turn.now.wanted;
+  const named = isAskedLast ? now.wanted : readWish(words).wanted;
+  const rest = text.replace(layers, ' ').replace(named.kind ? words : '', '');
+  const other = isAskedLast ? {} : readWish(rest).wanted;
   const meant = other.color && !other.kind ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
+  const layer = layerIn(text, meant);
+  const asked = named.kind ? named : layer ? { kind: [layer] } : {};
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
   const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
@@ -52,6 +61,8 @@ export const matching: Way = (turn) => {
   if (!garment && asked.kind && isSold) return seeingItems({ ...turn, wish: { ...wish, wanted: asked } });
   if (!garment || !isSold) return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
   const company = asked.kind && { kind: asked.kind };
-  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: tip ? [tip] : line.text }));
-  return { lines, garment, company, wish: { ...wish, wanted: company ?? {} } };
+  const said = tip ? [tip] : company && chat.choice.company;
+  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: said ?? line.text }));
+  const facts = { things: [nameTraits(company ?? {}, '')], other: [`the ${nameOf(garment)}`] };
+  return { lines, facts, garment, company, wish: { ...wish, wanted: company ?? {} } };
 };

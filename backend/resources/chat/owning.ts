@@ -1,59 +1,158 @@
+import { capital, type Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
-import { isInSeason } from '../../content/seasons';
-import { wardrobeOf } from '../../items/closet';
-import { goTogether } from '../../items/matching';
+import chatWords from '../../content/chatWords.json';
+import { type OwnGarment, wardrobeOf } from '../../items/closet';
+import { harmonyOf, isNeutral } from '../../items/matching';
+import { comparing } from './comparing';
 import { thingNamed } from './pairing';
-import { garmentNamed, ownWith } from './picks';
-import { mentions } from './plainText';
+import { garmentNamed, ownWith, preferably } from './picks';
+import { mentions, startsWith } from './plainText';
 import { readWish } from './readWish';
-import { toMeaning } from './script';
-import { garmentsShown, lastShown, type Way } from './turn';
-import { describe, isWelcome, noWish, saysNothing, type Traits } from './wish';
+import { nameOf, namesOfAll, toMeaning } from './script';
+import { keeping } from './sorting';
+import {
+  garmentAskedAbout,
+  garmentMeant,
+  garmentSeen,
+  garmentsShown,
+  lastShown,
+  outfitsShown,
+  type Reply,
+  type Turn,
+  type Way,
+} from './turn';
+import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from './wearable';
+import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits, type Wish } from './wish';
 
 /** The user's own clothes. */
 
-/** Outfits from their own closet, for what they want. */
-export const seeingOwnOutfits: Way = ({ user, now, wish: { most, isCheap, ...wish } }) => {
-  const asked = describe({ ...wish, unwanted: now.unwanted }, 'outfits');
+/** Outfits from their own closet, for what they want, or around what the talk is about: "what can I wear with it?" */
+export const seeingOwnOutfits: Way = (turn) => {
+  const { user, text, now, wish } = turn;
+  const { most, isCheap, ...lasting } = wish;
+  const garment = !now.wanted.kind && mentions(text, chatWords.with_it) ? garmentMeant(turn) : undefined;
+  const described = describe({ ...lasting, unwanted: now.unwanted }, 'outfits');
+  const asked = described === 'outfits' ? 'three outfits' : described;
+  const own = wardrobeOf(user).length ? asked : undefined;
+  const lines = toMeaning('my outfits');
+  if (!garment || !own) return { lines, facts: { wish: [described], own: own ? [own] : undefined }, wish: lasting };
   return {
-    lines: toMeaning('my outfits'),
-    facts: {
-      wish: [asked],
-      own: wardrobeOf(user).length ? [asked === 'outfits' ? 'three outfits' : asked] : undefined,
-    },
-    wish,
+    lines: lines.map((line) => ({ ...line, shows: { looks: 3, pick: 'wardrobe_with_item' } })),
+    facts: { own: [`three outfits around the ${nameOf(garment)}`] },
+    wish: { ...lasting, wanted: {} },
+    garment,
   };
 };
+
+/** What is to be worn with the things that they ask for, and its name. */
+interface Company {
+  name: string;
+  garments: readonly Garment[];
+  /** From now on the talk is about it. */
+  garment?: Reply['garment'];
+}
+
+const joint = / (?:with|over|under|to) /;
+
+const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
+
+/** "… with jeans", "… that match", or "… with it", of the outfit or the thing that they see. */
+function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]): Company | undefined {
+  const { user, text, before } = turn;
+  const garment = garmentNamed(user, named);
+  if (garment) return { name: nameTraits({ kind: named.kind, color: named.color }, ''), garments: [garment] };
+  const about = garmentAskedAbout(turn);
+  // "what goes with it?", then "and which of my bags?"
+  if (!mentions(text, chatWords.matching) && !(about && mentions(text, ['which of my']))) return undefined;
+  const isBeside = (one: Garment) => !asked.some((own) => isSamePlace(own, one));
+  const [look] = about ? [] : outfitsShown(user, before);
+  if (look) return { name: 'that outfit', garments: look.items.filter(isBeside) };
+  const shown = about ?? garmentsShown(turn)[0];
+  const meant = shown && has(shown, clothes) ? shown : (garmentSeen(turn, clothes) ?? shown);
+  if (!meant || !isBeside(meant)) return undefined;
+  const isSingle = meant === about || garmentsShown(turn).length === 1;
+  return isSingle
+    ? { name: `the ${nameOf(meant)}`, garments: [meant], garment: meant }
+    : { name: 'it', garments: [meant] };
+}
+
+/** Why two colors go together. */
+function reasonFor(own: Garment, [other, ...others]: readonly Garment[]) {
+  if (!other || others.length) return '';
+  const neutral = [own, other].find(({ color }) => isNeutral(color));
+  return chat.own.reasons[harmonyOf(own.color, other.color)].replace('{Neutral}', capital(neutral?.color ?? ''));
+}
+
+const most = 5;
+const named = 3;
+
+/** Names the best of their things for a purpose, or says what speaks against them. */
+function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purpose, company?: Company): Reply {
+  const inOrder = bestFirst(user, own, purpose.beside);
+  const ranked = purpose.wish.wanted.kind ? mixed(inOrder) : fromHeadToToe(inOrder);
+  const fitting = ranked.filter((garment) => !objectionTo(garment, purpose));
+  const best = fitting.length ? fitting.slice(0, most) : ranked.slice(0, 1);
+  const objection = objectionTo(best[0], purpose);
+  const { season, occasion = 'that' } = purpose.wish;
+  const otherSeason = season === 'winter' ? 'warm' : 'cold';
+  const isAsked = startsWith(text, chatWords.whether);
+  return {
+    lines: chat.own[objection ? 'unfit' : isAsked ? 'matched' : 'chosen'],
+    facts: {
+      best: [namesOfAll(best.slice(0, named), isAsked ? 'and' : 'or')],
+      purpose: [company ? `with ${company.name}` : `for ${occasion}`],
+      reason: [reasonFor(best[0], purpose.beside)],
+      objection: [objection ? chat.own.objections[objection].replace('{season}', otherSeason) : ''],
+    },
+    wish,
+    garment: company?.garment,
+    garmentIds: best.map(({ image_id }) => image_id),
+  };
+}
 
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (turn) => {
   const { user, text, now, wish, before } = turn;
-  const [asked, beside] = text.split(/ (?:with|over|under|to) /).map((part) => readWish(part).wanted);
-  // "which of my jackets would go with a dress?"
-  const other = asked.kind && beside?.kind ? garmentNamed(user, beside) : undefined;
-  const shown = other ?? garmentsShown(turn)[0];
-  const isSame = saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'everything']);
+  const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
+  const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, chatWords.matching));
+  const [shown] = garmentsShown(turn);
+  const isSame =
+    saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'things', 'everything']);
   if (isSame && lastShown(before) === 'looks') return seeingOwnOutfits(turn);
   const isOne = !now.wanted.kind && mentions(text, ['one', 'ones']); // "in brown"
   const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
   const isNegated = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
   const refused = isNegated ? now.unwanted[0] : undefined;
-  const wanted: Traits = { ...refused, ...(kind && { kind }), ...(other ? asked : now.wanted) };
-  const isAll = Object.keys(wanted).length === 0;
-  if (isAll && (now.occasion ?? now.formality)) return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
-  const company = !kind && mentions(text, ['go', 'match', 'work', 'fit', 'with it', 'with that']) ? shown : undefined;
-  const garments = ownWith(user, wanted).filter(
-    (own) =>
-      (refused || isWelcome(own, now)) &&
-      (!now.season || isInSeason(own, now.season)) &&
-      (!company || goTogether(own, company)),
-  );
-  const found = mentions(text, ['how many']) ? 'counted' : 'found';
+  const wanted: Traits = { ...refused, ...(kind && { kind }), ...(isBeside ? asked : now.wanted) };
+  const own = ownWith(user, wanted).filter((garment) => refused ?? isWelcome(garment, now));
+  const company = companyOf(turn, isBeside ? named : {}, isEmpty(wanted) ? [] : own);
+  if (isEmpty(wanted) && !company && (now.occasion ?? now.formality))
+    return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
+
+  if (isEmpty(wanted) && company?.garments.length === 1 && mentions(text, ['wear'])) return seeingOwnOutfits(turn);
+
+  const things = describe({ ...noWish, wanted });
+  if (!own.length) return { lines: chat.own.none, facts: { wish: [things] }, wish };
+  const compared = comparing(turn, own);
+  if (compared) return { ...compared, wish };
+  const isForIt = mentions(text, chatWords.matching) && wish.occasion;
+  if (company ?? now.occasion ?? now.season ?? isForIt) {
+    const purpose: Wish = { ...wish, wanted };
+    const isElsewhere = (one: Garment) => !company?.garments.some((other) => isSamePlace(one, other));
+    return judgingOwn(
+      turn,
+      preferably(own, isElsewhere, 1),
+      { wish: purpose, beside: company?.garments ?? [] },
+      company,
+    );
+  }
+  if (mentions(text, ['which of my'])) return keeping(turn);
+  const isCounted = mentions(text, ['how many']);
   return {
-    lines: chat.own[garments.length ? found : company ? 'unmatched' : 'none'],
-    facts: { wish: [describe({ ...noWish, wanted })], count: [`${garments.length}`] },
+    lines: chat.own[isCounted ? 'counted' : own.length > 3 ? 'found' : 'few'],
+    facts: { wish: [things], count: [`${own.length}`], all: [namesOfAll(own)] },
     wish,
-    garmentIds: garments.map(({ image_id }) => image_id),
+    garmentIds: own.map(({ image_id }) => image_id),
   };
 };
 

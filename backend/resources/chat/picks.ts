@@ -11,7 +11,7 @@ import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Trait, type Traits,
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
 
-export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe';
+export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe' | 'wardrobe_with_item';
 
 export interface Talk {
   wish: Wish;

@@ -1,6 +1,7 @@
 import { catalogItem, materialOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { type Look, looksOf } from '../looks/look';
+import { comparing } from './comparing';
 import { sumOf } from './dressing';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
@@ -70,7 +71,7 @@ function thingAskedFor(turn: Turn): Reply | undefined {
 
 /** "How much is the first?" */
 export const pricing: Way = (turn) => {
-  const thing = thingAskedFor(turn);
+  const thing = comparing(turn) ?? thingAskedFor(turn);
   if (thing) return thing;
   const sum = sumOf(lookPointedAt(turn)?.items ?? []);
   if (sum) return { lines: chat.price.outfit, facts: { price: [`${sum}`] } };

@@ -2,6 +2,7 @@ import { catalogItems } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
+import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting, told } from './comforting';
 import { allowing, choosing, suiting, together } from './judging';
 import { matching } from './matching';
@@ -111,6 +112,8 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   const meaning = meaningIn(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
+  const inCloset = aboutCloset(turn, meaning);
+  if (inCloset) return inCloset;
   const isOpening = openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now));
   if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');

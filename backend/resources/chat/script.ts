@@ -83,6 +83,17 @@ const namesOf = (palette: readonly string[]) =>
 const cuts: Record<string, { name: string }> = catalog.cuts;
 export const nameOf = ({ color, cut }: Garment) => `${color} ${cuts[cut].name}`;
 
+/** "a, b, and c" */
+export const listed = (names: readonly string[], joint = 'and') =>
+  names.length < 3 ? names.join(` ${joint} `) : `${names.slice(0, -1).join(', ')}, ${joint} ${names.at(-1)}`;
+
+/** "the black boots and the white sneakers" */
+export const namesOfAll = (garments: readonly Garment[], joint?: string) =>
+  listed(
+    garments.map((garment) => `the ${nameOf(garment)}`),
+    joint,
+  );
+
 const colorsToAvoid = ({ profile }: User) =>
   Object.entries(chatWords.colors).flatMap(([name, { shades }]) =>
     shades.some((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color) ? [] : name,
@@ -148,11 +159,13 @@ export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken
     name: line.text[0],
     ...line,
     text: line.text.map((text, turn) =>
-      text.replace(placeholder, (_, name: string) => {
-        const ways = facts[uncapital(name)] ?? [''];
-        const way = ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
-        return name === uncapital(name) ? way : capital(way);
-      }),
+      text
+        .replace(placeholder, (_, name: string) => {
+          const ways = facts[uncapital(name)] ?? [''];
+          const way = ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
+          return name === uncapital(name) ? way : capital(way);
+        })
+        .trim(),
     ),
   }));
 }

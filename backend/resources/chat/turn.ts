@@ -115,14 +115,15 @@ export const garmentsIn = (user: User, said: readonly Message[], least = 1): Non
 export const garmentsShown = ({ user, before }: Turn, least?: number) =>
   garmentsIn(user, before.slice(0, recent), least);
 
-/** "It" stays the garment to which others were shown; "those" are the others. */
-export function garmentMeant(turn: Turn) {
-  const { user, text, before } = turn;
+/** The garment to which others were shown. "Those" are the others. */
+export function garmentAskedAbout({ user, text, before }: Turn) {
   const answer = newestPictures(before.slice(0, recent));
   const asked = before.find(({ message_id }) => message_id === answer?.answers);
-  const named = asked && !mentions(text, ['these', 'those', 'them']) ? garmentsOf(user, asked) : [];
-  return named[0] ?? garmentsShown(turn)[0];
+  return asked && !mentions(text, ['these', 'those', 'them']) ? garmentsOf(user, asked)[0] : undefined;
 }
+
+/** "It" stays that one, or else it's the first that they see. */
+export const garmentMeant = (turn: Turn) => garmentAskedAbout(turn) ?? garmentsShown(turn)[0];
 
 /** "The second one" is at 1, "the last" at -1. */
 export const placeIn = (text: string) =>

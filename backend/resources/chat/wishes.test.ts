@@ -1,42 +1,5 @@
-import { catalogItem } from '../../content/catalog';
-import { startBackend } from '../../testClient';
-import { looksOf } from '../looks/look';
 import { plain } from './plainText';
-
-const { world, call } = startBackend();
-
-/** What the stylist says to the last of these texts, and what she shows, also in outfits. */
-async function talk(...texts: string[]) {
-  await call('POST /__test/reset', {});
-  world.clock.setWaits(0);
-  const { access_token: token } = (await call('POST /__test/login', { email: 'ann@example.com' })).body;
-  let messages: any[] = [];
-  for (const text of texts)
-    ({ messages } = (await call('POST ai_chat/messages', { message_type: 0, text }, token)).body);
-  const answer = messages.slice(0, -1).reverse();
-  const entities = answer.map(({ requested_entities = {} }) => requested_entities);
-  const items = entities
-    .flatMap(({ clothing_items = [], looks = [] }) => [
-      ...clothing_items,
-      ...looks.flatMap((look: any) => look.items.flatMap(({ clothing_item = [] }: any) => clothing_item)),
-    ])
-    .map(({ clothing_item_id }) => catalogItem(clothing_item_id)!);
-  return {
-    text: answer[0].text,
-    /** For each outfit, what it consists of. */
-    outfits: entities
-      .flatMap(({ looks = [] }) => looks)
-      .map(({ look_id }: any) =>
-        Object.values(world.state.users)
-          .flatMap(looksOf)
-          .find((look) => look.look_id === look_id)!
-          .items.map(({ cut, imageId }) => `${imageId ? 'own' : 'new'} ${cut.split('/')[0]}`),
-      ),
-    items: items.map(({ cut, color }) => `${color} ${cut.split('/')[0]}`),
-    prices: items.map(({ price }) => price),
-    own: entities.flatMap(({ user_clothing_items = [] }) => user_clothing_items),
-  };
-}
+import { talk } from './testTalk';
 
 test.each([
   [['Show me shoes', 'No, show me dresses'], /dress$/],
@@ -164,9 +127,8 @@ test('a short question belongs to what was shown last', async () => {
   const { items } = await talk('Show me outfits for a party', 'and with sneakers?');
   expect(items.filter((item) => item.endsWith('sneakers'))).toHaveLength(3);
   const { own } = await talk('Show me shoes', 'anything i own that would do?');
-  expect(own.map(({ ml_category }) => ml_category)).toEqual(
-    own.map(() => expect.stringMatching(/boots|heels|loafers|sneakers/)),
-  );
+  expect(own.length).toBeGreaterThan(0);
+  expect(own.filter((garment) => !/boots|heels|loafers|sneakers/.test(garment))).toEqual([]);
 });
 
 test.each([

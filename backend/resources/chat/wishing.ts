@@ -82,10 +82,14 @@ const areOutfitsMeant = ({ before, wish }: Turn) =>
 
 /** "In navy, maybe": the same again, but so. */
 export const changing: Way = (turn) => {
-  const { user, now, wish, before } = turn;
+  const { user, text, now, wish, before } = turn;
   if (!saysNothing(now)) {
     if (areOutfitsMeant(turn)) return changingOutfits(turn);
-    return areOwnShown(user, before) ? owning({ ...turn, now: { ...now, wanted: wish.wanted } }) : seeingItems(turn);
+    // "do I own one?", then "show me some, not too expensive": their own things have no price
+    const areNewMeant = now.most ?? now.isCheap ?? mentions(text, chatWords.new_ones);
+    return areOwnShown(user, before) && !areNewMeant
+      ? owning({ ...turn, now: { ...now, wanted: wish.wanted } })
+      : seeingItems(turn);
   }
   const others = seeingOthers(turn);
   return lastShown(before)

@@ -1,0 +1,40 @@
+import { talk, talkAs } from './testTalk';
+
+test.each([
+  [['Show me wide trousers', 'What would I wear on top?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
+  [['Show me a navy blazer', 'and what under it?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
+  [['And a rain jacket? Do I own one?', 'Show me some then, not too expensive'], /coat/],
+])('%j brings only what is worn there, from the shops', async (texts, wanted) => {
+  const { items, own } = await talk(...texts);
+  expect([items.length > 0, items.filter((item) => !wanted.test(item)), own]).toEqual([true, [], []]);
+});
+
+test.each([
+  [['Which of my tops would go with jeans?'], /jeans/, /t-shirt|shirt|blouse|knitwear|cardigan|hoodie/, 5],
+  [['What do I have in my wardrobe that I could still wear?'], /43 of your 45 things/, /./, 8],
+  [['Is there anything I should throw out?'], /black skinny jeans/, /jeans|earrings/, 2],
+  [['Which of my coats is the warmest?'], /camel wrap coat/, /camel coat/, 1],
+  [['Do I have shoes for a wedding?'], /penny loafers/, /loafers|heels|boots/, 4],
+  [['My sister gets married in June', 'Do I have a scarf for that?'], /but that’s made for cold days/, /scarf/, 1],
+  [['Do I have anything that goes with a gray blazer?'], /^Yes/, /./, 5],
+])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
+  const { text, own, items } = await talk(...texts);
+  expect([text, items]).toEqual([expect.stringMatching(answer), []]);
+  expect([own.length > 0 && own.length <= most, own.filter((garment) => !wanted.test(garment))]).toEqual([true, []]);
+});
+
+test('"what can I wear with it from my closet" puts outfits around that very thing', async () => {
+  const { outfits, items } = await talk('Show me a navy trench', 'What can I wear with it from my own closet?');
+  expect(outfits).toHaveLength(3);
+  expect(items).toEqual(['navy coat', 'navy coat', 'navy coat']);
+  const { items: added } = await talkAs('bob')('Do I have jeans?', 'What can I wear with them from my closet?');
+  expect(added.length).toBeGreaterThan(0);
+});
+
+test('"which is cheaper?" compares what was just named, or else what was shown', async () => {
+  expect((await talk('Show me sneakers', 'White or gray?', 'Which is cheaper?')).text).toMatch(
+    /The (white|gray) ones: they begin at \$\d+/,
+  );
+  const { prices } = await talk('Show me coats');
+  expect((await talk('Show me coats', 'Which one is the cheapest?')).prices).toEqual([Math.min(...prices)]);
+});

@@ -1,0 +1,99 @@
+import { catalogItem, catalogItems, type Garment } from '../../content/catalog';
+import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
+import { sumOf } from './dressing';
+import { roles } from './messages';
+import { mentions, plain } from './plainText';
+import { readWish } from './readWish';
+import { nameOf, namesOfAll } from './script';
+import { garmentsShown, outfitsShown, type Reply, type Turn } from './turn';
+import { bestFirst } from './wearable';
+import { has, isEmpty, nameTraits, type Traits } from './wish';
+
+/** Which of several things is the cheapest, the warmest, the most comfortable … */
+
+interface Measure {
+  words: string[];
+  /** What has the first of these traits is it most. Without them, the price decides. */
+  order?: Traits[];
+}
+const measures: [name: string, Measure][] = Object.entries(chatWords.measures);
+
+const priceOf = (garment: Garment) =>
+  'price' in garment
+    ? Number(garment.price)
+    : catalogItem('shopItemId' in garment ? Number(garment.shopItemId) : 0)?.price;
+
+/** Returns a function that tells a garment's place. The one that they ask for has the lowest. */
+const placesBy = (name: string, order?: Traits[]) => (garment: Garment) => {
+  if (!order) return (name === 'dearer' ? -1 : 1) * (priceOf(garment) ?? Infinity);
+  const place = order.findIndex((traits) => has(garment, traits));
+  return place < 0 ? order.length : place;
+};
+
+/** "White or gray?", in this text or else in the one before. */
+function sidesIn({ text, before }: Turn): Traits[] {
+  const last = before.find(({ role }) => role === roles.user)?.text ?? '';
+  return (
+    [text, plain(last)]
+      .map((asked) => asked.split(' or ').map((side) => readWish(side).wanted))
+      .find((sides) => sides.length > 1 && !sides.some(isEmpty)) ?? []
+  );
+}
+
+const idsOf = (garment: Garment): Pick<Reply, 'itemIds' | 'garmentIds'> =>
+  'image_id' in garment
+    ? { garmentIds: [Number(garment.image_id)] }
+    : { itemIds: 'id' in garment ? [Number(garment.id)] : [] };
+
+/** "White or gray?", "which is cheaper?": the gray ones. */
+function comparingSides(turn: Turn, garments: readonly Garment[], placeOf: (garment: Garment) => number) {
+  const { user, wish } = turn;
+  const sold = catalogItems.filter(({ gender }) => gender === user.profile.gender);
+  const sides = sidesIn(turn).flatMap((side) => {
+    const traits = { ...(wish.wanted.kind && { kind: wish.wanted.kind }), ...side };
+    const shown = garments.filter((garment) => has(garment, traits));
+    const all = shown.length ? shown : sold.filter((item) => has(item, traits));
+    const [best] = [...all].sort((a, b) => placeOf(a) - placeOf(b));
+    return best ? { best, name: nameTraits(side, 'ones') } : [];
+  });
+  return sides.length > 1 ? sides.sort((a, b) => placeOf(a.best) - placeOf(b.best)) : undefined;
+}
+
+/** The answer to "which is cheaper?", about these garments or those just shown; undefined if the text compares nothing. */
+export function comparing(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
+  const { user, text, now, before } = turn;
+  const [name, { order }] = measures.find(([, { words }]) => mentions(text, words)) ?? ['', {} as Measure];
+  if (!name) return undefined;
+  const placeOf = placesBy(name, order);
+
+  const sides = comparingSides(turn, garments, placeOf);
+  if (sides) {
+    const [one, other] = sides;
+    const facts = { best: [`the ${one.name}`], other: [other.name], measure: [name] };
+    const prices = { price: [`${priceOf(one.best)}`], other_price: [`${priceOf(other.best)}`] };
+    return { lines: chat.compared[order ? 'best' : 'prices'], facts: { ...facts, ...prices }, ...idsOf(one.best) };
+  }
+
+  const looks = outfitsShown(user, before);
+  if (looks.length > 1 && !order) {
+    const [look] = [...looks].sort((a, b) => (name === 'dearer' ? -1 : 1) * (sumOf(a.items) - sumOf(b.items)));
+    const facts = { title: [look.title], price: [`${sumOf(look.items)}`] };
+    return { lines: chat.compared.outfits, facts, lookIds: [look.look_id] };
+  }
+
+  const { kind } = now.wanted;
+  const asked = kind ? garments.filter((garment) => has(garment, { kind })) : garments;
+  const ranked = bestFirst(user, asked).sort((a, b) => placeOf(a) - placeOf(b));
+  const [best] = ranked;
+  if (!best) return undefined;
+  const price = priceOf(best);
+  if (!order) {
+    const facts = { best: [`the ${nameOf(best)}`], price: [`${price}`] };
+    return { lines: chat.compared[price ? 'price' : 'paid'], facts, ...idsOf(best) };
+  }
+  const equal = ranked.filter((garment) => placeOf(garment) === placeOf(best));
+  const isEven = equal.length === ranked.length && equal.length > 1;
+  const facts = { best: [namesOfAll(equal.slice(0, isEven ? 1 : 2))], measure: [name] };
+  return { lines: chat.compared[isEven ? 'even' : 'best'], facts, ...idsOf(best) };
+}

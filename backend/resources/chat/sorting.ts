@@ -1,0 +1,44 @@
+import chat from '../../content/chat.json';
+import { scoreOf } from '../../items/score';
+import { ownWith } from './picks';
+import { namesOfAll, toMeaning } from './script';
+import type { Way } from './turn';
+import { bestFirst, fromHeadToToe } from './wearable';
+import { nameTraits } from './wish';
+
+/** What suits the user best of all that they own, and what suits them least. */
+
+const named = 3;
+const shown = 8;
+
+/** "What do I have that I could still wear?" */
+export const keeping: Way = ({ user, now, kept }) => {
+  const own = ownWith(user, now.wanted);
+  if (!own.length) return { lines: toMeaning('my outfits'), facts: { own: undefined } };
+  const suiting = own.filter((garment) => scoreOf(garment, user.profile).match);
+  const best = fromHeadToToe(bestFirst(user, suiting.length ? suiting : own));
+  return {
+    lines: chat.own[suiting.length === own.length ? 'all_stay' : 'stays'],
+    facts: {
+      count: [`${suiting.length}`],
+      all: [`${own.length} ${nameTraits(now.wanted, 'things')}`],
+      best: [namesOfAll(best.slice(0, named))],
+    },
+    garmentIds: best.slice(0, shown).map(({ image_id }) => image_id),
+    wish: kept,
+  };
+};
+
+/** "Is there anything I should throw out?" */
+export const parting: Way = ({ user, now, kept }) => {
+  const own = bestFirst(user, ownWith(user, now.wanted)).toReversed();
+  const going = own.filter((garment) => !scoreOf(garment, user.profile).match).slice(0, named);
+  const least = going.length ? going : own.slice(0, 1);
+  if (!least.length) return { lines: toMeaning('declutter') };
+  return {
+    lines: chat.own[going.length ? 'goes' : 'nothing_goes'],
+    facts: { least: [namesOfAll(least)] },
+    garmentIds: least.map(({ image_id }) => image_id),
+    wish: kept,
+  };
+};
