@@ -1,8 +1,7 @@
 import { catalogItems, roleOf } from '../../content/catalog';
-import chatWords from '../../content/chatWords.json';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
-import { entriesOf, has, kindIsIn, noWish, type Traits, type Wish } from './wish';
+import { entriesOf, excludes, has, kindIsIn, noWish, type Traits, type Wish, withoutRefused } from './wish';
 
 /** What of a wish stays while the talk goes on. */
 
@@ -51,22 +50,13 @@ export function goOn(before: Wish, now: Wish): Wish {
   const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;
   const { color } = before.wanted;
   const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
-  const wanted: Traits = { ...keptTraits, ...now.wanted };
-  const refused = now.unwanted.filter((traits) => entriesOf(traits).length === 1);
-  for (const [trait, names] of refused.flatMap(entriesOf)) {
-    const left = wanted[trait]?.filter((name) => !names.includes(name));
-    if (left?.length === wanted[trait]?.length) continue;
-    // who wants no loafers after all still wants shoes
-    const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
-    wanted[trait] = left?.length ? left : place ? [place] : undefined;
-  }
-  // a refusal that leaves nothing of what they want now is taken back
-  const isOver = (traits: Traits) => !catalogItems.some((item) => has(item, now.wanted) && !has(item, traits));
+  const wanted = now.unwanted.reduce(withoutRefused, { ...keptTraits, ...now.wanted });
   return {
     ...others,
     ...(isOther ? {} : { tone, formality }),
     ...now,
     wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
-    unwanted: [...before.unwanted.filter((traits) => !isOver(traits)), ...now.unwanted],
+    // who asks for what they have refused takes that back
+    unwanted: [...before.unwanted.filter((traits) => !excludes(traits, now.wanted)), ...now.unwanted],
   };
 }

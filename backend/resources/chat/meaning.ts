@@ -1,6 +1,6 @@
 import examples from '../../content/chatExamples.json';
 import { plain } from './plainText';
-import { phrasesIn } from './readWish';
+import { phrasesIn } from './signs';
 
 /**
  * Tells what somebody means, by the example sentences in content/chatExamples.json: logistic regression over words, pairs

@@ -5,8 +5,8 @@ import { comparing } from './comparing';
 import { sumOf } from './dressing';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
-import { phrasesIn } from './readWish';
 import { inDialogue, nameOf, toMeaning } from './script';
+import { phrasesIn } from './signs';
 import {
   garmentSeen,
   garmentsShown,

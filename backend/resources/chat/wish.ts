@@ -8,6 +8,9 @@ import { colorDistance } from '../../items/score';
 export type Traits = Partial<Record<'kind' | 'shape' | 'color' | 'material' | 'print', string[]>>;
 export type Trait = keyof Traits;
 
+const traitNames: readonly string[] = ['kind', 'shape', 'color', 'material', 'print'] satisfies Trait[];
+export const isTrait = (name: string): name is Trait => traitNames.includes(name);
+
 /** What somebody wants to wear. Names are those of the tables in content/chatWords.json. */
 export interface Wish {
   wanted: Traits;
@@ -31,7 +34,8 @@ const kinds: Partial<Record<string, { cuts: string[] }>> = chatWords.kinds;
 const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
 const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
 const prints: Partial<Record<string, string>> = catalog.prints;
-const sleeves: Partial<Record<string, string[]>> = chatWords.sleeves;
+/** Sleeves and lengths, which the names don't tell. */
+const cutsByShape: Partial<Record<string, string[]>> = chatWords.cuts_by_shape;
 
 const alike = 0.12;
 /** The shops' colors that somebody means, the most typical first. */
@@ -41,9 +45,9 @@ export const shadesOf = (name: string) =>
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
   shape: ({ cut }, name) =>
-    sleeves[name]
-      ? sleeves[name].some((one) => `${cut}/`.startsWith(`${one}/`))
-      : (name === 'short' ? /mini|cropped/ : new RegExp(name)).test(cutNames[cut]?.name.toLowerCase() ?? ''),
+    cutsByShape[name]?.some((one) => `${cut}/`.startsWith(`${one}/`)) ??
+    cutNames[cut]?.name.toLowerCase().includes(name) ??
+    false,
   color: ({ color }, name) => shadesOf(name).includes(color),
   material: (garment, name) => materialOf(garment)?.includes(name === 'silver' ? 'steel' : name) ?? false,
   print: ({ pattern = '' }, name) =>
@@ -54,13 +58,28 @@ export const entriesOf = (traits: Traits) => Object.entries(traits) as [Trait, s
 export const has = (garment: Garment, traits: Traits) =>
   entriesOf(traits).every(([trait, names]) => names.some((name) => tests[trait](garment, name)));
 
+/** What is still wanted after a refusal. Who wants no loafers after all still wants shoes. */
+export function withoutRefused(wanted: Traits, refused: Traits): Traits {
+  const [[trait, names], ...others] = entriesOf(refused);
+  const left = wanted[trait]?.filter((name) => !names.includes(name));
+  if (others.length || left?.length === wanted[trait]?.length) return wanted;
+  const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
+  return { ...wanted, [trait]: left?.length ? left : place ? [place] : undefined };
+}
+
+/** Whether a refusal leaves nothing of what is wanted. */
+export function excludes(refused: Traits, wanted: Traits) {
+  const items = catalogItems.filter((item) => has(item, wanted));
+  return items.length > 0 && items.every((item) => has(item, refused));
+}
+
 export function kindIsIn(name: string, place: string) {
   const items = catalogItems.filter((item) => has(item, { kind: [name] }));
   return name !== place && items.length > 0 && items.every((item) => has(item, { kind: [place] }));
 }
 
 const plural = (name: string) =>
-  /[^s]s$|wear$|jewelry|makeup/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
+  /[^s]s$|wear$|jewelry|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
 
 export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
   const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));

@@ -1,0 +1,57 @@
+import chatWords from '../../content/chatWords.json';
+import { type Phrase, phrasesIn, type Sign } from './signs';
+import { isTrait } from './wish';
+
+/** Which part of a text is a wish, and which a refusal. */
+
+export interface Part {
+  phrases: Phrase[];
+  isRefused: boolean;
+}
+
+const names = ({ signs }: Phrase, field: Sign[0]) => signs.some(([other]) => other === field);
+const isNamed = (phrase: Phrase) => phrase.signs.some(([field]) => isTrait(field));
+const textOf = (phrases: readonly Phrase[]) => phrases.map(({ phrase }) => phrase).join(' ');
+
+const self =
+  /(?:^| )(?:im|hes|shes)(?: (?:a|bit|little|kinda|kind of|sort of|quite|pretty|very|really|so|too|just|not|about|and|tall|\d+))*$/;
+
+/** "I'm kinda short", or "I have gray hair": what people are like, not clothes. */
+function withoutLooks(phrase: Phrase, n: number, all: readonly Phrase[]): Phrase {
+  const isOfPeople = chatWords.not_worn.includes(all[n + 1]?.phrase) || self.test(textOf(all.slice(0, n)));
+  return isOfPeople ? { ...phrase, signs: phrase.signs.filter(([field]) => !isLook(field)) } : phrase;
+}
+const isLook = (field: Sign[0]) => ['shape', 'color', 'tone'].includes(field);
+
+const prefers = / (?:prefer|choose|any day) /;
+
+/** "I prefer sneakers to heels", but not "I prefer jeans to work". */
+const isLess = (all: readonly Phrase[], n: number) =>
+  ['to', 'over'].includes(all[n].phrase) && prefers.test(` ${textOf(all)} `) && all.slice(n + 1, n + 3).some(isNamed);
+
+/** The parts of a plain text, without what is taken back: "jeans, no wait, a skirt". */
+export function partsOf(text: string): Part[] {
+  const all = phrasesIn(text).map(withoutLooks);
+  let parts: Part[] = [{ phrases: [], isRefused: false }];
+  const begin = (phrase: Phrase, isRefused = false) => parts.push({ phrases: [phrase], isRefused });
+  for (const [n, phrase] of all.entries()) {
+    const { phrases, isRefused } = parts.at(-1)!;
+    const isRefusal = names(phrase, 'refusal') || (isLess(all, n) && phrases.some(isNamed));
+    // "no problem", "no lipstick advice"
+    if ((isRefusal || isRefused) && chatWords.matters.includes(all[n + 1]?.phrase)) continue;
+    if (isRefusal) begin(phrase, true);
+    else if (names(phrase, 'turn')) begin(phrase);
+    else if (names(phrase, 'dislike') && !isRefused) {
+      // "heels kill me", or "skirts? No thanks"
+      Object.assign(parts.findLast((part) => part.phrases.some(isNamed)) ?? {}, { isRefused: true });
+      begin(phrase);
+    } else if (names(phrase, 'anew') && all.slice(n + 1).some(({ signs }) => signs.length)) {
+      // but "teal might be nice, actually" takes nothing back
+      parts = parts.filter((part) => part.isRefused);
+      begin(phrase);
+    } else if (names(phrase, 'restored'))
+      Object.assign(parts.findLast((part) => part.isRefused) ?? {}, { isRefused: false });
+    else phrases.push(phrase);
+  }
+  return parts;
+}
