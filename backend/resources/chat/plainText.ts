@@ -1,5 +1,6 @@
 import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
+import chatAdvice from '../../content/chatAdvice.json';
 import chatExamples from '../../content/chatExamples.json';
 import chatWords from '../../content/chatWords.json';
 import quizzes from '../../content/quizzes.json';
@@ -25,7 +26,7 @@ const lower = (text: string) =>
 const wordsIn = (content: object) => wordsOf(lower(JSON.stringify(content))).map(singular);
 
 /** How often the example sentences have a word: a slip is there once or twice. */
-const counts = new Map<string, number>();
+export const counts = new Map<string, number>();
 for (const word of wordsIn(chatExamples)) counts.set(word, (counts.get(word) ?? 0) + 1);
 const common = [...counts.keys()].filter((word) => counts.get(word)! > 3);
 
@@ -36,7 +37,7 @@ for (const word of new Set([...wordsIn({ ...chatWords, real_words: '' }), ...com
 for (const words of Object.values(meant)) words?.sort((a, b) => (counts.get(b) ?? 0) - (counts.get(a) ?? 0));
 
 /** A word that our own texts use is spelled as it's meant. */
-const known = new Set([...common, ...[chatWords, chat, catalog, quizzes].flatMap(wordsIn)]);
+const known = new Set([...common, ...[chatWords, chat, chatAdvice, catalog, quizzes].flatMap(wordsIn)]);
 
 const keyboard = ['qwertyuiop', 'asdfghjkl', ' zxcvbnm'];
 const placeOf = (letter: string) => {

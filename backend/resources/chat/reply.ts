@@ -5,6 +5,7 @@ import type { User } from '../../users';
 import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting, told } from './comforting';
 import { allowing, choosing, suiting, together } from './judging';
+import { knowing } from './knowing';
 import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
@@ -112,8 +113,8 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   const meaning = meaningIn(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
-  const inCloset = aboutCloset(turn, meaning);
-  if (inCloset) return inCloset;
+  const particular = aboutCloset(turn, meaning) ?? knowing(turn, said, meaning);
+  if (particular) return particular;
   const isOpening = openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now));
   if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');

@@ -35,7 +35,7 @@ const offers = chat.offers as unknown as Record<string, Line[]>;
 const events = chat.events as unknown as Cues;
 const { image, request_catalog, about } = chat;
 
-const withOffer = ({ text, shows, offer }: Answer): Line[] => [{ text, shows }, ...(offer ? offers[offer] : [])];
+export const withOffer = ({ text, shows, offer }: Answer): Line[] => [{ text, shows }, ...(offer ? offers[offer] : [])];
 
 export type Answered = keyof typeof chat.answers;
 

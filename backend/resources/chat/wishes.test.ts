@@ -170,7 +170,7 @@ test('"the second one" is the second of what was shown, and has its price', asyn
 });
 
 test.each([
-  ['Do navy and black go together?', /navy is a neutral/],
+  ['Do gray and orange go together?', /gray is a neutral/],
   ['Does rust go with green?', /apart/],
   ['Can I wear a skirt with shorts?', /same place/],
 ])('"%s" gets the reason, too', async (text, reason) => {

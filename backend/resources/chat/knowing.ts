@@ -1,0 +1,72 @@
+import { type Advice, adviceOn } from './advice';
+import type { Meaning } from './meaning';
+import { withinReach } from './picks';
+import { readWish } from './readWish';
+import { inDialogue, withOffer } from './script';
+import type { Reply, Turn } from './turn';
+import { isEmpty, kindIsIn, type Wish } from './wish';
+
+/** Answers what somebody wants to know of a particular thing. */
+
+/** How sure it has to be that the advice is what they ask for. */
+const least = 0.72;
+
+/** These want to see something: "a coat for a pear shape". */
+const wishes: Meaning[] = ['items', 'outfits', 'what with', 'which'];
+const leastForWish = 0.85;
+
+/** Whatever the words are, these aren't about what she knows. */
+const others: Meaning[] = [
+  'different',
+  'others',
+  'this one',
+  'my closet',
+  'my outfits',
+  'i have',
+  'price',
+  'details',
+  'memory',
+  'order',
+  'saving',
+  'forecast',
+  'yes',
+  'no',
+  'bye',
+  'thanks',
+  'praise',
+  'doubt',
+  'complaint',
+  'who are you',
+  'off topic',
+  'app',
+  'language',
+];
+
+/** "Can I wear them to a wedding?" is about what they have just seen. */
+const onIt = / (?:wear|with|do|does|would|will|could|are) (?:it|them|they|these|those|that|this) /;
+const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size'];
+
+/** What the advice leads to: clothes of a kind, or else outfits. */
+function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undefined {
+  if (!show) return undefined;
+  const { unwanted, ...shown } = readWish(show);
+  const [[kind], [asked]] = [shown.wanted.kind ?? [''], now.wanted.kind ?? ['']];
+  // "a green dress that hides my belly" stays green
+  const isSame = kind === asked || kindIsIn(kind, asked);
+  const led = { ...wish, ...shown, wanted: { ...(kind && isSame && now.wanted), ...shown.wanted } };
+  return withinReach(user, led, kept, new Set()) && led;
+}
+
+export function knowing(turn: Turn, typed: string, meaning: Meaning): Reply | undefined {
+  if (others.includes(meaning) || (ofThings.includes(meaning) && onIt.test(turn.text))) return undefined;
+  const found = adviceOn(typed);
+  const isWish = wishes.includes(meaning);
+  if (!found || found.likeness < (isWish ? leastForWish : least)) return undefined;
+  const { text } = found.advice;
+  const wish = wishOf(found.advice, turn);
+  if (!wish) return isWish ? undefined : { lines: [{ text }], wish: turn.kept };
+  const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
+  if (!isWish) return { lines: withOffer({ text, offer: things }), wish };
+  const dialogue = things === 'looks' ? 'looks_from_description' : 'items_in_sf_from_description';
+  return { lines: [{ text }, ...inDialogue(dialogue, 'typed')!], wish };
+}
