@@ -19,6 +19,7 @@ import {
   toMeaning,
   toStart,
 } from './script';
+import { withPlan } from './suitcase';
 import { garmentsIn, type Reply } from './turn';
 import { showing } from './wishing';
 
@@ -99,7 +100,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     itemIds,
     garmentIds,
     lookIds,
-  } = showing(user, replyToSent(user, sent, before), kept, seenIn(user, before).seen);
+  } = showing(user, withPlan(world, user, replyToSent(user, sent, before)), kept, seenIn(user, before).seen);
   const own: Message = {
     message_id: world.newId(),
     instance,
@@ -118,6 +119,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
   const talk: Talk = {
     wish: shown,
     garment: garment ?? garmentsIn(user, [own, ...before])[0],
+    shown: garmentsIn(user, before),
     company,
     change,
     ...seenIn(user, wantsOthers ? before : []),

@@ -38,3 +38,15 @@ test('"which is cheaper?" compares what was just named, or else what was shown',
   const { prices } = await talk('Show me coats');
   expect((await talk('Show me coats', 'Which one is the cheapest?')).prices).toEqual([Math.min(...prices)]);
 });
+
+test('several days get a few things that all go together, the own ones first', async () => {
+  const weekend = ['We are away for the weekend, what do I pack?'];
+  const { text, own, items } = await talk(...weekend);
+  expect([text, own.length, items]).toEqual([expect.stringMatching(/weekend, six things.* four outfits/), 6, []]);
+  expect((await talk(...weekend, 'Hm, can you do it with fewer pieces?')).own).toHaveLength(4);
+  expect((await talk(...weekend, 'There is a dinner on Saturday, too')).text).toMatch(/^For dinner, add the .* dress/);
+  const { outfits } = await talk(...weekend, 'Show me the outfits');
+  expect(new Set(outfits.map(String)).size).toBeGreaterThan(2);
+  const week = await talkAs('bob')('What do I wear for the rest of the week? I don’t want to buy 5 outfits');
+  expect([week.own.length, week.items.length]).toEqual([2, 5]);
+});

@@ -1,6 +1,6 @@
 import { catalogItem, catalogItems, type Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
-import chatWords from '../../content/chatWords.json';
+import closetWords from '../../content/closetWords.json';
 import { sumOf } from './dressing';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
@@ -17,7 +17,7 @@ interface Measure {
   /** What has the first of these traits is it most. Without them, the price decides. */
   order?: Traits[];
 }
-const measures: [name: string, Measure][] = Object.entries(chatWords.measures);
+const measures: [name: string, Measure][] = Object.entries(closetWords.measures);
 
 const priceOf = (garment: Garment) =>
   'price' in garment

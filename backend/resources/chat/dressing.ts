@@ -11,6 +11,7 @@ import { isSame, ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
 import { isInexpensive, isInTone, isWornFor, type Pick, pickItems, preferably, type Talk } from './picks';
+import { outfitsOf } from './suitcase';
 import { describe, has, isEmpty, isWelcome, lookStyleOf, type Wish } from './wish';
 
 /** The outfits that the stylist puts together for a talk. */
@@ -105,6 +106,11 @@ function changeOutfits(user: User, count: number, things: readonly Piece[], wish
 /** New looks: they are still being made when the answer comes. */
 export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): Dressed {
   const { garment, seenLooks, wish, change } = talk;
+  if (pick === 'shown') {
+    const outfits = outfitsOf(talk.shown, count);
+    const looks = addLooks(world, user, outfits, () => ({ kind: 'asked', origin: 'get_inspired', basis: 'closet' }));
+    return { lookIds: looks.map(({ look_id }) => look_id) };
+  }
   const isOwn = pick === 'wardrobe' || pick === 'wardrobe_with_item';
   const isAround = pick === 'item' || pick === 'wardrobe_with_item';
   const piece = isAround && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));

@@ -1,6 +1,6 @@
 import { capital, type Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
-import chatWords from '../../content/chatWords.json';
+import closetWords from '../../content/closetWords.json';
 import { type OwnGarment, wardrobeOf } from '../../items/closet';
 import { harmonyOf, isNeutral } from '../../items/matching';
 import { comparing } from './comparing';
@@ -30,7 +30,7 @@ import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, typ
 export const seeingOwnOutfits: Way = (turn) => {
   const { user, text, now, wish } = turn;
   const { most, isCheap, ...lasting } = wish;
-  const garment = !now.wanted.kind && mentions(text, chatWords.with_it) ? garmentMeant(turn) : undefined;
+  const garment = !now.wanted.kind && mentions(text, closetWords.with_it) ? garmentMeant(turn) : undefined;
   const described = describe({ ...lasting, unwanted: now.unwanted }, 'outfits');
   const asked = described === 'outfits' ? 'three outfits' : described;
   const own = wardrobeOf(user).length ? asked : undefined;
@@ -63,7 +63,7 @@ function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]): Compan
   if (garment) return { name: nameTraits({ kind: named.kind, color: named.color }, ''), garments: [garment] };
   const about = garmentAskedAbout(turn);
   // "what goes with it?", then "and which of my bags?"
-  if (!mentions(text, chatWords.matching) && !(about && mentions(text, ['which of my']))) return undefined;
+  if (!mentions(text, closetWords.matching) && !(about && mentions(text, ['which of my']))) return undefined;
   const isBeside = (one: Garment) => !asked.some((own) => isSamePlace(own, one));
   const [look] = about ? [] : outfitsShown(user, before);
   if (look) return { name: 'that outfit', garments: look.items.filter(isBeside) };
@@ -95,7 +95,7 @@ function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purp
   const objection = objectionTo(best[0], purpose);
   const { season, occasion = 'that' } = purpose.wish;
   const otherSeason = season === 'winter' ? 'warm' : 'cold';
-  const isAsked = startsWith(text, chatWords.whether);
+  const isAsked = startsWith(text, closetWords.whether);
   return {
     lines: chat.own[objection ? 'unfit' : isAsked ? 'matched' : 'chosen'],
     facts: {
@@ -114,7 +114,7 @@ function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purp
 export const owning: Way = (turn) => {
   const { user, text, now, wish, before } = turn;
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
-  const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, chatWords.matching));
+  const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
   const [shown] = garmentsShown(turn);
   const isSame =
     saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'things', 'everything']);
@@ -135,7 +135,7 @@ export const owning: Way = (turn) => {
   if (!own.length) return { lines: chat.own.none, facts: { wish: [things] }, wish };
   const compared = comparing(turn, own);
   if (compared) return { ...compared, wish };
-  const isForIt = mentions(text, chatWords.matching) && wish.occasion;
+  const isForIt = mentions(text, closetWords.matching) && wish.occasion;
   if (company ?? now.occasion ?? now.season ?? isForIt) {
     const purpose: Wish = { ...wish, wanted };
     const isElsewhere = (one: Garment) => !company?.garments.some((other) => isSamePlace(one, other));

@@ -11,12 +11,14 @@ import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Trait, type Traits,
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
 
-export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe' | 'wardrobe_with_item';
+export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe' | 'wardrobe_with_item' | 'shown';
 
 export interface Talk {
   wish: Wish;
   /** The garment that the talk is about: their own, or one of a shop. */
   garment?: OwnGarment | CatalogItem;
+  /** What they have seen last. */
+  shown: readonly (OwnGarment | CatalogItem)[];
   /** What is to go with it; none = anything. */
   company?: Traits;
   /** Items that they have seen in this chat, alone or in outfits. */

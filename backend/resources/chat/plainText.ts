@@ -3,6 +3,7 @@ import chat from '../../content/chat.json';
 import chatAdvice from '../../content/chatAdvice.json';
 import chatExamples from '../../content/chatExamples.json';
 import chatWords from '../../content/chatWords.json';
+import closetWords from '../../content/closetWords.json';
 import quizzes from '../../content/quizzes.json';
 
 /** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */
@@ -32,12 +33,12 @@ const common = [...counts.keys()].filter((word) => counts.get(word)! > 3);
 
 /** What can be meant by a slip, by its first letter, since that is nearly always right; the most common words first. */
 const meant: Partial<Record<string, string[]>> = {};
-for (const word of new Set([...wordsIn({ ...chatWords, real_words: '' }), ...common]))
+for (const word of new Set([...wordsIn({ ...chatWords, ...closetWords, real_words: '' }), ...common]))
   if (word.length > 3) (meant[word[0]] ??= []).push(word);
 for (const words of Object.values(meant)) words?.sort((a, b) => (counts.get(b) ?? 0) - (counts.get(a) ?? 0));
 
 /** A word that our own texts use is spelled as it's meant. */
-const known = new Set([...common, ...[chatWords, chat, chatAdvice, catalog, quizzes].flatMap(wordsIn)]);
+const known = new Set([...common, ...[chatWords, closetWords, chat, chatAdvice, catalog, quizzes].flatMap(wordsIn)]);
 
 const keyboard = ['qwertyuiop', 'asdfghjkl', ' zxcvbnm'];
 const placeOf = (letter: string) => {

@@ -9,6 +9,7 @@ import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import type { Facts, Line } from './script';
+import type { Plan } from './suitcase';
 import { has, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
@@ -39,6 +40,8 @@ export interface Reply {
   garment?: Talk['garment'];
   company?: Traits;
   change?: Talk['change'];
+  /** Things for several days are still to be chosen. */
+  plan?: Plan;
   /** What the answer shows, if that is certain already. */
   garmentIds?: number[];
   itemIds?: number[];

@@ -53,7 +53,8 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   print: ({ pattern = '' }, name) =>
     name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
 };
-export const entriesOf = (traits: Traits) => Object.entries(traits) as [Trait, string[]][];
+export const entriesOf = (traits: Traits) =>
+  Object.entries(traits).filter(([, names]) => names !== undefined) as [Trait, string[]][];
 
 export const has = (garment: Garment, traits: Traits) =>
   entriesOf(traits).every(([trait, names]) => names.some((name) => tests[trait](garment, name)));

@@ -1,5 +1,6 @@
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
+import closetWords from '../../content/closetWords.json';
 import type { User } from '../../users';
 import { sumOf } from './dressing';
 import { goOn } from './keeping';
@@ -86,7 +87,7 @@ export const changing: Way = (turn) => {
   if (!saysNothing(now)) {
     if (areOutfitsMeant(turn)) return changingOutfits(turn);
     // "do I own one?", then "show me some, not too expensive": their own things have no price
-    const areNewMeant = now.most ?? now.isCheap ?? mentions(text, chatWords.new_ones);
+    const areNewMeant = now.most ?? now.isCheap ?? mentions(text, closetWords.new_ones);
     return areOwnShown(user, before) && !areNewMeant
       ? owning({ ...turn, now: { ...now, wanted: wish.wanted } })
       : seeingItems(turn);
