@@ -1,6 +1,6 @@
 import chatWords from '../../content/chatWords.json';
 import type { Meaning } from './meaning';
-import { mentions, startsWith } from './plainText';
+import { mentions, plain, startsWith } from './plainText';
 import { type Answered, isAnswerTo, toMeaning } from './script';
 import type { Turn } from './turn';
 import { saysNothing } from './wish';
@@ -37,10 +37,10 @@ const reactions: Meaning[] = [
 ];
 
 /** Somebody in distress needs people, not clothes: better once too often than once too little. */
-export function comforting({ text, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
+export function comforting({ text, aside, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
   const help = toMeaning('distress');
   const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
-  if (isDistressed || mentions(text, chatWords.distress)) return help;
+  if (isDistressed || [text, plain(aside)].some((part) => mentions(part, chatWords.distress))) return help;
   const wasDistressed = isAnswerTo('distress', newest?.line) || isAnswerTo('after distress', newest?.line);
   const isReaction = reactions.includes(meaning) && saysNothing(now);
   return wasDistressed && isReaction ? toMeaning('after distress') : undefined;

@@ -1,4 +1,5 @@
 import examples from '../../content/chatExamples.json';
+import chatWords from '../../content/chatWords.json';
 import { plain } from './plainText';
 import { phrasesIn } from './signs';
 
@@ -12,12 +13,17 @@ const meanings = Object.keys(examples) as Meaning[];
 const rounds = 3;
 const pace = 1.5;
 
+const emphasis = new RegExp(` (?:${chatWords.emphasis.join('|')})(?= )`, 'g');
+
+/** "Does linen really wrinkle like crazy?" asks no more than "does linen wrinkle?" */
+const essence = (text: string) => plain(text).replace(emphasis, '');
+
 /**
  * Words, how they begin, and pairs of them, in which "red boots" is any color and kind, so that "show me red boots" teaches
  * "show me blue jeans".
  */
 function featuresOf(text: string): string[] {
-  const phrases = phrasesIn(plain(text));
+  const phrases = phrasesIn(essence(text));
   const names = phrases.map(({ phrase, signs }) => (signs.length ? `#${signs[0][0]}` : phrase));
   const pairs = ['', ...names].map((name, n) => `${name} ${names[n] ?? ''}`);
   const beginnings = phrases.flatMap(({ phrase }) => (phrase.length > 4 ? `${phrase.slice(0, 4)}-` : []));
@@ -25,7 +31,7 @@ function featuresOf(text: string): string[] {
   return [...new Set([...phrases.map(({ phrase }) => phrase), ...names, ...pairs, ...beginnings, ...form])];
 }
 
-const wordsOf = (text: string) => plain(text).replaceAll(' ,', '');
+const wordsOf = (text: string) => essence(text).replaceAll(' ,', '');
 
 /** Returns a function that tells how likely each meaning of a text is. */
 function learn() {
@@ -73,16 +79,10 @@ function learn() {
 
 let chancesIn: ReturnType<typeof learn> | undefined;
 
-const greeting = /^((hi|hey|hello|good (morning|evening|afternoon|day))( there| dear)?[ ,.!]+)+/i;
-
-/** What a text can mean, the likeliest first. "Hello, I need a coat" is more than a greeting. */
+/** What a text can mean, the likeliest first. */
 export function meaningsOf(text: string): { meaning: Meaning; chance: number }[] {
   chancesIn ??= learn();
-  const found = chancesIn(text)
+  return chancesIn(text)
     .map((chance, n) => ({ meaning: meanings[n], chance }))
     .sort((a, b) => b.chance - a.chance);
-  const rest = text.replace(greeting, '');
-  if (found[0].meaning !== 'hello' || !rest || rest === text) return found;
-  const further = meaningsOf(rest);
-  return further[0].chance > 0.5 && further[0].meaning !== 'remark' ? further : found;
 }

@@ -8,13 +8,13 @@ import { changing } from './wishing';
 /** Where and when they wear it: a detail of what they've just asked for. */
 
 /** "It's outdoors", "in a coffee shop, by the way", or "I don't do dresses". */
-export const isOnCircumstances = ({ text, now, before }: Turn) =>
-  (lastShown(before.slice(0, 3)) ?? lastOffer(before)) !== undefined &&
+export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
+  (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
   isEmpty(now.wanted) &&
   (now.unwanted.length
     ? startsWith(text, chatWords.objections)
     : (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
-      startsWith(text, chatWords.circumstances));
+      text.split(',').some((clause) => startsWith(clause, chatWords.circumstances)));
 
 /** With a place, the occasion stays, but an interview in a coffee shop is less strict. */
 export function placing(turn: Turn): Reply {

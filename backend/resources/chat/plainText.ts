@@ -120,6 +120,12 @@ export const mentions = (text: string, phrases: readonly string[]) =>
 const fillers = new RegExp(`^( (${chatWords.fillers.join('|')})(?= \\S))+`);
 const withoutFillers = (text: string) => withoutCommas(text.replace(fillers, ''));
 
+/** "Oh", or "and so". */
+export const isFiller = (text: string) =>
+  !withoutFillers(`${plain(text)}.`)
+    .replace('.', '')
+    .trim();
+
 /** "Okay, so what about …" starts with "what". */
 export const startsWith = (text: string, phrases: readonly string[]) =>
   phrases.some((phrase) => withoutFillers(text).startsWith(plainPhrase(phrase)));

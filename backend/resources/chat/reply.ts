@@ -4,6 +4,7 @@ import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting, told } from './comforting';
+import { statements } from './focus';
 import { allowing, choosing, suiting, together } from './judging';
 import { knowing } from './knowing';
 import { matching } from './matching';
@@ -17,7 +18,7 @@ import { agreeing, detailing, pointing, pricing, remembering } from './recalling
 import { type Answered, inDialogue, toMeaning } from './script';
 import { phrasesIn } from './signs';
 import { lastShown, openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { describe, has, isEmpty, noWish, saysNothing } from './wish';
+import { describe, excludes, has, isEmpty, noWish, saysNothing } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
@@ -75,7 +76,7 @@ function meaningIn(turn: Turn): Meaning {
   const [first] = turn.meanings;
   const chanceOf = (some: readonly Meaning[]) =>
     turn.meanings.reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
-  const isTold = chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
+  const isTold = !turn.isAsked && chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
   // "maybe a skirt instead", or "with a blazer", about outfits
   const isSwap =
     turn.now.wanted.kind &&
@@ -84,6 +85,9 @@ function meaningIn(turn: Turn): Meaning {
   // "just a top, then"
   const isSingle = turn.now.wanted.kind && mentions(turn.text, ['just a', 'only a', 'show me a', 'show me some']);
   if (isSingle && first.meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
+  // "sneakers are fine", after "no sneakers"
+  const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
+  if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
   if (first.chance < 0.9 && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
   return isTold ? 'remark' : first.meaning;
 }
@@ -108,14 +112,16 @@ const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', '
 const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
 /** `dialogue`: the one in which it is said, if the app tells. */
-export function replyTo(user: User, said: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
-  const turn = turnOf(user, said, before);
+export function replyTo(user: User, typed: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
+  const turn = turnOf(user, typed, before);
+  const { said } = turn;
   const meaning = meaningIn(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
-  const particular = aboutCloset(turn, meaning) ?? knowing(turn, said, meaning);
+  const particular = aboutCloset(turn, meaning) ?? knowing(turn, typed, meaning);
   if (particular) return particular;
-  const isOpening = openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now));
+  const isOpening =
+    openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);
   if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
@@ -123,7 +129,7 @@ export function replyTo(user: User, said: string, before: readonly Message[], di
   if (color && isEmpty(others) && wonders.test(said))
     return suiting({ ...turn, now: { ...noWish, wanted: { color } } });
   if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
-  if (isOnCircumstances(turn) && !said.includes('?')) return placing(turn);
+  if (isOnCircumstances(turn) && !turn.isAsked) return placing(turn);
   if (turn.meanings[0].chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

@@ -2,8 +2,8 @@ import { catalogItem } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { looksOf } from '../looks/look';
+import { type Focus, focusOf, wishIn } from './focus';
 import { goOn, stillWanted } from './keeping';
-import { type Meaning, meaningsOf } from './meaning';
 import type { Message, Option } from './messages';
 import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
@@ -13,11 +13,10 @@ import type { Plan } from './suitcase';
 import { has, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
-export interface Turn {
+export interface Turn extends Focus {
   user: User;
+  /** What counts of it, in plain words. */
   text: string;
-  /** The likeliest first. */
-  meanings: { meaning: Meaning; chance: number }[];
   /** What they want by these words alone, and by all that they have said. */
   now: Wish;
   wish: Wish;
@@ -85,16 +84,17 @@ function kindMeant(text: string, before: readonly Message[]): Traits {
   return kind ? { kind: kind.slice(0, 1) } : {}; // "sneakers with a suit" is about sneakers
 }
 
-export function turnOf(user: User, said: string, before: readonly Message[]): Turn {
+export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
+  const focus = focusOf(typed);
+  const { said, meanings } = focus;
   const text = plain(said);
-  const now = withoutAsides(readWish(said), text);
+  const now = withoutAsides(wishIn(focus), text);
   // "no coats?" wonders why there are none
   if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
   if (!now.wanted.kind) now.wanted = { ...now.wanted, ...kindMeant(text, before) };
-  const meanings = meaningsOf(said);
   const kept = stillWanted(before, now, mentions(text, ['instead', 'with']) ? 'different' : meanings[0].meaning);
-  return { user, text, meanings, now, wish: goOn(kept, now), kept, before };
+  return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }
 
 /** What a message is about, or else what it shows. */

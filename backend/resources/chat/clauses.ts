@@ -1,0 +1,58 @@
+import chatWords from '../../content/chatWords.json';
+import { isDoubt, questionOf } from './claims';
+import { isFiller, plain, startsWith } from './plainText';
+
+/** The clauses of a typed text: people tell something and ask something in one breath, with commas or without. */
+
+export interface Clause {
+  text: string;
+  /** Whether it is a question by its form. */
+  isAsked: boolean;
+}
+
+const verb = 'should|shall|can|could|would|will|do|does|did|is|are|am';
+const subject = 'i|you|u|we|it|they|that|this|these|those|he|she|my|the|your';
+const asking = 'what|which|how|where|when|why|who';
+
+/** Where a clause begins: after a mark, at a joint, or without either, as in "im short what should i avoid". */
+const beginnings = [
+  /(?<=[.!?;:]+)\s+|(?<=[,\n])\s*|\s+[-–—]\s+/,
+  new RegExp(`\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${asking})(?:\\s+(?!to\\b)\\w+)?\\s+(?:${verb})\\s)`, 'i'),
+  new RegExp(
+    `(?<!\\b(?:${asking}|and|but|so|or|then)(?:\\s+\\w+)?)\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${verb})\\s+(?:${subject})\\s)`,
+    'i',
+  ),
+  // "cool thats it", "thanks ill take it"
+  /(?<=^(?:cool|great|perfect|nice|awesome|lovely|thanks|thank you|thx|hi|hello|hey)(?: there| man)?)\s+(?=(?:thats?|thanks?|thx|i|ill|im|its|bye|gotta|see you|you|show|what|how|can|do|is)\b)/i,
+  /\s+(?=(?:because|cause|cos|coz|since|but|and|so)\s+(?:i|im|i'm|my|its|it's|we|he|she|they|everyone|everybody|the)\s)/i,
+  /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|think|says|know|hope|oh|ok|well))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
+];
+
+/** "Isn't silk hard to wash?" asks whether it is; "isn't my style" asks nothing. */
+const negated =
+  /^((?:(?:and|but|so|ok|okay|oh|hm+),? )*)(is|are|do|does|did|would|could|should|will|has|was)nt (?!(?:for|my|me|a|the|what|really|fit|like|want)\b)(?=\S+ \S)/i;
+const openQuestion = ['any', 'anything', 'anyone'];
+
+const isQuestion = (text: string) =>
+  /\?\W*$/.test(text) || startsWith(plain(text), [...chatWords.questions, ...openQuestion]);
+
+export function clausesOf(said: string): Clause[] {
+  const parts = beginnings
+    .reduce((texts, beginning) => texts.flatMap((text) => text.split(beginning)), [said.replace(/['’]/g, '')])
+    .map((text) =>
+      text
+        .replace(/[\s,;:]+$/, '')
+        .trim()
+        .replace(negated, '$1$2 '),
+    )
+    .filter((text) => /\w/.test(text));
+  const clauses: Clause[] = [];
+  for (const text of parts.reverse()) {
+    const [next] = clauses;
+    // "oh, and …"
+    if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
+    else if (next && isDoubt(next.text)) clauses[0] = { text: questionOf(text), isAsked: true };
+    else clauses.unshift({ text, isAsked: isQuestion(text) });
+  }
+  return clauses;
+}
