@@ -19,9 +19,9 @@ import {
   toMeaning,
   toStart,
 } from './script';
+import { showing } from './showing';
 import { withPlan } from './suitcase';
 import { garmentsIn, type Reply } from './turn';
-import { showing } from './wishing';
 
 /** What the app sends: the fields depend on the type. */
 export const sentMessage = {
@@ -92,7 +92,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     lines,
     facts,
     wish = kept,
-    shown = wish,
+    instead = wish,
     wantsOthers = wish === kept,
     garment,
     company,
@@ -117,7 +117,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     wish,
   };
   const talk: Talk = {
-    wish: shown,
+    wish: instead,
     garment: garment ?? garmentsIn(user, [own, ...before])[0],
     shown: garmentsIn(user, before),
     company,

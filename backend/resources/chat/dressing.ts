@@ -10,7 +10,8 @@ import { composeOutfits, type Outfit, type Wishes } from '../looks/outfits';
 import { isSame, ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
-import { isInexpensive, isInTone, isWornFor, type Pick, pickItems, preferably, type Talk } from './picks';
+import { isInexpensive, isInTone, isWornFor, preferably } from './offers';
+import { type Pick, pickItems, type Talk } from './picks';
 import { outfitsOf } from './suitcase';
 import { describe, has, isEmpty, isWelcome, lookStyleOf, type Wish } from './wish';
 

@@ -1,6 +1,6 @@
 import { type Advice, adviceOn } from './advice';
 import type { Meaning } from './meaning';
-import { withinReach } from './picks';
+import { withinReach } from './offers';
 import { readWish } from './readWish';
 import { inDialogue, withOffer } from './script';
 import type { Reply, Turn } from './turn';

@@ -1,13 +1,11 @@
-import { toLab } from '../../../art/people/color';
-import { type CatalogItem, catalogItems, colorValue, type Garment, roleOf } from '../../content/catalog';
-import catalog from '../../content/catalog.json';
+import { type CatalogItem, catalogItems, colorValue, roleOf } from '../../content/catalog';
 import { isInSeason } from '../../content/seasons';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
-import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
-import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Trait, type Traits, type Wish } from './wish';
+import { fulfills, isInTone, isWornFor, offeredTo, preferably } from './offers';
+import { has, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
 
@@ -33,55 +31,6 @@ export interface Change {
   another?: Traits;
 }
 
-const offeredTo = ({ profile }: User) =>
-  catalogItems.filter((item) => item.gender === profile.gender && fitsWishes(item, profile.filters));
-
-const isAffordable = ({ price }: CatalogItem, { most = Infinity }: Wish) => price <= most;
-
-export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
-
-const fulfills = (item: CatalogItem, wish: Wish) =>
-  (wish.wanted.kind || item.role) && has(item, wish.wanted) && isWelcome(item, wish) && isAffordable(item, wish);
-
-/** Whether something of the kind is worn on the occasion and in the season that they name. */
-export const isFitting = (user: User, wish: Wish) =>
-  offeredTo(user).some(
-    (item) =>
-      fulfills(item, wish) && isWornFor(lookStyleOf(wish), item) && (!wish.season || isInSeason(item, wish.season)),
-  );
-
-/**
- * The wish itself, or what is left of it when the shops lack something; undefined if they have nothing of the kind. An
- * occasion that was named before counts less than what is asked for now.
- */
-export function withinReach(user: User, wish: Wish, kept: Wish, seen: Talk['seen']): Wish | undefined {
-  const offered = offeredTo(user).filter((item) => !seen.has(item.id));
-  const sold = wish.wanted.kind?.filter((name) => offered.some((item) => has(item, { kind: [name] })));
-  if (sold?.length === 0) return undefined;
-  const isSold = sold?.length === wish.wanted.kind?.length;
-  const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
-  const without = (...traits: Trait[]): Wish => ({
-    ...asked,
-    wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
-  });
-  const atAnyPrice = { most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
-  return [
-    asked,
-    ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
-    without('shape'),
-    without('shape', 'print'),
-    without('shape', 'print', 'material'),
-    { ...without('shape', 'print', 'material'), ...atAnyPrice },
-    without('shape', 'print', 'material', 'color'),
-    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
-    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
-  ].find((less) => offered.some((item) => fulfills(item, less)));
-}
-
-/** What the least expensive one costs. */
-export const lowestPrice = (user: User, wish: Wish) =>
-  Math.min(...offeredTo(user).flatMap((item) => (fulfills(item, wish) ? item.price : [])));
-
 const comfortable: Traits = { kind: ['sneakers', 'flats'] };
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
@@ -94,27 +43,6 @@ function mixed(items: CatalogItem[], count: number) {
   return items.filter((item) => (counts[idOf(item)] = (counts[idOf(item)] ?? 0) + 1) <= ofEach);
 }
 
-/** Only those, if that leaves a choice. */
-export function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
-  const preferred = things.filter(test);
-  return preferred.length >= least ? preferred : things;
-}
-
-const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boolean> = {
-  bright: ([, a, b]) => Math.hypot(a, b) > 0.12,
-  lively: ([, a, b]) => Math.hypot(a, b) > 0.12,
-  dark: ([lightness]) => lightness < 0.5,
-  light: ([lightness]) => lightness > 0.8,
-};
-export const isInTone = ({ color }: Garment, { tone }: Wish) => !tone || tones[tone](toLab(`#${colorValue(color)}`));
-
-/** Whether outfits of that style have such a thing. */
-export const isWornFor = (style: number | undefined, { cut }: Garment) =>
-  !style ||
-  catalog.outfits.some(
-    ({ look_style_id, items }) => look_style_id === style && Object.values(items).some((cuts) => cuts.includes(cut)),
-  );
-
 const otherSeason = { winter: 'summer', summer: 'winter' } as const;
 
 /** The first of each list, then the second of each … */
@@ -123,6 +51,22 @@ const inTurn = <T>(lists: T[][]) =>
     .flatMap((list, n) => list.map((one, i) => ({ one, place: i + n / lists.length })))
     .sort((a, b) => a.place - b.place)
     .map(({ one }) => one);
+
+/** The shops sell no whole suits. */
+export const areSuit = (jacket: CatalogItem, trousers: CatalogItem) =>
+  jacket.role === 'outer' &&
+  trousers.role === 'bottom' &&
+  jacket.pattern === trousers.pattern &&
+  colorDistance(colorValue(jacket.color), colorValue(trousers.color)) < 0.06;
+
+/** Each jacket with its trousers. */
+function inPairs(items: CatalogItem[]) {
+  const pairs = items.flatMap((jacket) => {
+    const trousers = items.find((item) => areSuit(jacket, item));
+    return trousers ? [jacket, trousers] : [];
+  });
+  return pairs.length ? pairs : items;
+}
 
 export function pickItems(user: User, pick: Pick, talk: Talk, count: number): number[] {
   const { profile } = user;
@@ -152,9 +96,10 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   }
   const wish = pick === 'wish' ? talk.wish : noWish;
   const shades = wish.wanted.color?.flatMap(shadesOf) ?? [];
+  const isDear = ({ priceTier }: CatalogItem) => priceTier / 8;
   const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
     const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
-    const isWorn = (item: CatalogItem) => isWornFor(lookStyleOf(wish), item);
+    const isWorn = (item: CatalogItem) => kind === 'suit' || isWornFor(lookStyleOf(wish), item);
     const all = preferably(
       offeredTo(user).filter((item) => fulfills(item, one)),
       isWorn,
@@ -165,12 +110,17 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
       (item: CatalogItem) => isInTone(item, wish),
       (item: CatalogItem) => kind !== 'shoes' || wish.formality !== 'casual' || has(item, comfortable),
-      (item: CatalogItem) => kind !== undefined || suits(item),
+      (item: CatalogItem) => (kind !== undefined && !wish.isCheap) || suits(item),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);
-    return best(fitting, (item) => (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1));
+    const worth = (item: CatalogItem) =>
+      wish.isCheap
+        ? -item.price
+        : (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1) - isDear(item);
+    return kind === 'suit' ? inPairs(best(fitting, worth)) : best(fitting, worth);
   });
   const all = [...new Set(inTurn(found))];
-  return first(mixed(wish.isCheap ? all.sort((a, b) => a.price - b.price) : all, count));
+  const isSorted = wish.isCheap && found.length > 1;
+  return first(mixed(isSorted ? all.sort((a, b) => a.price - b.price) : all, count));
 }
 
 /** Those of their garments that somebody asks for, the newest first. */

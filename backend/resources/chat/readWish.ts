@@ -15,7 +15,7 @@ function seasonAt(degrees: number): Wish['season'] {
 function traitsIn({ phrases }: Part): Traits {
   const traits: Traits = {};
   for (const [field, name] of phrases.flatMap(({ signs }) => signs))
-    if (isTrait(field)) traits[field] = [...new Set([...(traits[field] ?? []), name])];
+    if (isTrait(field) && name) traits[field] = [...new Set([...(traits[field] ?? []), name])];
     else if (field === 'any' && isTrait(name))
       traits[name] = []; // whatever it was before
     else if (field === 'near face') traits.kind = ['near your face'];
@@ -48,15 +48,13 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
   for (const part of parts) {
     const named = traitsIn(part);
     if (isEmpty(named)) continue;
-    const opposite = opposites[`${named.shape}`];
-    if (part.isRefused && !(opposite && Object.keys(named).length === 1)) {
+    if (part.isRefused) {
       wanted = withoutRefused(wanted, named);
       unwanted.push(named);
       continue;
     }
-    const added: Traits = part.isRefused ? { shape: [opposite!] } : named; // "not so short"
-    unwanted = unwanted.filter((refused) => !excludes(refused, added));
-    for (const [trait, names] of entriesOf(added))
+    unwanted = unwanted.filter((refused) => !excludes(refused, named));
+    for (const [trait, names] of entriesOf(named))
       wanted = { ...wanted, [trait]: [...new Set([...(wanted[trait] ?? []), ...names])] };
   }
   return { wanted, unwanted };

@@ -10,6 +10,7 @@ import { knowing } from './knowing';
 import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
+import { objecting } from './objecting';
 import { owning, seeingOwnOutfits, telling } from './owning';
 import { garmentNamed } from './picks';
 import { isOnCircumstances, placing } from './placing';
@@ -130,6 +131,8 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
     return suiting({ ...turn, now: { ...noWish, wanted: { color } } });
   if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
   if (isOnCircumstances(turn) && !turn.isAsked) return placing(turn);
+  const objection = turn.isAsked ? undefined : objecting(turn, meaning);
+  if (objection) return objection;
   if (turn.meanings[0].chance < leastChance) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

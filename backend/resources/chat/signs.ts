@@ -56,7 +56,14 @@ function collectSigns() {
       'kind',
       [...wordsOf(kinds), ...Object.entries(catalog.cuts).map(([cut, { name }]): [string, string[]] => [cut, [name]])],
     ],
-    ['color', [...wordsOf(colors), ...shopColors.map((name): [string, string[]] => [name, [name]])]],
+    [
+      'color',
+      [
+        ['', [...chatWords.own_colors, ...chatWords.those_colors]],
+        ...wordsOf(colors),
+        ...shopColors.map((name): [string, string[]] => [name, [name]]),
+      ],
+    ],
     ['shape', Object.entries(shapes)],
     ['material', Object.entries(materials)],
     ['print', Object.entries(prints)],

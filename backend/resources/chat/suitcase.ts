@@ -8,7 +8,7 @@ import type { World } from '../../world';
 import type { Outfit } from '../looks/outfits';
 import { ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { wishesOf } from '../looks/taste';
-import { isInexpensive, preferably } from './picks';
+import { isInexpensive, preferably } from './offers';
 import { listed, nameOf } from './script';
 import type { Reply } from './turn';
 import { bestFirst, objectionTo } from './wearable';

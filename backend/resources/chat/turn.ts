@@ -2,6 +2,7 @@ import { catalogItem } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { looksOf } from '../looks/look';
+import { colorMeant } from './colorsMeant';
 import { type Focus, focusOf, wishIn } from './focus';
 import { goOn, stillWanted } from './keeping';
 import type { Message, Option } from './messages';
@@ -33,7 +34,7 @@ export interface Reply {
   /** What the user wants from now on. */
   wish?: Wish;
   /** What it shows instead, where the shops have nothing within their budget. */
-  shown?: Wish;
+  instead?: Wish;
   /** They have seen enough of the last ones. */
   wantsOthers?: boolean;
   garment?: Talk['garment'];
@@ -63,19 +64,6 @@ function withoutAsides(now: Wish, text: string): Wish {
   return occasion && asked !== text && !readWish(asked).occasion ? others : now;
 }
 
-const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
-
-/** The color that the talk was about last: the user's own word for it counts before the stylist's. */
-function colorMeant(before: readonly Message[]): Traits {
-  const colorIn = (message?: Message) => readWish(message?.text ?? '').wanted.color;
-  const asked = (answer: Message) => before.find(({ message_id }) => message_id === answer.answers);
-  for (const message of before.slice(0, recent)) {
-    const color = colorIn(asked(message)) ?? colorIn(message);
-    if (color) return { color };
-  }
-  return {};
-}
-
 /** "Are sneakers fine?", then "show me some": the kind that they have just asked about. */
 function kindMeant(text: string, before: readonly Message[]): Traits {
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
@@ -91,7 +79,7 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   const now = withoutAsides(wishIn(focus), text);
   // "no coats?" wonders why there are none
   if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
-  if (!now.wanted.color && mentions(text, thatColor)) now.wanted = { ...now.wanted, ...colorMeant(before) };
+  if (!now.wanted.color) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
   if (!now.wanted.kind) now.wanted = { ...now.wanted, ...kindMeant(text, before) };
   const kept = stillWanted(before, now, mentions(text, ['instead', 'with']) ? 'different' : meanings[0].meaning);
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };

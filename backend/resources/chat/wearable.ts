@@ -6,8 +6,8 @@ import { harmonyOf } from '../../items/matching';
 import { scoreOf } from '../../items/score';
 import type { User } from '../../users';
 import { fitOf } from './company';
+import { isWornFor } from './offers';
 import { thingOf } from './pairing';
-import { isWornFor } from './picks';
 import { isWelcome, lookStyleOf, type Wish } from './wish';
 
 /** Which of the user's own things are right for an occasion, or beside other things, and what speaks against the rest. */

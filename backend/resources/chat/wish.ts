@@ -84,8 +84,16 @@ const plural = (name: string) =>
 
 export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
   const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
+  const isPalette = color.length > 5; // nobody names that many
   const patterns = print.map((name) => prints[name] ?? name);
-  return [color.join(' or '), ...shape, material.join(' or '), ...patterns, nouns.join(' and ') || things]
+  return [
+    !isPalette && color.join(' or '),
+    ...shape,
+    material.join(' or '),
+    ...patterns,
+    nouns.join(' and ') || things,
+    isPalette && 'in your colors',
+  ]
     .filter(Boolean)
     .join(' ');
 }

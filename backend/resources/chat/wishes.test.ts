@@ -31,6 +31,7 @@ test.each([
 test.each([
   [['Show me trousers', 'I don’t want jeans'], /jeans$/],
   [['Show me outfits for a party', 'No, not a dress'], /dress$/],
+  [['heels kill me', 'ok show me shoes for dinner'], /heels$/],
   [['Show me shirts', 'white is boring'], /^(white|snow|ivory|cream) /],
   [['What can I wear to work when it’s 30 degrees?', 'Show me outfits'], /(blazer|coat|jacket)$/],
   [['What do I wear to a wedding?', 'Yes, please'], /^(white|snow|ivory|parchment|chalk) dress$/],
@@ -65,6 +66,17 @@ test('the occasion that was asked for holds for the bag and the shoes to it', as
   const wedding = ['What do I wear to a wedding?', 'A dress, maybe', 'It might rain'];
   expect((await talk(...wedding, 'And a bag?')).text).toMatch(/bags for a wedding/);
   expect((await talk(...wedding, 'And a bag?', 'shoes too')).text).toMatch(/shoes for a wedding/);
+});
+
+test.each([
+  [['what colors suit me', 'ok a tshirt in one of those colors then', 'cheaper'], /T-shirts in your colors, the cheap/],
+  [['what color shirt with a navy blazer?', 'show me one in one of those colors'], /white or .* shirts/],
+  [['Show me dresses', 'not so short'], /midi dresses/],
+  [['Not a dress I think. Or maybe yes, a long one'], /(reaches the floor|longest).*dresses/],
+  [['Show me shoes', 'not too long'], /shop.*length|length.*shop/],
+  [['A trouser suit for a wedding'], /jacket and.* trousers/],
+])('%j: she says what it comes to', async (texts, answer) => {
+  expect((await talk(...texts)).text).toMatch(answer);
 });
 
 test('dresses with long sleeves are found', async () => {

@@ -1,12 +1,10 @@
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import closetWords from '../../content/closetWords.json';
-import type { User } from '../../users';
 import { sumOf } from './dressing';
 import { goOn } from './keeping';
 import { owning, seeingOwnOutfits } from './owning';
-import { thingNamed } from './pairing';
-import { lowestPrice, type Talk, withinReach } from './picks';
+
 import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
 import {
@@ -20,7 +18,7 @@ import {
   type Turn,
   type Way,
 } from './turn';
-import { describe, isEmpty, noWish, saysNothing, type Wish } from './wish';
+import { isEmpty, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
 
@@ -107,56 +105,3 @@ export const seeingOthers: Way = (turn) => {
   const name = areOutfitsMeant(turn) ? 'looks_from_description' : 'items_in_sf_from_description';
   return { lines: inDialogue(name, 'typed')!, wish: saysNothing(now) ? kept : wish, wantsOthers: true };
 };
-
-/** Tells what is shown to a wish, also if the shops lack something of it. */
-export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']): Reply {
-  const { lines, facts, wantsOthers = !reply.wish || reply.wish === kept } = reply;
-  const shows = lines.find(({ shows }) => shows?.pick === 'wish')?.shows;
-  if (!shows) return reply;
-  const { wish = kept } = reply;
-  const others = wantsOthers ? withinReach(user, wish, kept, seen) : undefined;
-  const found = others ?? withinReach(user, wish, kept, new Set());
-  if (!found) {
-    const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind } });
-    // what they wanted before stays, unless the shops lack that, too
-    const isKept = withinReach(user, kept, kept, new Set());
-    const { tip } = thingNamed({ kind: wish.wanted.kind });
-    return {
-      lines: chat.wishes[tip ? 'tip' : 'none'],
-      facts: { asked: [asked], tip: [tip ?? ''] },
-      wish: isKept ? kept : { ...kept, wanted: {} },
-    };
-  }
-  const things = shows.looks ? 'outfits' : 'clothes';
-  const isTooDear = wish.most !== undefined && found.most === undefined;
-  const asked = isTooDear
-    ? describe({ ...noWish, wanted: found.wanted, most: wish.most })
-    : describe({ ...wish, unwanted: [], isCheap: undefined }, things);
-  let text: string[] | undefined;
-  if (isTooDear) text = chat.wishes.dearer;
-  else if (wantsOthers && !others) text = chat.wishes.all;
-  else if (found !== wish) text = chat.wishes.close;
-  // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
-  const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
-  const news: Wish = {
-    ...found,
-    unwanted: found.unwanted.filter((traits) => !kept.unwanted.includes(traits)),
-    season: found.season === kept.season ? undefined : found.season,
-    tone: found.tone === kept.tone ? undefined : found.tone,
-    formality: found.formality === kept.formality ? undefined : found.formality,
-    occasion: isSame && !shows.looks ? undefined : found.occasion,
-  };
-  return {
-    ...reply,
-    lines: text ? lines.map((line) => (line.shows ? { ...line, text } : line)) : lines,
-    facts: {
-      ...facts,
-      asked: [wantsOthers ? `other ${asked}` : asked],
-      wish: [describe(news, things)],
-      least: [`${lowestPrice(user, found)}`],
-    },
-    wish: { ...found, most: wish.most, isCheap: wish.isCheap },
-    shown: found,
-    wantsOthers,
-  };
-}

@@ -1,0 +1,22 @@
+import chat from '../../content/chat.json';
+import { told } from './comforting';
+import type { Meaning } from './meaning';
+import { garmentsShown, type Reply, type Turn } from './turn';
+import { has, isEmpty, nameTraits } from './wish';
+import { changing } from './wishing';
+
+/** What they say of their dislikes, without asking for anything: "heels kill me". */
+
+const ofOthers =
+  /^ (?:(?:my|our|his|her|the) (?!foot|feet|toe|heel|ankle|knee|back|arm|leg|skin)|he |she |they |everybody |nobody |this |these |those )/;
+
+/** What they have just seen changes; if there was none of it, she keeps it in mind. */
+export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
+  const { text, now, wish, kept } = turn;
+  const isRemark = meaning === 'remark' || told.includes(meaning);
+  if (!isRemark || !now.unwanted.length || !isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
+  const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
+  if (isSeen) return changing(turn);
+  const refused = now.unwanted.map((traits) => nameTraits(traits, 'ones')).join(' or ');
+  return { lines: chat.wishes.noted, facts: { refused: [refused] }, wish: { ...kept, unwanted: wish.unwanted } };
+}

@@ -1,0 +1,77 @@
+import { toLab } from '../../../art/people/color';
+import { type CatalogItem, catalogItems, colorValue, type Garment } from '../../content/catalog';
+import catalog from '../../content/catalog.json';
+import { isInSeason } from '../../content/seasons';
+import { fitsWishes } from '../../items/wishes';
+import type { User } from '../../users';
+import { has, isWelcome, lookStyleOf, type Trait, type Wish } from './wish';
+
+/** What the shops have for a wish. */
+
+/** Only those, if that leaves a choice. */
+export function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
+  const preferred = things.filter(test);
+  return preferred.length >= least ? preferred : things;
+}
+
+const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boolean> = {
+  bright: ([, a, b]) => Math.hypot(a, b) > 0.12,
+  lively: ([, a, b]) => Math.hypot(a, b) > 0.12,
+  dark: ([lightness]) => lightness < 0.5,
+  light: ([lightness]) => lightness > 0.8,
+  classic: ([, a, b]) => Math.hypot(a, b) < 0.08,
+};
+export const isInTone = ({ color, pattern }: Garment, { tone }: Wish) =>
+  !tone || (tones[tone](toLab(`#${colorValue(color)}`)) && !(tone === 'classic' && pattern));
+
+/** Whether outfits of that style have such a thing. */
+export const isWornFor = (style: number | undefined, { cut }: Garment) =>
+  !style ||
+  catalog.outfits.some(
+    ({ look_style_id, items }) => look_style_id === style && Object.values(items).some((cuts) => cuts.includes(cut)),
+  );
+
+export const offeredTo = ({ profile }: User) =>
+  catalogItems.filter((item) => item.gender === profile.gender && fitsWishes(item, profile.filters));
+
+const isAffordable = ({ price }: CatalogItem, { most = Infinity }: Wish) => price <= most;
+
+export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
+
+export const fulfills = (item: CatalogItem, wish: Wish) =>
+  (wish.wanted.kind || item.role) && has(item, wish.wanted) && isWelcome(item, wish) && isAffordable(item, wish);
+
+/** Whether something of the kind is worn on the occasion and in the season that they name. */
+export const isFitting = (user: User, wish: Wish) =>
+  offeredTo(user).some(
+    (item) =>
+      fulfills(item, wish) && isWornFor(lookStyleOf(wish), item) && (!wish.season || isInSeason(item, wish.season)),
+  );
+
+/**
+ * The wish itself, or what is left of it when the shops lack something; undefined if they have nothing of the kind. An
+ * occasion that was named before counts less than what is asked for now.
+ */
+export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySet<number>): Wish | undefined {
+  const offered = offeredTo(user).filter((item) => !seen.has(item.id));
+  const sold = wish.wanted.kind?.filter((name) => offered.some((item) => has(item, { kind: [name] })));
+  if (sold?.length === 0) return undefined;
+  const isSold = sold?.length === wish.wanted.kind?.length;
+  const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
+  const without = (...traits: Trait[]): Wish => ({
+    ...asked,
+    wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
+  });
+  const atAnyPrice = { most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
+  return [
+    asked,
+    ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
+    without('shape'),
+    without('shape', 'print'),
+    without('shape', 'print', 'material'),
+    { ...without('shape', 'print', 'material'), ...atAnyPrice },
+    without('shape', 'print', 'material', 'color'),
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
+  ].find((less) => offered.some((item) => fulfills(item, less)));
+}

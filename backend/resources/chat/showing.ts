@@ -1,0 +1,77 @@
+import { type CatalogItem, catalogItem, catalogItems } from '../../content/catalog';
+import chat from '../../content/chat.json';
+import type { User } from '../../users';
+import { withinReach } from './offers';
+import { thingNamed } from './pairing';
+import { areSuit, pickItems, type Talk } from './picks';
+import type { Reply } from './turn';
+import { describe, has, noWish, type Wish } from './wish';
+
+/** What she says to the clothes that she shows. */
+
+const isTooDear = (asked: Wish, found: Wish) => asked.most !== undefined && found.most === undefined;
+
+/** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
+function excuseFor(asked: Wish, found: Wish, [first, second]: CatalogItem[]): string[] | undefined {
+  if (first && isTooDear(asked, found)) return chat.wishes.dearer;
+  const { kind, shape = [] } = asked.wanted;
+  const length = shape.find((name) => ['short', 'midi', 'long'].includes(name));
+  if (first && kind && length && !catalogItems.some((item) => has(item, { kind, shape: [length] })))
+    return chat.wishes.no_length;
+  if (found !== asked) return chat.wishes.close;
+  if (first && `${kind}` === 'suit') return chat.wishes[second && areSuit(first, second) ? 'suits' : 'no_suits'];
+  return first && `${kind}` === 'dress' && length === 'long' ? chat.wishes.longest : undefined;
+}
+
+const none: Talk['seen'] = new Set();
+
+/** Tells what is shown to a wish, also if the shops lack something of it. */
+export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']): Reply {
+  const { lines, facts, wantsOthers = !reply.wish || reply.wish === kept } = reply;
+  const shows = lines.find(({ shows }) => shows?.pick === 'wish')?.shows;
+  if (!shows) return reply;
+  const { wish = kept } = reply;
+  const others = wantsOthers ? withinReach(user, wish, kept, seen) : undefined;
+  const found = others ?? withinReach(user, wish, kept, none);
+  if (!found) {
+    const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind } });
+    // what they wanted before stays, unless the shops lack that, too
+    const isKept = withinReach(user, kept, kept, none);
+    const { tip } = thingNamed({ kind: wish.wanted.kind });
+    return {
+      lines: chat.wishes[tip ? 'tip' : 'none'],
+      facts: { asked: [asked], tip: [tip ?? ''] },
+      wish: isKept ? kept : { ...kept, wanted: {} },
+    };
+  }
+  const things = shows.looks ? 'outfits' : 'clothes';
+  const asked = isTooDear(wish, found)
+    ? describe({ ...noWish, wanted: found.wanted, most: wish.most })
+    : describe({ ...wish, unwanted: [], isCheap: undefined }, things);
+  const talk: Talk = { wish: found, seen: wantsOthers ? seen : none, seenLooks: none, shown: [] };
+  const items = shows.looks ? [] : pickItems(user, 'wish', talk, 2).flatMap((id) => catalogItem(id) ?? []);
+  const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, items);
+  // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
+  const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
+  const news: Wish = {
+    ...found,
+    unwanted: found.unwanted.filter((traits) => !kept.unwanted.includes(traits)),
+    season: found.season === kept.season ? undefined : found.season,
+    tone: found.tone === kept.tone ? undefined : found.tone,
+    formality: found.formality === kept.formality ? undefined : found.formality,
+    occasion: isSame && !shows.looks ? undefined : found.occasion,
+  };
+  return {
+    ...reply,
+    lines: text ? lines.map((line) => (line.shows ? { ...line, text } : line)) : lines,
+    facts: {
+      ...facts,
+      asked: [wantsOthers ? `other ${asked}` : asked],
+      wish: [describe(news, things)],
+      least: [`${items[0]?.price}`],
+    },
+    wish: { ...found, most: wish.most, isCheap: wish.isCheap },
+    instead: found,
+    wantsOthers,
+  };
+}
