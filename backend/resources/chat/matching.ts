@@ -2,11 +2,12 @@ import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { colorsWith } from './company';
 import { bestOf } from './judging';
+import { owning } from './owning';
 import { thingNamed, thingOf } from './pairing';
-import { garmentNamed } from './picks';
+import { garmentNamed, ownWith } from './picks';
 import { readWish } from './readWish';
 import { inDialogue, nameOf } from './script';
-import { garmentMeant, type Reply, type Turn, type Way } from './turn';
+import { areOwnShown, garmentMeant, type Reply, type Turn, type Way } from './turn';
 import { has, nameTraits, type Traits } from './wish';
 import { seeingItems } from './wishing';
 
@@ -53,6 +54,8 @@ export const matching: Way = (turn) => {
   const asked = named.kind ? named : layer ? { kind: [layer] } : {};
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
+  // who sees their own things gets their own to them
+  if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length) return owning(turn);
   const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
   if (colored) return colored;
   // most tips for a garment are about the shoes to it

@@ -2,6 +2,7 @@ import { toLab } from '../../../art/people/color';
 import { type CatalogItem, catalogItems, colorValue, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import { isInSeason } from '../../content/seasons';
+import { wardrobeOf } from '../../items/closet';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
 import { has, isWelcome, lookStyleOf, type Trait, type Wish } from './wish';
@@ -31,8 +32,12 @@ export const isWornFor = (style: number | undefined, { cut }: Garment) =>
     ({ look_style_id, items }) => look_style_id === style && Object.values(items).some((cuts) => cuts.includes(cut)),
   );
 
-export const offeredTo = ({ profile }: User) =>
-  catalogItems.filter((item) => item.gender === profile.gender && fitsWishes(item, profile.filters));
+/** What the shops have for a user that isn't in their closet already. */
+export function offeredTo(user: User) {
+  const { gender, filters } = user.profile;
+  const own = new Set(wardrobeOf(user).map(({ shopItemId }) => shopItemId));
+  return catalogItems.filter((item) => item.gender === gender && !own.has(item.id) && fitsWishes(item, filters));
+}
 
 const isAffordable = ({ price }: CatalogItem, { most = Infinity }: Wish) => price <= most;
 

@@ -34,7 +34,8 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   if (isAnswer && ['outfits', 'my outfits'].includes(meaning)) return { lines: inDialogue('item_advice', 'days')! };
   const [isFew, isMore] = [mentions(text, closetWords.fewer), mentions(text, closetWords.further)];
   const isChanged = last && !now.formality && (isFew || isMore); // "less formal" is about something else
-  const isDetail = isAnswer && (now.season ?? now.unwanted[0] ?? (now.occasion && mentions(text, ['too', 'also'])));
+  const isDetail =
+    isAnswer && (now.season ?? now.formality ?? now.unwanted[0] ?? (now.occasion && mentions(text, ['too', 'also'])));
   if (meaning !== 'packing' && !mentions(text, closetWords.plans) && !isChanged && !isDetail) return undefined;
 
   const span = spanOf(turn);
@@ -54,6 +55,7 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
       chosen: [...pointedAt.flatMap((message) => garmentsIn(user, [message])), ...shown],
       shown,
       evening: isFew ? undefined : wishes.find((one) => !isForAnyDay(one))?.occasion,
+      isEveningNew: !isForAnyDay(now),
       isRainy: [text, ...said.map((message) => plain(message.text ?? ''))].some((one) =>
         mentions(one, ['rain', 'rainy']),
       ),

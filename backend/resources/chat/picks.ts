@@ -5,7 +5,7 @@ import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
 import type { User } from '../../users';
 import { fulfills, isInTone, isWornFor, offeredTo, preferably } from './offers';
-import { has, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
+import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
 
@@ -82,7 +82,14 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
 
   if (garment && pick === 'item') {
     const asked = offeredTo(user).filter((item) => has(item, company));
-    const fitting = preferably(asked, (item) => goTogether(garment, item), 1);
+    const { season, formality } = talk.wish;
+    const fitting = [
+      (item: CatalogItem) => goTogether(garment, item),
+      (item: CatalogItem) => isWelcome(item, { ...talk.wish, wanted: company }),
+      (item: CatalogItem) => isWornFor(lookStyleOf(talk.wish), item),
+      (item: CatalogItem) => !season || isInSeason(item, season),
+      (item: CatalogItem) => formality !== 'casual' || !company.kind?.includes('shoes') || has(item, comfortable),
+    ].reduce<CatalogItem[]>((items, test) => preferably(items, test, 1), asked);
     const found = best(preferably(preferably(fitting, isNew), suits));
     return first(mixed(found, count));
   }

@@ -9,9 +9,9 @@ import type { Outfit } from '../looks/outfits';
 import { ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { wishesOf } from '../looks/taste';
 import { isInexpensive, preferably } from './offers';
-import { listed, nameOf } from './script';
+import { listed, nameOf, namesOfAll } from './script';
 import type { Reply } from './turn';
-import { bestFirst, objectionTo } from './wearable';
+import { bestFirst, isSamePlace, objectionTo } from './wearable';
 import { has, type Traits, type Wish } from './wish';
 
 /** A few things that all go together, for several days: from the own closet first, the rest from the shops. */
@@ -28,48 +28,82 @@ export interface Plan {
   chosen: readonly Thing[];
   /** One of these days ends with it. */
   evening?: Wish['occasion'];
+  /** They have just told of it. */
+  isEveningNew: boolean;
   isRainy: boolean;
   /** The things of the plan that they see. */
   shown: readonly Thing[];
 }
 
 /** The first four make an outfit, and each of the others several more. */
-const order: Role[] = ['bottom', 'top', 'shoes', 'outer', 'top', 'bottom', 'top', 'top', 'small', 'top'];
+const order = ['bottoms', 'top', 'shoes', 'outerwear', 'top', 'bottoms', 'top', 'top', 'scarf', 'top'];
 
 const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
 const counted = (count: number, things: string) => `${numbers[count] ?? count} ${things}${count === 1 ? '' : 's'}`;
 
-function thingsFor(user: User, { wish, chosen, count, evening, isRainy }: Plan, season: Season) {
+const comfortable: Traits = { kind: ['sneakers', 'jeans', 'top', 'outerwear'] };
+
+const musts = ({ wish }: Plan) => [
+  (thing: Garment) => !has(thing, { kind: ['heels'] }),
+  (thing: Garment) => wish.formality !== 'casual' || has(thing, comfortable),
+];
+
+/** What they would rather take along, the most important first. */
+const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
+  ...musts(plan),
+  ({ cut, color }: Garment) => !things.some((thing) => thing.cut === cut || thing.color === color),
+  (thing: Garment) => !plan.isRainy || !has(thing, { kind: ['outerwear'] }) || has(thing, { kind: ['trench'] }),
+  // the first of each place is for the weather, the others can be worn over or under it
+  (thing: Garment) => things.some((other) => isSamePlace(thing, other)) || seasonality(thing, season) > 0,
+];
+
+/** The best thing that goes with the others: one that they have chosen or own, or else one of the shops. */
+function nextThing(
+  user: User,
+  plan: Plan,
+  season: Season,
+  things: readonly Thing[],
+  wanted: Traits,
+  isEvening = false,
+) {
   const { profile } = user;
+  const isFree = (thing: Thing) => has(thing, wanted) && !things.includes(thing);
+  const rightFor = (wish: Wish) => (thing: Thing) => {
+    const beside = things.filter((other) => !isSamePlace(thing, other));
+    return isFree(thing) && !objectionTo(thing, { wish: { ...wish, season, wanted }, beside });
+  };
+  const own = wardrobeOf(user);
   const sold = catalogItems.filter(
     (item) => item.gender === profile.gender && !item.sport && isInexpensive(item) && speakFor(scoreOf(item, profile)),
   );
+  const { wish } = plan;
+  const isRight = rightFor(isEvening ? { ...wish, formality: undefined, occasion: plan.evening } : wish);
+  const found = [
+    plan.chosen.filter((thing) => isRight(thing) && musts(plan).every((test) => test(thing))),
+    own.filter(isRight),
+    // before they buy something for the office, their jeans will do
+    isEvening ? [] : own.filter(rightFor({ ...wish, formality: undefined, occasion: undefined })),
+    sold.filter(isRight),
+  ].find(({ length }) => length);
+  const preferred = preferences(plan, season, things).reduce<Thing[]>(
+    (some, test) => preferably(some, test, 1),
+    found ?? [],
+  );
+  return bestFirst(user, preferred, things).at(0);
+}
+
+function thingsFor(user: User, plan: Plan, season: Season) {
   const things: Thing[] = [];
-  function add(role: Role, occasion: Wish['occasion'], only: Traits = {}) {
-    const beside = things.filter((thing) => roleOf(thing) !== role);
-    const isFirst = !things.some((thing) => roleOf(thing) === role);
-    const purpose = { wish: { ...wish, season, occasion, wanted: {} }, beside };
-    const isRight = (thing: Thing) =>
-      roleOf(thing) === role && has(thing, only) && !things.includes(thing) && !objectionTo(thing, purpose);
-    const isNew = ({ cut, color }: Garment) => !things.some((thing) => thing.cut === cut || thing.color === color);
-    const isForWeather = (thing: Garment) =>
-      isRainy && role === 'outer' ? has(thing, { kind: ['trench'] }) : seasonality(thing, season) > 0;
-    const isComfortable = (thing: Garment) => !has(thing, { kind: ['heels'] });
-    for (const some of [chosen, wardrobeOf(user), sold]) {
-      const right = preferably(preferably<Thing>(some.filter(isRight), isComfortable, 1), isNew, 1);
-      const [best] = bestFirst(user, isFirst ? preferably(right, isForWeather, 1) : right, beside);
-      if (best) {
-        things.push(best);
-        return best;
-      }
-    }
-    return undefined;
-  }
+  const add = (kind: string, isEvening?: boolean) => {
+    const thing = nextThing(user, plan, season, things, { kind: [kind] }, isEvening);
+    if (thing) things.push(thing);
+    return thing;
+  };
   // nobody takes a coat along in summer
-  const roles = order.filter((role) => season === 'winter' || role !== 'outer');
-  for (const role of roles.slice(0, season === 'winter' ? count : count - 1)) add(role, wish.occasion);
-  const isWoman = profile.gender === 'FEMALE';
-  const extra = evening && add(isWoman ? 'dress' : 'outer', evening, isWoman ? {} : { kind: ['blazer'] });
+  const kinds = season === 'winter' ? order : order.filter((kind) => kind !== 'outerwear');
+  for (const kind of kinds.slice(0, season === 'winter' ? plan.count : plan.count - 1)) add(kind);
+  const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt', 'blazer'] }));
+  const extra = plan.evening && (add('dress', true) ?? festive ?? add('blazer', true) ?? add('top', true));
   return { things, extra };
 }
 
@@ -83,7 +117,17 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
   const added = things.filter((thing) => !plan.shown.includes(thing));
   const isKept = plan.shown.length > 0 && plan.shown.every((thing) => things.includes(thing));
   const isSame = isKept && added.every((thing) => thing === extra);
-  const way = isSame ? (added.length ? 'evening' : 'same') : !bought.length ? 'own' : own.length ? 'mixed' : 'new';
+  const way = isSame
+    ? added.length
+      ? 'evening'
+      : extra && plan.isEveningNew
+        ? 'festive'
+        : 'same'
+    : !bought.length
+      ? 'own'
+      : own.length
+        ? 'mixed'
+        : 'new';
   return {
     ...reply,
     lines: [...chat.packed[way], ...reply.lines],
@@ -94,6 +138,7 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
       bought: [listed(bought.map(nameOf))],
       sum: [`${bought.reduce((sum, { price }) => sum + price, 0)}`],
       evening: [extra ? `The ${nameOf(extra)} is for ${plan.evening}.` : ''],
+      weather: [namesOfAll(things.filter((thing) => ['outer', 'shoes'].includes(roleOf(thing) ?? '')))],
       extra: [extra ? nameOf(extra) : ''],
       occasion: [plan.evening ?? ''],
       outfits: [counted(countOf('top') * countOf('bottom') + countOf('dress'), 'outfit')],

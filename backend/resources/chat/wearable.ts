@@ -69,4 +69,8 @@ export const fromHeadToToe = <T extends Garment>(garments: readonly T[]) =>
     roleOf,
   );
 
-export const isSamePlace = (one: Garment, other: Garment) => roleOf(one) === roleOf(other);
+const covers = (garment: Garment): (Role | undefined)[] =>
+  roleOf(garment) === 'dress' ? ['dress', 'top', 'bottom'] : [roleOf(garment)];
+
+/** Whether only one of them can be worn at a time. */
+export const isSamePlace = (one: Garment, other: Garment) => covers(one).some((role) => covers(other).includes(role));
