@@ -119,7 +119,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
   const talk: Talk = {
     wish: instead,
     garment: garment ?? garmentsIn(user, [own, ...before])[0],
-    shown: garmentsIn(user, before),
+    shown: garmentsIn(user, [{ ...own, about: undefined, aboutItem: undefined, garmentIds, itemIds }, ...before]),
     company,
     change,
     ...seenIn(user, wantsOthers ? before : []),

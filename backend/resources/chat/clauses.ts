@@ -25,7 +25,7 @@ const beginnings = [
   // "cool thats it", "thanks ill take it"
   /(?<=^(?:cool|great|perfect|nice|awesome|lovely|thanks|thank you|thx|hi|hello|hey)(?: there| man)?)\s+(?=(?:thats?|thanks?|thx|i|ill|im|its|bye|gotta|see you|you|show|what|how|can|do|is)\b)/i,
   /\s+(?=(?:because|cause|cos|coz|since|but|and|so)\s+(?:i|im|i'm|my|its|it's|we|he|she|they|everyone|everybody|the)\s)/i,
-  /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|think|says|know|hope|oh|ok|well))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
+  /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|think|says|know|hope|oh|ok|well|do|did|anything|something|everything|things|clothes|stuff|all|than))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
 ];
 
 /** "Isn't silk hard to wash?" asks whether it is; "isn't my style" asks nothing. */

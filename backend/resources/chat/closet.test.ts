@@ -47,6 +47,6 @@ test('several days get a few things that all go together, the own ones first', a
   expect((await talk(...weekend, 'There is a dinner on Saturday, too')).text).toMatch(/^For dinner, add the .* dress/);
   const { outfits } = await talk(...weekend, 'Show me the outfits');
   expect(new Set(outfits.map(String)).size).toBeGreaterThan(2);
-  const week = await talkAs('bob')('What do I wear for the rest of the week? I don’t want to buy 5 outfits');
-  expect([week.own.length, week.items.length]).toEqual([2, 5]);
+  const week = await talkAs('bob')('And what do I wear for the rest of the week?');
+  expect([week.own.length, week.items.length]).toEqual([2, 4]);
 });

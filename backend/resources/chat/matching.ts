@@ -55,7 +55,8 @@ export const matching: Way = (turn) => {
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
   // who sees their own things gets their own to them
-  if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length) return owning(turn);
+  if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length)
+    return owning({ ...turn, text: `${text}with it ` });
   const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
   if (colored) return colored;
   // most tips for a garment are about the shoes to it

@@ -1,29 +1,19 @@
-import { capital, type Garment } from '../../content/catalog';
+import type { Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
-import { type OwnGarment, wardrobeOf } from '../../items/closet';
-import { harmonyOf, isNeutral } from '../../items/matching';
+import { wardrobeOf } from '../../items/closet';
 import { comparing } from './comparing';
 import { preferably } from './offers';
+import { companyOf, judgingOwn } from './ownFor';
 import { thingNamed } from './pairing';
 import { garmentNamed, ownWith } from './picks';
 import { mentions, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
-import {
-  garmentAskedAbout,
-  garmentMeant,
-  garmentSeen,
-  garmentsShown,
-  lastShown,
-  outfitsShown,
-  type Reply,
-  type Turn,
-  type Way,
-} from './turn';
-import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from './wearable';
-import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits, type Wish } from './wish';
+import { garmentMeant, garmentsShown, lastShown, type Way } from './turn';
+import { isSamePlace } from './wearable';
+import { describe, isEmpty, isWelcome, noWish, saysNothing, type Traits, type Wish } from './wish';
 
 /** The user's own clothes. */
 
@@ -45,71 +35,7 @@ export const seeingOwnOutfits: Way = (turn) => {
   };
 };
 
-/** What is to be worn with the things that they ask for, and its name. */
-interface Company {
-  name: string;
-  garments: readonly Garment[];
-  /** From now on the talk is about it. */
-  garment?: Reply['garment'];
-}
-
 const joint = / (?:with|over|under|to) /;
-
-const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
-
-/** "… with jeans", "… that match", or "… with it", of the outfit or the thing that they see. */
-function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]): Company | undefined {
-  const { user, text, before } = turn;
-  const garment = garmentNamed(user, named);
-  if (garment) return { name: nameTraits({ kind: named.kind, color: named.color }, ''), garments: [garment] };
-  const about = garmentAskedAbout(turn);
-  // "what goes with it?", then "and which of my bags?"
-  if (!mentions(text, closetWords.matching) && !(about && mentions(text, ['which of my']))) return undefined;
-  const isBeside = (one: Garment) => !asked.some((own) => isSamePlace(own, one));
-  const [look] = about ? [] : outfitsShown(user, before);
-  if (look) return { name: 'that outfit', garments: look.items.filter(isBeside) };
-  const shown = about ?? garmentsShown(turn)[0];
-  const meant = shown && has(shown, clothes) ? shown : (garmentSeen(turn, clothes) ?? shown);
-  if (!meant || !isBeside(meant)) return undefined;
-  const isSingle = meant === about || garmentsShown(turn).length === 1;
-  return isSingle
-    ? { name: `the ${nameOf(meant)}`, garments: [meant], garment: meant }
-    : { name: 'it', garments: [meant] };
-}
-
-/** Why two colors go together. */
-function reasonFor(own: Garment, [other, ...others]: readonly Garment[]) {
-  if (!other || others.length) return '';
-  const neutral = [own, other].find(({ color }) => isNeutral(color));
-  return chat.own.reasons[harmonyOf(own.color, other.color)].replace('{Neutral}', capital(neutral?.color ?? ''));
-}
-
-const most = 5;
-const named = 3;
-
-/** Names the best of their things for a purpose, or says what speaks against them. */
-function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purpose, company?: Company): Reply {
-  const inOrder = bestFirst(user, own, purpose.beside);
-  const ranked = purpose.wish.wanted.kind ? mixed(inOrder) : fromHeadToToe(inOrder);
-  const fitting = ranked.filter((garment) => !objectionTo(garment, purpose));
-  const best = fitting.length ? fitting.slice(0, most) : ranked.slice(0, 1);
-  const objection = objectionTo(best[0], purpose);
-  const { season, occasion = 'that' } = purpose.wish;
-  const otherSeason = season === 'winter' ? 'warm' : 'cold';
-  const isAsked = startsWith(text, closetWords.whether);
-  return {
-    lines: chat.own[objection ? 'unfit' : isAsked ? 'matched' : 'chosen'],
-    facts: {
-      best: [namesOfAll(best.slice(0, named), isAsked ? 'and' : 'or')],
-      purpose: [company ? `with ${company.name}` : `for ${occasion}`],
-      reason: [reasonFor(best[0], purpose.beside)],
-      objection: [objection ? chat.own.objections[objection].replace('{season}', otherSeason) : ''],
-    },
-    wish,
-    garment: company?.garment,
-    garmentIds: best.map(({ image_id }) => image_id),
-  };
-}
 
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (turn) => {
@@ -149,8 +75,9 @@ export const owning: Way = (turn) => {
   }
   if (mentions(text, ['which of my'])) return keeping(turn);
   const isCounted = mentions(text, ['how many']);
+  const isAsked = startsWith(text, closetWords.whether);
   return {
-    lines: chat.own[isCounted ? 'counted' : own.length > 3 ? 'found' : 'few'],
+    lines: chat.own[own.length > 3 ? (isCounted ? 'counted' : 'found') : isAsked ? 'yes' : 'few'],
     facts: { wish: [things], count: [`${own.length}`], all: [namesOfAll(own)] },
     wish,
     garmentIds: own.map(({ image_id }) => image_id),

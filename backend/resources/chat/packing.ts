@@ -4,7 +4,7 @@ import type { Meaning } from './meaning';
 import { mentions, plain, startsWith } from './plainText';
 import { inDialogue, toMeaning } from './script';
 import { garmentsIn, type Reply, type Turn } from './turn';
-import { lookStyleOf, noWish, type Wish } from './wish';
+import { has, lookStyleOf, noWish, type Wish } from './wish';
 
 /** "What do I pack?", and "what do I wear for the rest of the week?" */
 
@@ -30,32 +30,40 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
   const last = before.slice(0, 5).find(({ line = '' }) => plans.includes(line));
   const isAnswer = last && before.slice(0, 2).includes(last);
-  if (now.wanted.kind || startsWith(text, ['how'])) return undefined;
-  if (isAnswer && ['outfits', 'my outfits'].includes(meaning)) return { lines: inDialogue('item_advice', 'days')! };
+  const isOfBag = meaning === 'packing' && `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
   const [isFew, isMore] = [mentions(text, closetWords.fewer), mentions(text, closetWords.further)];
+  const isTooMany = isAnswer && isFew; // "that's too many tops"
+  if ((now.wanted.kind && !isOfBag && !isTooMany) || startsWith(text, ['how'])) return undefined;
   const isChanged = last && !now.formality && (isFew || isMore); // "less formal" is about something else
+  const isAdded = mentions(text, ['too', 'also', 'something for', 'and for']);
+  const evening = isForAnyDay(now) ? (mentions(text, ['evening', 'night']) ? 'dinner' : undefined) : now.occasion;
   const isDetail =
-    isAnswer && (now.season ?? now.formality ?? now.unwanted[0] ?? (now.occasion && mentions(text, ['too', 'also'])));
+    isAnswer && (now.season ?? now.formality ?? now.unwanted[0] ?? (isAdded && (now.occasion ?? evening)));
+  if (isAnswer && !isChanged && !isDetail && ['outfits', 'my outfits'].includes(meaning))
+    return { lines: inDialogue('item_advice', 'days')! };
   if (meaning !== 'packing' && !mentions(text, closetWords.plans) && !isChanged && !isDetail) return undefined;
 
   const span = spanOf(turn);
   const usual = isFew ? 5 : span === 'the weekend' || short.test(span) ? 6 : 7;
   const shown = last && (isChanged || isDetail) ? garmentsIn(user, [last]) : [];
+  const places = shown.length + (shown.some((thing) => has(thing, { kind: ['outerwear'] })) ? 0 : 1);
   const pointedAt = before.filter(({ line }) => line === chat.chosen[0].text[0]);
   const said = before.filter(({ answers }) => !answers);
-  const wishes = [now, ...said.flatMap((message) => message.wish ?? [])];
+  const evenings = said.flatMap((message) => (message.wish && !isForAnyDay(message.wish) ? message.wish.occasion : []));
   // "in June" still holds when there's a dinner, too
-  const wish = isForAnyDay(now) ? turn.wish : turn.kept;
+  const wish = isForAnyDay(now) && !isTooMany ? turn.wish : turn.kept;
   const isTipped = now.season === 'winter' || (now.season && now.occasion === 'a vacation');
+  const tip = meaning === 'packing' && isTipped ? toMeaning('packing', text, now).slice(0, 1) : [];
   return {
-    lines: meaning === 'packing' && isTipped ? toMeaning('packing', text, now).slice(0, 1) : [],
+    lines: mentions(text, ['outfit']) ? inDialogue('item_advice', 'days')! : tip,
     plan: {
       span,
-      count: isChanged ? Math.max(4, shown.length + (isFew ? -2 : 2)) : usual,
+      // the coat's place counts, even if none is taken along
+      count: isChanged ? Math.max(4, places + (isFew ? -2 : 2)) : usual,
       chosen: [...pointedAt.flatMap((message) => garmentsIn(user, [message])), ...shown],
       shown,
-      evening: isFew ? undefined : wishes.find((one) => !isForAnyDay(one))?.occasion,
-      isEveningNew: !isForAnyDay(now),
+      evening: isFew ? undefined : (evening ?? evenings.at(0)),
+      isEveningNew: evening !== undefined,
       isRainy: [text, ...said.map((message) => plain(message.text ?? ''))].some((one) =>
         mentions(one, ['rain', 'rainy']),
       ),

@@ -2,7 +2,7 @@ import chat from '../../content/chat.json';
 import { scoreOf } from '../../items/score';
 import { ownWith } from './picks';
 import { namesOfAll, toMeaning } from './script';
-import type { Way } from './turn';
+import type { Reply, Turn, Way } from './turn';
 import { bestFirst, fromHeadToToe } from './wearable';
 import { nameTraits } from './wish';
 
@@ -42,3 +42,15 @@ export const parting: Way = ({ user, now, kept }) => {
     wish: kept,
   };
 };
+
+/** "Do I need another coat, or do I have enough?" */
+export function needing({ user, now, kept }: Turn): Reply | undefined {
+  const own = bestFirst(user, ownWith(user, now.wanted));
+  if (!now.wanted.kind || !own.length) return undefined;
+  return {
+    lines: chat.own[own.length > 1 ? 'enough' : 'one_only'],
+    facts: { all: [namesOfAll(own.slice(0, shown))] },
+    garmentIds: own.map(({ image_id }) => image_id),
+    wish: { ...kept, wanted: { kind: now.wanted.kind } },
+  };
+}

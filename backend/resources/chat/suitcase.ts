@@ -36,7 +36,7 @@ export interface Plan {
 }
 
 /** The first four make an outfit, and each of the others several more. */
-const order = ['bottoms', 'top', 'shoes', 'outerwear', 'top', 'bottoms', 'top', 'top', 'scarf', 'top'];
+const order = ['bottoms', 'top', 'shoes', 'outerwear', 'top', 'bottoms', 'top', 'top', 'bottoms', 'top'];
 
 const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
 const counted = (count: number, things: string) => `${numbers[count] ?? count} ${things}${count === 1 ? '' : 's'}`;
@@ -83,7 +83,8 @@ function nextThing(
     own.filter(isRight),
     // before they buy something for the office, their jeans will do
     isEvening ? [] : own.filter(rightFor({ ...wish, formality: undefined, occasion: undefined })),
-    sold.filter(isRight),
+    // everybody has a coat, even if it isn't in the app
+    wanted.kind?.includes('outerwear') ? [] : sold.filter(isRight),
   ].find(({ length }) => length);
   const preferred = preferences(plan, season, things).reduce<Thing[]>(
     (some, test) => preferably(some, test, 1),
@@ -100,9 +101,8 @@ function thingsFor(user: User, plan: Plan, season: Season) {
     return thing;
   };
   // nobody takes a coat along in summer
-  const kinds = season === 'winter' ? order : order.filter((kind) => kind !== 'outerwear');
-  for (const kind of kinds.slice(0, season === 'winter' ? plan.count : plan.count - 1)) add(kind);
-  const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt', 'blazer'] }));
+  for (const kind of order.slice(0, plan.count)) if (season === 'winter' || kind !== 'outerwear') add(kind);
+  const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
   const extra = plan.evening && (add('dress', true) ?? festive ?? add('blazer', true) ?? add('top', true));
   return { things, extra };
 }
