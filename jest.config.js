@@ -19,7 +19,7 @@ module.exports = {
       setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
       moduleNameMapper: {
         // stand-ins that say and keep quiet about what phones do
-        '^(expo-(audio|camera|image-manipulator|notifications|sensors))$': '<rootDir>/testing/phone/$1',
+        '^(expo-(audio|camera|file-system|image-manipulator|notifications|sensors))$': '<rootDir>/testing/phone/$1',
         // what these packages choose for React Native are modules that Jest can't read
         '^(react-redux|immer)$': '<rootDir>/node_modules/$1/dist/cjs/index.js',
       },

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, begin, press, startAs } from './people';
+import { ann, begin, keptPhotos, press, startAs } from './people';
 
 const register = 'POST authorize/register';
 const profile = 'GET profiles/me$';
@@ -14,19 +14,6 @@ async function signedIn(page: Page) {
   await expect.poll(() => keptUser(page), { timeout: 20_000 }).toBeTruthy();
   return keptUser(page);
 }
-
-/** The names of the photos that the app keeps in this browser. */
-const keptPhotos = (page: Page) =>
-  page.evaluate(async () => {
-    const names = await new Promise<IDBValidKey[]>((done) => {
-      const opening = indexedDB.open('orvelle');
-      opening.onsuccess = () => {
-        const reading = opening.result.transaction('records').objectStore('records').getAllKeys();
-        reading.onsuccess = () => done(reading.result);
-      };
-    });
-    return names.filter((name) => String(name).startsWith('photo:'));
-  });
 
 /** Changes the stored state that the app's next start will read. */
 async function changeState(page: Page, change: (text: string) => string) {

@@ -1,7 +1,8 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { ImageManipulator } from 'expo-image-manipulator';
+import { disk } from 'testing/phone/expo-file-system';
 import { pictures } from 'testing/phone/expo-image-manipulator';
-import { fitPhoto, insideOf, photoSize } from './photo';
+import { dropPhotos, fitPhoto, forgetPhotos, insideOf, keepPhoto, openPhotos, photoSize } from './photo';
 
 test('a whole photo is made smaller', async () => {
   await fitPhoto('file:///selfie.jpg', { max: 1200, quality: 0.87 });
@@ -28,4 +29,32 @@ test.each([
   ['between pixels', { x: 10.4, y: 0.5, width: 49.8, height: 49.8 }, { x: 10, y: 1, width: 50, height: 49 }],
 ])('a box %s is cut where the photo is', (_, box, part) => {
   expect(insideOf({ width: 60, height: 80 }, box)).toEqual(part);
+});
+
+test('kept photos outlast the camera’s files and an update, and can still be shown once they are dropped', async () => {
+  disk.files.set('Caches/Camera/1.jpg', 'coat').set('Caches/ImagePicker/2.jpg', 'shoes');
+  await keepPhoto('garment-0', `${disk.home}Caches/Camera/1.jpg`);
+  await keepPhoto('garment-1', `${disk.home}Caches/ImagePicker/2.jpg`);
+  new Directory(Paths.cache).delete();
+  disk.home = 'file:///app-2/';
+
+  const photos = await openPhotos('garment-');
+  const contents = () => photos.map(({ uri }) => disk.files.get(uri.slice(disk.home.length)));
+  expect([photos.map(({ name }) => name), contents()]).toEqual([
+    ['garment-0', 'garment-1'],
+    ['coat', 'shoes'],
+  ]);
+  await dropPhotos('garment-', (name) => name === 'garment-0');
+  expect(await openPhotos('garment-')).toEqual([expect.objectContaining({ name: 'garment-1' })]);
+  expect(contents()).toEqual(['coat', 'shoes']);
+  await forgetPhotos();
+  expect(contents()).toEqual([undefined, undefined]);
+});
+
+test('a photo of an iPhone’s library, which is no file, can be kept', async () => {
+  pictures.isPhoneFull = false;
+  disk.home = 'file:///';
+  disk.files.set('saved.jpg', 'coat'); // where the image manipulator saves photos
+  await keepPhoto('garment-0', 'ph://26687849/L0/001');
+  expect(await openPhotos('garment-')).toHaveLength(1);
 });

@@ -96,35 +96,65 @@ export async function appendPhoto(form: FormData, name: string, uri: string): Pr
 export const convertImageToBase64 = (uri: string): Promise<string> => new File(uri).base64();
 
 const folder = () => new Directory(Paths.document, 'photos');
-/** All kept copies of this photo, newest first. */
-const copiesOf = (name: string) =>
+/** All kept copies whose names begin with `start`, newest first. */
+const copiesOf = (start: string) =>
   folder().exists
     ? folder()
         .list()
-        .filter((entry) => entry instanceof File && entry.name.startsWith(`${name}@`))
+        .filter((entry) => entry instanceof File && entry.name.startsWith(start))
         .sort((one, other) => (one.name < other.name ? 1 : -1))
     : [];
+const nameOf = (copy: { name: string }) => copy.name.split('@')[0];
 
 /** Keeps a copy of the photo under a name, also over restarts of the app. Resolves to the copy's address. */
 export async function keepPhoto(name: string, uri: string): Promise<string> {
   folder().create({ intermediates: true, idempotent: true });
-  const former = copiesOf(name);
+  const former = copiesOf(`${name}@`);
   // a new address for each copy, as pictures are cached by address
   const copy = new File(folder(), `${name}@${Date.now()}.jpg`);
   if (isRemote(uri)) await File.downloadFileAsync(uri, copy);
-  else await new File(uri).copy(copy);
+  else await new File(await asFile(uri)).copy(copy);
   former.slice(1).forEach((photo) => photo.delete()); // keeps the last one, as an open page may still show it
   return copy.uri;
 }
 
+/** The photos of an iPhone's library are no files. */
+const asFile = async (uri: string) =>
+  uri.startsWith('ph:') ? (await fitPhoto(uri, { max: 2048, quality: 0.95 })).uri : uri;
+
+/** Resolves to the current address of a kept photo. Don't store it: an update of the app can change it. */
+export const keptPhoto = async (name: string): Promise<string | null> => copiesOf(`${name}@`)[0]?.uri ?? null;
+
+/** The folder for copies of kept photos. The phone may empty it while the app is closed. */
+const opened = 'KeptPhotos';
+
+/**
+ * Resolves to the kept photos whose names begin with `start`, sorted by name. The addresses are those of further copies:
+ * pages can show them even when the kept photos have been dropped.
+ */
+export async function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
+  const place = new Directory(Paths.cache, opened);
+  place.create({ intermediates: true, idempotent: true });
+  const photos = copiesOf(start).reverse();
+  return Promise.all(
+    photos.map(async (photo) => {
+      const copy = new File(place, `${randomUuid()}.jpg`);
+      await photo.copy(copy);
+      return { name: nameOf(photo), uri: copy.uri };
+    }),
+  );
+}
+
+/** Deletes those of the kept photos whose names begin with `start` that `isOver` names. */
+export async function dropPhotos(start: string, isOver: (name: string) => boolean): Promise<void> {
+  for (const photo of copiesOf(start)) if (isOver(nameOf(photo))) photo.delete();
+}
+
 /** Folders in which the camera, the photo picker and this app leave temporary files. */
-const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator', 'Shared'];
+const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator', 'Shared', opened];
 
 /** Deletes all photos that the app has stored. */
 export async function forgetPhotos(): Promise<void> {
   for (const one of [folder(), ...leftovers.map((name) => new Directory(Paths.cache, name))])
     if (one.exists) one.delete();
 }
-
-/** Resolves to the current address of a kept photo. Don't store it: an update of the app can change it. */
-export const keptPhoto = async (name: string): Promise<string | null> => copiesOf(name)[0]?.uri ?? null;

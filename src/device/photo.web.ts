@@ -1,4 +1,4 @@
-import { deleteRecords, readRecord, writeRecord } from './records.web';
+import { deleteRecord, deleteRecords, readRecord, recordNames, writeRecord } from './records.web';
 
 export type Photo = { uri: string; width: number; height: number };
 /** In pixels of the photo. The box may reach outside of it. */
@@ -56,18 +56,33 @@ export async function fitPhoto(uri: string, options: Fit): Promise<Photo> {
   return { uri: URL.createObjectURL(jpeg), width: canvas.width, height: canvas.height };
 }
 
+const prefix = 'photo:';
+
 /** Keeps a copy of the photo under a name, also over reloads of the page. Resolves to the copy's address. */
 export async function keepPhoto(name: string, uri: string): Promise<string> {
   const photo = await photoBlob(uri);
-  await writeRecord(`photo:${name}`, photo);
+  await writeRecord(prefix + name, photo);
   return URL.createObjectURL(photo);
 }
 
-/** Deletes all kept photos. */
-export const forgetPhotos = async (): Promise<void> => void (await deleteRecords('photo:'));
-
 /** Resolves to the address of a kept photo. Don't store it: the browser gives the photo a new one after each reload. */
 export async function keptPhoto(name: string): Promise<string | null> {
-  const photo = await readRecord<Blob>(`photo:${name}`);
+  const photo = await readRecord<Blob>(prefix + name);
   return photo ? URL.createObjectURL(photo) : null;
 }
+
+const keptNames = async (start: string) => (await recordNames(prefix + start)).map((name) => name.slice(prefix.length));
+
+/** Resolves to the kept photos whose names begin with `start`, sorted by name. */
+export async function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
+  const photos = (await keptNames(start)).map(async (name) => ({ name, uri: await keptPhoto(name) }));
+  return (await Promise.all(photos)).filter((photo): photo is { name: string; uri: string } => photo.uri !== null);
+}
+
+/** Deletes those of the kept photos whose names begin with `start` that `isOver` names. */
+export async function dropPhotos(start: string, isOver: (name: string) => boolean): Promise<void> {
+  for (const name of await keptNames(start)) if (isOver(name)) await deleteRecord(prefix + name);
+}
+
+/** Deletes all kept photos. */
+export const forgetPhotos = async (): Promise<void> => void (await deleteRecords(prefix));

@@ -24,6 +24,9 @@ export const writeRecord = (name: string, value: unknown) => run('readwrite', (s
 /** Writes only if there is no record of this name yet; fails otherwise. */
 export const addRecord = (name: string, value: unknown) => run('readwrite', (store) => store.add(value, name));
 export const deleteRecord = (name: string) => run('readwrite', (store) => store.delete(name));
+const beginningWith = (start: string) => IDBKeyRange.bound(start, `${start}\uffff`);
+/** The names of all records that begin with `start`, sorted. */
+export const recordNames = (start: string) =>
+  run('readonly', (store) => store.getAllKeys(beginningWith(start))) as Promise<string[]>;
 /** Deletes all records whose names begin with `start`. */
-export const deleteRecords = (start: string) =>
-  run('readwrite', (store) => store.delete(IDBKeyRange.bound(start, `${start}\uffff`)));
+export const deleteRecords = (start: string) => run('readwrite', (store) => store.delete(beginningWith(start)));

@@ -9,3 +9,7 @@ export function isPhotoBlameless(error: unknown): boolean {
   if (error instanceof RequestError) return !error.response || error.response.status >= 500;
   return error instanceof UploadError;
 }
+
+/** Whether the photo of an analysis with this outcome can be sent again. */
+export const canSendAgain = ({ kind, isPhotoFine }: { kind: string; isPhotoFine?: boolean }) =>
+  kind === 'unreachable' || Boolean(isPhotoFine);

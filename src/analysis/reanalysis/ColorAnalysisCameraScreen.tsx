@@ -11,7 +11,7 @@ import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { NavBar } from '@/ui/NavBar';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { KeptPhoto } from '../camera/KeptPhoto';
+import { KeptPhoto } from '../KeptPhoto';
 import { FaceDetectionCamera } from '../parts/FaceDetectionCamera';
 import type { ColorAnalysisCameraParams } from '../screens';
 import { useShutter } from '../useShutter';

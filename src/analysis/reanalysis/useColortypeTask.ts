@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { type Turn, useLatest } from '@/api/latest';
 import type { ColortypeTask } from '@/api/tasksAPI';
+import { unsentPhotos, useUnsentPhotos } from '@/api/unsentPhotos';
 import { crashReports } from '@/device/crashReports';
 import type { Photo } from '@/device/photo';
 import { sleep } from '@/general/retries';
@@ -13,11 +14,15 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { canSendAgain } from '../camera/isPhotoBlameless';
 import { keepLastPhoto } from '../lastPhoto';
 import { useWhenBack } from '../parts/useWhenBack';
 import type { ColorAnalysisCameraParams } from '../screens';
 import { analyzeColors, type Outcome } from './analyzeColors';
 import { usePreviousTask } from './usePreviousTask';
+
+/** It shows a white sheet of paper, unlike the selfie for the style type. */
+const unsent = unsentPhotos('colors');
 
 /** A photo during its analysis, and the progress that the bar below it moves to. */
 export type Scan = {
@@ -50,7 +55,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
   const navigation = useTypedNavigation();
   const { accuracy } = useAccountContext();
   const [scan, setScan] = useState(retryPhoto && begin(retryPhoto.uri));
-  const [keptPhoto, setKeptPhoto] = useState<string>();
+  const [keptPhoto] = useUnsentPhotos(unsent);
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const previousTask = usePreviousTask();
@@ -64,7 +69,7 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
     const turn = attempts.start();
     hideError();
     setScan(begin(photo));
-    setKeptPhoto(undefined);
+    unsent.keep([photo]);
     const outcome = await analyzeColors(photo, turn, {
       preventSaving: accuracy.color_analysis,
       disabledErrorsIds,
@@ -74,7 +79,9 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
         update({ task, landmarks: marked.current === task.task_id ? task.face_landmarks : null });
       },
     });
-    if (outcome) act(outcome, photo, turn);
+    if (!outcome) return;
+    if (!canSendAgain(outcome)) unsent.drop();
+    act(outcome, photo, turn);
   }
 
   function act(outcome: Outcome, photo: string, turn: Turn) {
@@ -91,7 +98,6 @@ export function useColortypeTask(params: ColorAnalysisCameraParams) {
         return offerRetry(photo);
       case 'failed':
         showError(strings.somethingWentWrong);
-        if (outcome.isPhotoFine) setKeptPhoto(photo);
         return showCamera();
     }
   }

@@ -6,6 +6,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
 
 jest.mock('@/device/photo', () => ({
+  ...jest.requireActual('@/device/photo'),
   fitPhoto: async () => ({ uri: 'fitted', width: 900, height: 1200 }),
   photoBlob: async () => new Blob(),
   photoSize: async () => ({ width: 900, height: 1200 }),

@@ -10,7 +10,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { KeptPhoto } from '../camera/KeptPhoto';
+import { KeptPhoto } from '../KeptPhoto';
 import { FaceDetectionCamera } from '../parts/FaceDetectionCamera';
 import { MagicServices } from '../parts/magicServices';
 import type { StyleTypeAnalysisScreenParams } from '../screens';

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLatest } from '@/api/latest';
 import type { ColortypeTask } from '@/api/tasksAPI';
+import { unsentPhotos, useUnsentPhotos } from '@/api/unsentPhotos';
 import { isIOS } from '@/device/platform';
 import { useDelayed, useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -10,6 +11,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { canSendAgain } from '../camera/isPhotoBlameless';
 import { keepLastPhoto } from '../lastPhoto';
 import { useWhenBack } from '../parts/useWhenBack';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
@@ -26,6 +28,8 @@ export type Scan = {
   task?: ColortypeTask;
 };
 
+const unsent = unsentPhotos('selfie');
+
 /** Nearly all selfies are analyzed within this many milliseconds. */
 export const usualMs = 15_000;
 
@@ -37,7 +41,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction, retryData } = params;
   const navigation = useTypedNavigation();
   const [scan, setScan] = useState<Scan | undefined>(retryData && { ...retryData, stage: 'prepared' });
-  const [keptPhoto, setKeptPhoto] = useState<string>();
+  const [keptPhoto] = useUnsentPhotos(unsent);
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const showCamera = () => setScan(undefined);
@@ -57,7 +61,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
     const turn = attempts.start();
     hideError();
     setScan({ photo, stage: 'prepared' });
-    setKeptPhoto(undefined);
+    unsent.keep([photo]);
     const outcome = await analyzeSelfie(photo, turn, {
       ignoreErrors,
       isRetake: Boolean(retakeData),
@@ -67,17 +71,16 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
         KivAnalytics.sendEvent(AnalyticsEventsEnum.magic_upload_photo, { fromScreen });
       },
     });
-    if (outcome) act(outcome, photo);
+    if (!outcome) return;
+    if (!canSendAgain(outcome)) unsent.drop();
+    act(outcome, photo);
   }
 
   function act(outcome: Outcome, photo: string) {
     if (outcome.kind === 'done') return succeed(outcome.task, photo);
     if (outcome.kind === 'declined') return openDeclined(outcome, photo);
     showError(outcome.message);
-    if (outcome.kind === 'failed') {
-      if (outcome.isPhotoFine) setKeptPhoto(photo);
-      return showCamera();
-    }
+    if (outcome.kind === 'failed') return showCamera();
     navigation.replace(ScreenNames.cameraNetworkError, {
       onRetry: () => replaceByName(ScreenNames.styleTypeAnalysisScreen, { ...params, retryData: { photo } }),
     });

@@ -2,28 +2,32 @@ import { useState } from 'react';
 import { thisUser } from '@/api/credentials';
 import { RequestError } from '@/api/httpClient';
 import { useLatest } from '@/api/latest';
+import { unsentPhotos, useUnsentPhotos } from '@/api/unsentPhotos';
 import { CreationFlow, postOneToManyShot } from '@/api/userClothingItemsAPI';
 import { resizePhoto } from '@/device/resizePhoto';
 import { inShape } from '@/general/inShape';
+import { checkIsToday } from '@/general/time';
 import { strings } from '@/i18n/strings';
 import { navigateByName } from '@/navigation/navigate';
 import { ScreenNames } from '@/navigation/screenNames';
 import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { dropUnsent, setUnsent, useUnsentPhoto } from './unsentPhoto';
 
+/** The day's photo. Users needn't dress up a second time, but tomorrow's check-in asks for another one. */
+const outfit = unsentPhotos('outfit', { isStillGood: checkIsToday });
 const app_screen = 'outfit_photo';
 
 /** Sends the photo of an outfit and opens the page with the garments found on it. */
 export function useOutfitPhoto(day: number) {
   const [isSending, setIsSending] = useState(false);
   const sends = useLatest();
+  const [unsent] = useUnsentPhotos(outfit);
 
   async function send(photo: string) {
     const turn = sends.start();
     const user = thisUser();
-    void setUnsent(photo);
+    outfit.keep([photo]);
     hideError();
     setIsSending(true);
     KivAnalytics.sendEvent(AnalyticsEventsEnum.challengeUploadStart, { day });
@@ -33,7 +37,7 @@ export function useOutfitPhoto(day: number) {
       const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
       const { items: shots } = await postOneToManyShot(upload, user, turn.signal);
       if (!turn.isCurrent()) return;
-      dropUnsent();
+      outfit.drop();
       if (shots.length > 0) navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });
     } catch (error) {
       if (!turn.isCurrent()) return;
@@ -41,13 +45,13 @@ export function useOutfitPhoto(day: number) {
     }
     setIsSending(false);
   }
-  return { send, isSending, unsent: useUnsentPhoto(), discard: dropUnsent };
+  return { send, isSending, unsent, discard: () => outfit.drop() };
 }
 
 function tellOf(error: unknown) {
   const reply = error instanceof RequestError ? error.response : undefined;
   if (reply?.status !== 400) return showError(strings.processingImageError);
-  dropUnsent(); // sending it again would get the same reply
+  outfit.drop(); // sending it again would get the same reply
   const { error_details } = inShape(reply.data, { error_details: { message: '' } });
   if (error_details.message) navigateByName(ScreenNames.photoError, { errorMessage: error_details.message });
   else showError(strings.aIStylistV2_analyzeError);

@@ -3,7 +3,7 @@ import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
-import { PillButton } from '../declined/PillButton';
+import { PillButton } from './declined/PillButton';
 
 type Props = { photo: string; onPress: () => void };
 

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { dropPhotos, keepPhoto, openPhotos } from '@/device/photo';
+import { sharedState, useShared } from '@/state/sharedState';
+import { rememberUser } from './credentials';
+
+type Photo = { name: string; uri: string };
+type Options = {
+  /** How many photos can wait. Newer ones replace the oldest. */
+  most?: number;
+  /** Whether a photo of the last run can still be used. `takenAt` is in milliseconds since 1970. */
+  isStillGood?: (takenAt: number) => boolean;
+};
+
+/**
+ * What the user has photographed for one purpose, until the backend has analyzed it. After a failure it can be sent
+ * again, even if the user has left the page, or the phone has closed the app meanwhile. A sign-out deletes it.
+ *
+ *     const selfie = unsentPhotos('selfie');   // at the top of a file
+ *     const [photo] = useUnsentPhotos(selfie); // in a component
+ *     selfie.keep([uri]);                      // before sending it
+ *     selfie.drop();                           // once the backend has judged it
+ */
+export function unsentPhotos(purpose: string, { most = 1, isStillGood = () => true }: Options = {}) {
+  const start = `unsent-${purpose}-`;
+  const takenAt = ({ name }: Photo) => Number(name.slice(start.length).split('-')[0]);
+  /** Oldest first. Undefined until it is known what the last run has left. */
+  const photos = sharedState<readonly Photo[] | undefined>(undefined);
+  const isWaiting = (name: string) => Boolean(photos.get()?.some((photo) => photo.name === name));
+
+  /** Finds what the last run has left. */
+  async function read() {
+    if (photos.get()) return;
+    const isSameUser = rememberUser();
+    const left = await openPhotos(start).catch(() => []);
+    if (isSameUser()) photos.set((now) => now ?? left.filter((photo) => isStillGood(takenAt(photo))));
+  }
+
+  async function change(next: (now: readonly Photo[]) => readonly Photo[]) {
+    const isSameUser = rememberUser();
+    await read();
+    if (!isSameUser()) return;
+    const before = photos.get() ?? [];
+    photos.set(next(before));
+    for (const photo of photos.get() ?? []) {
+      // asked anew for each photo: meanwhile the backend may have replied, or the user have signed out
+      if (before.includes(photo) || !isWaiting(photo.name)) continue;
+      await keepPhoto(photo.name, photo.uri).catch(() => {}); // the phone is full: it waits until the app is closed
+    }
+    await dropPhotos(start, (name) => !isWaiting(name)).catch(() => {});
+  }
+
+  function keep(uris: readonly string[]) {
+    const now = Date.now();
+    const taken = uris.map((uri, i) => ({ uri, name: `${start}${now}-${i}` }));
+    void change((before) => {
+      const added = taken.filter(({ uri }) => !before.some((photo) => photo.uri === uri));
+      return [...before, ...added].slice(-most);
+    });
+  }
+  /** By default drops all. */
+  const drop = (uris?: readonly string[]) =>
+    void change((before) => before.filter(({ uri }) => uris && !uris.includes(uri)));
+
+  return { photos, read, keep, drop };
+}
+
+/** The addresses of the photos that wait, oldest first. */
+export function useUnsentPhotos({ photos, read }: ReturnType<typeof unsentPhotos>): string[] {
+  useEffect(() => void read(), [read]);
+  return (useShared(photos) ?? []).map(({ uri }) => uri);
+}
