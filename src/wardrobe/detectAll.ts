@@ -12,6 +12,7 @@ import { resizePhoto } from '@/device/resizePhoto';
 import { isAbortRequestError } from '@/general/retries';
 import { strings } from '@/i18n/strings';
 import { ClothesDetectionErrors } from './addItem';
+import { garmentPhoto } from './garmentPhoto';
 
 /** The result of one photo: garments, no garments, or a failure. Only photos that failed can be sent again. */
 export type PhotoResult =
@@ -26,8 +27,17 @@ type Options = {
   removeUnavailableForGen?: boolean;
 };
 
+/** Where photos come straight from the garments' camera. */
+const afterCamera = ['ai_stylist', 'style_course'];
+
 /** Finds the garments on one photo. Never rejects. */
-export async function detect(original: DetectionUpload, options: Options): Promise<PhotoResult> {
+export async function detect(photo: DetectionUpload, options: Options): Promise<PhotoResult> {
+  const result = await search(photo, options);
+  if (result.state !== 'failed' && afterCamera.includes(photo.app_screen)) garmentPhoto.drop();
+  return result;
+}
+
+async function search(original: DetectionUpload, options: Options): Promise<PhotoResult> {
   const { connectionError, processingError, noItemFound } = ClothesDetectionErrors;
   const user = thisUser();
   const upload = await madeSmaller(original).catch((error: unknown) =>

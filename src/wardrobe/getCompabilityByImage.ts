@@ -2,6 +2,7 @@ import { thisUser } from '@/api/credentials';
 import type { Shot } from '@/api/records';
 import { addShot, uploadAiStylistPhoto } from '@/api/userClothingItemsAPI';
 import { strings } from '@/i18n/strings';
+import { garmentPhoto } from './garmentPhoto';
 import { setShots } from './shots';
 
 type PhotographedItem = {
@@ -26,6 +27,7 @@ export async function getCompabilityByImage(photographed: PhotographedItem): Pro
   const adding = addShot({ url, ...item, ...wish }, user, (message) => (refusal = message));
   const { body: shot } = await adding.catch(blameLine);
   if (!shot) throw new Error(refusal);
+  garmentPhoto.drop();
   const { state, error_message_localized } = shot.item.classification_context;
   if (state === 'FAILED') throw new Error(error_message_localized);
   if (typeof shot.compatibility.score_compatibility_v2?.match !== 'boolean') throw new Error();

@@ -5,7 +5,10 @@ import { navigationRef } from '@/navigation/navigate';
 import AnalyzePhotoScreen from './AnalyzePhotoScreen';
 
 let mockRead: (photo: { type: string }) => void;
-jest.mock('@/device/photo', () => ({ photoBlob: () => new Promise((resolve) => (mockRead = resolve)) }));
+jest.mock('@/device/photo', () => ({
+  ...jest.requireActual('@/device/photo'),
+  photoBlob: () => new Promise((resolve) => (mockRead = resolve)),
+}));
 
 jest.useFakeTimers(); // the upload's time limit outlasts the test
 

@@ -1,9 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CustomCamera } from '@/analysis/CustomCamera';
+import { KeptPhoto } from '@/analysis/KeptPhoto';
 import { useShutter } from '@/analysis/useShutter';
+import { useUnsentPhotos } from '@/api/unsentPhotos';
 import { openSettings } from '@/device/phoneSettings';
 import { useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -19,6 +21,7 @@ import type { Theme } from '@/ui/theme';
 import { textSize } from '@/ui/typography';
 import { useStyles } from '@/ui/useStyles';
 import { sendFlowEvent } from '@/wardrobe/addItemFlow';
+import { garmentPhoto } from '@/wardrobe/garmentPhoto';
 import { useSelectFromGallery } from '@/wardrobe/useSelectFromGallery';
 import { CameraFlowType } from '../flows';
 import type { CameraWithGalleryParams } from '../screens';
@@ -44,7 +47,16 @@ export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWit
   const isFocused = useIsFocused();
   const stylist = useAIStylistV2Context();
   const [isGiven, setIsGiven] = useState<boolean>();
-  const { cameraRef, takePhoto } = useShutter({ onPhoto: (photo) => onTakeImage(photo, true), onError() {} });
+  const [keptPhoto] = useUnsentPhotos(garmentPhoto);
+  /** The photo for which the next page is about to open. It isn't offered again before that. */
+  const [handedOn, setHandedOn] = useState<string>();
+  useFocusEffect(useCallback(() => () => setHandedOn(undefined), []));
+  function handOn(photo: string, fromCamera: boolean) {
+    setHandedOn(photo);
+    garmentPhoto.keep([photo]);
+    onTakeImage(photo, fromCamera);
+  }
+  const { cameraRef, takePhoto } = useShutter({ onPhoto: (photo) => handOn(photo, true), onError() {} });
   const selectFromGallery = useSelectFromGallery({
     selectionLimit,
     flowType,
@@ -52,7 +64,7 @@ export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWit
   });
   const choosePhotos = () =>
     selectFromGallery({
-      onImageSelected: onTakeImage,
+      onImageSelected: handOn,
       onImagesSelected: onTakeImages && ((photos) => onTakeImages(photos.slice(0, 10), false)),
     });
 
@@ -78,6 +90,11 @@ export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWit
           <Text style={[styles.noPermission, isDark && styles.lightText]}>{strings.noPermissions}</Text>
         )}
         <OrientationNotice />
+        {keptPhoto && keptPhoto !== handedOn && (
+          <View style={styles.kept}>
+            <KeptPhoto photo={keptPhoto} onPress={() => handOn(keptPhoto, true)} />
+          </View>
+        )}
       </View>
       <View style={styles.controls}>
         <GalleryButton isDark={isDark} hasCaption={!isDark} onPress={choosePhotos} />
@@ -106,6 +123,7 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
     camera: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
     noPermission: { ...text.header4.normal, ...textSize(18), textAlign: 'center', marginHorizontal: spacing.large },
     lightText: { color: colors.white },
+    kept: { position: 'absolute', bottom: spacing.medium, alignSelf: 'center' },
     controls: {
       minHeight: 104,
       paddingHorizontal: spacing.large,

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,6 +25,7 @@ import { useSelectFromGallery } from '../useSelectFromGallery';
 import { AddItemsBlock } from './AddItemsBlock';
 import { GalleryAndSearch } from './GalleryAndSearch';
 import { SearchItemView } from './SearchItemView';
+import { UnsentGarments } from './UnsentGarments';
 import { useAddFoundItem } from './useAddFoundItem';
 import { useTextSearch } from './useTextSearch';
 
@@ -49,6 +50,7 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
   const { top, bottom } = useSafeAreaInsets();
   const goBack = useGoBack();
   const { wardrobeVideoInstruction } = useExperiments();
+  const isFocused = useIsFocused(); // photos on their way to the next page don't show here before it has opened
   const [found, setFound] = useState<TextSearchResult | null>(null);
   const closeFound = useCallback(() => setFound(null), []);
   useBackCloses(found !== null, closeFound);
@@ -99,6 +101,7 @@ export default function AddItemWithCards({ route }: ScreenProps<AddItemScreenPar
             </JitterTouchableOpacity>
           )}
         </NavBar>
+        {isFocused && <UnsentGarments params={params} style={styles.unsent} />}
         <Layout
           search={search}
           flow={flow}
@@ -125,5 +128,6 @@ const pageStyles = ({ colors, text, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.white },
     gap: { height: spacing.medium },
+    unsent: { marginHorizontal: spacing.medium },
     skip: { ...text.header4.normal, marginRight: spacing.medium },
   });

@@ -17,6 +17,7 @@ import { useStyles } from '@/ui/useStyles';
 import { AddItemFlow, type AddItemParams } from '../addItem';
 import { EmailParseFlow, setEmailParseFlow } from '../emailImport';
 import { useTakePhoto } from '../parts/useTakePhoto';
+import { UnsentGarments } from './UnsentGarments';
 
 type Row = { icon: IconName; text: string; onPress: () => void };
 
@@ -61,6 +62,7 @@ export function AddingItemToClosetModal({ params }: { params: AddItemParams }) {
         {strings.addNewItem}
       </Text>
       <Text style={styles.subTitle}>{strings.addNewItem_subTitle}</Text>
+      <UnsentGarments params={params} onRetry={() => setModalVisible(false)} />
       {rows.map(({ icon, text, onPress }, i) => (
         <Fragment key={text}>
           {i > 0 && <Divider />}

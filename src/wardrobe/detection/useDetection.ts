@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import { detect, inTurns, type PhotoResult } from '../detectAll';
+import { closetPhotos } from '../parts/closetPhotos';
 
 /** A photo with its number among all, counted from 1. */
 export type Photo = { upload: DetectionUpload; number: number; result?: PhotoResult };
@@ -37,7 +38,10 @@ export function useDetection(uploads: DetectionUpload[], { onSettled, ...options
       results.set(number, await detect(upload, { ...options, signal: turn.signal }));
       if (turn.isCurrent()) setPhotos(current());
     });
-    if (turn.isCurrent()) onSettled(current());
+    if (!turn.isCurrent()) return;
+    const judged = current().filter((photo) => !hasFailed(photo));
+    closetPhotos.drop(judged.map(({ upload }) => upload.photo_url));
+    onSettled(current());
   }
   const begin = useEffectEvent(() => search(photos));
   useEffect(() => void begin(), []);

@@ -5,6 +5,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { type AddItemParams, ClothesDetectionErrors, SelectType } from '../addItem';
 import type { DetectionScreenParams } from '../screens';
 import { useOpenClotheDetectionErrorScreen } from '../useOpenClotheDetectionErrorScreen';
+import { closetPhotos } from './closetPhotos';
 import { useLikeItems } from './useLikeItems';
 
 /** The most photos that are searched for garments at once. */
@@ -36,7 +37,9 @@ export function useFindGarments(params: AddItemParams) {
   return function findGarments(photos: string[], search: GarmentSearch = {}) {
     const { way, goBack = rememberWayBack(), takeAgain, uploadDirectly, hideRetakeButton = true, onAdded } = search;
     const isOriginal = search.isOriginal ?? !uploadDirectly;
-    const uploadData = photos.slice(0, maxPhotos).map((photo_url, index) => {
+    const sent = photos.slice(0, maxPhotos);
+    if (!uploadDirectly) closetPhotos.keep(sent);
+    const uploadData = sent.map((photo_url, index) => {
       return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };
     });
     const screen: DetectionScreenParams = {

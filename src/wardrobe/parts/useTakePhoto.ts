@@ -12,6 +12,7 @@ import { AsyncStorageKeys } from '@/state/storageKeys';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { AddItemFlow, type AddItemParams } from '../addItem';
 import { sendFlowEvent, setFlow } from '../addItemFlow';
+import { garmentPhoto } from '../garmentPhoto';
 import { useSelectFromGallery } from '../useSelectFromGallery';
 import { maxPhotos, useFindGarments } from './useFindGarments';
 
@@ -42,8 +43,10 @@ export function useTakePhoto(params: AddItemParams) {
     const takeAgain = () => onTakePhoto(way);
     const onTakeImages = (photos: string[]) => findGarments(photos, { way, goBack, takeAgain });
     const onTakeImage = (image: string, fromCamera: boolean) => {
-      const search = (photo: string, isOriginal: boolean) =>
+      function search(photo: string, isOriginal: boolean) {
         findGarments([photo], { way, goBack, takeAgain, isOriginal, hideRetakeButton: !fromCamera });
+        garmentPhoto.drop([image]); // from now on it waits with those for the closet
+      }
       if (addingItemToCloset.value) return search(image, true);
       navigateByName(ScreenNames.fitImageForDezovUr, {
         image,

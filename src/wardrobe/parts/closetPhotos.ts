@@ -1,0 +1,4 @@
+import { unsentPhotos } from '@/api/unsentPhotos';
+
+/** Photos whose garments are to come into the closet. Users without a line can take one after the other. */
+export const closetPhotos = unsentPhotos('garments', { most: 20 });
