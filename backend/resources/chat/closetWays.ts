@@ -1,12 +1,13 @@
 import closetWords from '../../content/closetWords.json';
 import { comparing } from './comparing';
+import { lacking } from './lacking';
 import type { Meaning } from './meaning';
 import { owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
 import { mentions, plain, startsWith } from './plainText';
 import { pointing } from './recalling';
 import { keeping, needing, parting } from './sorting';
-import { placeIn, type Reply, type Turn } from './turn';
+import { areOwnShown, placeIn, type Reply, type Turn } from './turn';
 
 /** Questions whose words say more than their likeliest meaning: what to keep, what to throw out, which is cheaper. */
 export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
@@ -20,6 +21,15 @@ export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
   const isNamed = mentions(`${text} ${plain(aside)}`, closetWords.owned);
   const isOwn = meaning === 'my closet' || isNamed;
   if (isOwn && mentions(text, closetWords.staying)) return keeping(turn);
+  const isGeneral = !turn.now.wanted.kind && !turn.now.occasion && !turn.now.season;
+  const isOfNeed = ['basics', 'which'].includes(meaning) && mentions(text, closetWords.missing);
+  const areTheyEnough = areOwnShown(turn.user, turn.before) && mentions(text, ['enough']);
+  const missing = isGeneral && (isOfNeed || areTheyEnough) ? lacking(turn) : undefined;
+  if (missing) return missing;
+  if (mentions(text, closetWords.unmatched)) return seeingOwnOutfits({ ...turn, wish: { ...turn.wish, wanted: {} } });
+  // "how many tops do I own?", then "do I have too many?"
+  if (isOwn && mentions(text, ['too many']))
+    return parting({ ...turn, now: { ...turn.now, wanted: turn.kept.wanted, unwanted: [] } });
   // but not "where do I donate it?"
   const isOnThings = !startsWith(text, ['how', 'where', 'when', 'why']);
   if (isOnThings && mentions(text, closetWords.parting)) return parting(turn);

@@ -1,5 +1,6 @@
-import { catalogItem, catalogItems, type Garment } from '../../content/catalog';
+import { catalogItem, catalogItems, type Garment, materialOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import closetWords from '../../content/closetWords.json';
 import { sumOf } from './dressing';
 import { roles } from './messages';
@@ -36,12 +37,13 @@ function sidesIn({ text, before }: Turn): Traits[] {
   const last = before.find(({ role }) => role === roles.user)?.text ?? '';
   return (
     [text, plain(last)]
-      .map((asked) => asked.split(' or ').map((side) => readWish(side).wanted))
+      .map((asked) => asked.split(/ (?:or|than) /).map((side) => readWish(side).wanted))
       .find((sides) => sides.length > 1 && !sides.some(isEmpty)) ?? []
   );
 }
 
-const idsOf = (garment: Garment): Pick<Reply, 'itemIds' | 'garmentIds'> =>
+/** For a reply that shows it. */
+export const idsOf = (garment: Garment): Pick<Reply, 'itemIds' | 'garmentIds'> =>
   'image_id' in garment
     ? { garmentIds: [Number(garment.image_id)] }
     : { itemIds: 'id' in garment ? [Number(garment.id)] : [] };
@@ -60,9 +62,28 @@ function comparingSides(turn: Turn, garments: readonly Garment[], placeOf: (garm
   return sides.length > 1 ? sides.sort((a, b) => placeOf(a.best) - placeOf(b.best)) : undefined;
 }
 
+/** "What's the difference between the first and the third?" */
+function comparingTwo({ text }: Turn, garments: readonly Garment[]): Reply | undefined {
+  const places = Object.entries(chatWords.places_in_row).flatMap(([word, place]) =>
+    mentions(text, [word]) ? place : [],
+  );
+  const [one, other] = places.length > 1 ? places.map((place) => garments.at(place)) : garments;
+  if (!one || !other) return undefined;
+  const facts = {
+    one: [nameOf(one)],
+    one_material: [materialOf(one) ?? ''],
+    one_price: [`${priceOf(one)}`],
+    other: [nameOf(other)],
+    other_material: [materialOf(other) ?? ''],
+    other_price: [`${priceOf(other)}`],
+  };
+  return { lines: chat.compared.two, facts, itemIds: [one, other].flatMap((garment) => idsOf(garment).itemIds ?? []) };
+}
+
 /** The answer to "which is cheaper?", about these garments or those just shown; undefined if the text compares nothing. */
 export function comparing(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
   const { user, text, now, before } = turn;
+  if (mentions(text, ['difference', 'compare']) && garments.length) return comparingTwo(turn, garments);
   const [name, { order }] = measures.find(([, { words }]) => mentions(text, words)) ?? ['', {} as Measure];
   if (!name) return undefined;
   const placeOf = placesBy(name, order);

@@ -1,19 +1,21 @@
 import { catalogItems, type Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
-import { isInSeason } from '../../content/seasons';
+import { seasonality } from '../../content/seasons';
 import { scoreOf, verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import { fitOf } from './company';
-import { comparing } from './comparing';
+import { comparing, idsOf } from './comparing';
 import { isFitting } from './offers';
 import { seeingOwnOutfits } from './owning';
 import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
+import { garmentNamed } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { agreeing } from './recalling';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
 import { garmentMeant, garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
+import { bestFirst, isSamePlace } from './wearable';
 import { describe, has, isEmpty, kindIsIn, nameTraits, noWish, shadesOf, type Traits, type Wish } from './wish';
 import { seeingItems } from './wishing';
 
@@ -34,6 +36,8 @@ export const together: Way = (turn) => {
   const chosen = chosenOf(turn);
   if (chosen) return chosen;
   const [one, other] = thingsIn(text).map(thingNamed);
+  // "do white sneakers go with everything?"
+  if (one?.tip && !other && mentions(text, ['everything', 'anything', 'all'])) return { lines: [{ text: [one.tip] }] };
   const [shown] = garmentsShown(turn);
   const pair = other ? [one, other] : one && shown ? [thingOf(shown), one] : undefined;
   return {
@@ -69,7 +73,7 @@ export const allowing: Way = (turn) => {
   const { wanted, season, occasion = season ? undefined : kept.occasion } = now;
   const shown = garmentsShown(turn)[0];
   if (!wanted.kind && shown && season) {
-    const isWarm = isInSeason(shown, 'winter');
+    const isWarm = seasonality(shown, 'winter') > 0;
     return { lines: chat.judged[isWarm ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
   }
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', turn.text, { occasion }) };
@@ -147,13 +151,25 @@ export const choosing: Way = (turn) => {
   if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
   const shown = garmentsShown(turn);
   const { wanted } = turn.now;
+  // "which one goes best with my jeans?"
+  const other = garmentNamed(user, readWish(besideIt.exec(text)?.[0] ?? '').wanted);
+  if (other && shown.length > 1 && !shown.some((garment) => isSamePlace(garment, other))) {
+    const [best] = bestFirst(user, shown, [other]);
+    return {
+      lines: chat.choice.beside,
+      facts: { choice: [`the ${nameOf(best)}`], other: [`the ${nameOf(other)}`] },
+      ...idsOf(best),
+    };
+  }
   // "what's the best jacket for rain?" after jeans
   if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return seeingItems(turn);
   const [best] = [...shown].sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
-  if (best) {
-    const ids = 'image_id' in best ? { garmentIds: [best.image_id] } : { itemIds: [best.id] };
-    return { lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...ids };
-  }
+  if (best)
+    return {
+      lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }],
+      facts: { item: [nameOf(best)] },
+      ...idsOf(best),
+    };
   return wish.occasion
     ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
     : seeingOwnOutfits(turn);

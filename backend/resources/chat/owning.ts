@@ -11,7 +11,7 @@ import { mentions, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
-import { garmentMeant, garmentsShown, lastShown, type Way } from './turn';
+import { garmentForOutfit, garmentsShown, lastShown, type Way } from './turn';
 import { isSamePlace } from './wearable';
 import { describe, isEmpty, isWelcome, noWish, saysNothing, type Traits, type Wish } from './wish';
 
@@ -21,7 +21,7 @@ import { describe, isEmpty, isWelcome, noWish, saysNothing, type Traits, type Wi
 export const seeingOwnOutfits: Way = (turn) => {
   const { user, text, now, wish } = turn;
   const { most, isCheap, ...lasting } = wish;
-  const garment = !now.wanted.kind && mentions(text, closetWords.with_it) ? garmentMeant(turn) : undefined;
+  const garment = !now.wanted.kind && mentions(text, closetWords.with_it) ? garmentForOutfit(turn) : undefined;
   const described = describe({ ...lasting, unwanted: now.unwanted }, 'outfits');
   const asked = described === 'outfits' ? 'three outfits' : described;
   const own = wardrobeOf(user).length ? asked : undefined;
@@ -39,7 +39,9 @@ const joint = / (?:with|over|under|to) /;
 
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (turn) => {
-  const { user, text, now, wish, before } = turn;
+  const { user, now, wish, before } = turn;
+  // "I've got a blue blazer, what goes with it?" asks what goes with a blue blazer
+  const text = turn.text.replace(/ (?:ive got|i have|i own|i bought) ([^,]+) , (.* with )(?:it|them|that) /, ' $2$1 ');
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
   const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
   const [shown] = garmentsShown(turn);

@@ -9,7 +9,7 @@ import type { Message, Option } from './messages';
 import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
-import type { Facts, Line } from './script';
+import { type Facts, type Line, nameOf } from './script';
 import type { Plan } from './suitcase';
 import { has, type Traits, type Wish } from './wish';
 
@@ -111,6 +111,12 @@ export function garmentAskedAbout({ user, text, before }: Turn) {
   const answer = newestPictures(before.slice(0, recent));
   const asked = before.find(({ message_id }) => message_id === answer?.answers);
   return asked && !mentions(text, ['these', 'those', 'them']) ? garmentsOf(user, asked)[0] : undefined;
+}
+
+/** What an outfit is to be made with. "With them" can mean the trousers that were asked about. */
+export function garmentForOutfit(turn: Turn) {
+  const about = garmentAskedAbout({ ...turn, text: '' });
+  return about && /[^s]s$/.test(nameOf(about)) ? about : garmentMeant(turn);
 }
 
 /** "It" stays that one, or else it's the first that they see. */

@@ -9,7 +9,7 @@ import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
 import {
   areOwnShown,
-  garmentsShown,
+  garmentForOutfit,
   lastShown,
   newestPictures,
   outfitsShown,
@@ -40,7 +40,7 @@ const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it'];
 
 export const seeingOutfits: Way = (turn) => {
   const { text, now, before } = turn;
-  const [garment] = garmentsShown(turn);
+  const garment = garmentForOutfit(turn);
   if (garment && !now.wanted.kind && mentions(text, withIt))
     return { lines: inDialogue('item_advice', 'outfits')!, garment };
   // "make an outfit of those"
@@ -56,8 +56,15 @@ const replaceable = ['top', 'bottoms', 'shoes'];
 function changingOutfits(turn: Turn): Reply {
   const { user, text, now, kept, before } = turn;
   const looks = outfitsShown(user, before);
-  const another = now.unwanted.find(({ kind, ...traits }) => isEmpty(traits) && replaceable.includes(`${kind}`));
-  const news = { ...now, unwanted: now.unwanted.filter((traits) => traits !== another) };
+  const isOther = mentions(text, ['other', 'another', 'different']); // "other shoes, please"
+  const another = [...now.unwanted, ...(isOther ? [now.wanted] : [])].find(
+    ({ kind, ...traits }) => isEmpty(traits) && replaceable.includes(`${kind}`),
+  );
+  const news = {
+    ...now,
+    wanted: now.wanted === another ? {} : now.wanted,
+    unwanted: now.unwanted.filter((traits) => traits !== another),
+  };
   let wish = goOn(kept, news);
   // who refuses skirts gets an outfit with anything else there
   const { kind, ...traits } = wish.wanted;
