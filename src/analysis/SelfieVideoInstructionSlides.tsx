@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useUnsentPhotos } from '@/api/unsentPhotos';
 import { strings } from '@/i18n/strings';
 import { preloadScreen } from '@/navigation/stackScreens';
 import { useNoWayBack } from '@/onboarding/useNoWayBack';
@@ -9,11 +10,13 @@ import { Pager } from '@/ui/Pager';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import { Slide1, Slide3, Slide4 } from './InstructionSlides';
+import { unsentSelfie } from './parts/unsentSelfie';
 import { VideoInstructionSlides, type VideoInstructionSlidesProps } from './parts/VideoInstructionSlides';
 
 /**
  * The selfie's instructions inside another flow: an introduction, then the films. If the films aren't all loaded when
- * the user goes on, two still pages replace them for good.
+ * the user goes on, two still pages replace them for good. Users whose selfie waits to be analyzed have seen them: the
+ * camera follows at once.
  */
 export function SelfieVideoInstructionSlides(props: VideoInstructionSlidesProps) {
   const styles = useStyles(slidesStyles);
@@ -21,10 +24,12 @@ export function SelfieVideoInstructionSlides(props: VideoInstructionSlidesProps)
   const [page, setPage] = useState(0);
   const [haveFilmsCome, setHaveFilmsCome] = useState(false);
   const [showsFilms, setShowsFilms] = useState(true);
+  const hasSelfie = useUnsentPhotos(unsentSelfie).length > 0;
   useNoWayBack();
   useEffect(() => preloadScreen('styleTypeAnalysisScreen'), []);
 
   function leaveIntroduction() {
+    if (hasSelfie) return props.onFinishPress?.();
     if (!haveFilmsCome) setShowsFilms(false);
     setPage(1);
   }

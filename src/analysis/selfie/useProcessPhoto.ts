@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLatest } from '@/api/latest';
 import type { ColortypeTask } from '@/api/tasksAPI';
-import { unsentPhotos, useUnsentPhotos } from '@/api/unsentPhotos';
+import { useUnsentPhotos } from '@/api/unsentPhotos';
 import { isIOS } from '@/device/platform';
 import { useDelayed, useTimer } from '@/general/timers';
 import { strings } from '@/i18n/strings';
@@ -13,6 +13,7 @@ import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { canSendAgain } from '../camera/isPhotoBlameless';
 import { keepLastPhoto } from '../lastPhoto';
+import { unsentSelfie } from '../parts/unsentSelfie';
 import { useWhenBack } from '../parts/useWhenBack';
 import type { StyleTypeAnalysisScreenParams } from '../screens';
 import { analyzeSelfie, type Outcome } from './analyzeSelfie';
@@ -28,8 +29,6 @@ export type Scan = {
   task?: ColortypeTask;
 };
 
-const unsent = unsentPhotos('selfie');
-
 /** Nearly all selfies are analyzed within this many milliseconds. */
 export const usualMs = 15_000;
 
@@ -41,7 +40,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
   const { fromScreen, retakeData, ignoreErrors = true, isNewInstruction, retryData } = params;
   const navigation = useTypedNavigation();
   const [scan, setScan] = useState<Scan | undefined>(retryData && { ...retryData, stage: 'prepared' });
-  const [keptPhoto] = useUnsentPhotos(unsent);
+  const [keptPhoto] = useUnsentPhotos(unsentSelfie);
   const attempts = useLatest();
   const whenBack = useWhenBack();
   const showCamera = () => setScan(undefined);
@@ -61,7 +60,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
     const turn = attempts.start();
     hideError();
     setScan({ photo, stage: 'prepared' });
-    unsent.keep([photo]);
+    unsentSelfie.keep([photo]);
     const outcome = await analyzeSelfie(photo, turn, {
       ignoreErrors,
       isRetake: Boolean(retakeData),
@@ -72,7 +71,7 @@ export function useProcessPhoto(params: StyleTypeAnalysisScreenParams) {
       },
     });
     if (!outcome) return;
-    if (!canSendAgain(outcome)) unsent.drop();
+    if (!canSendAgain(outcome)) unsentSelfie.drop();
     act(outcome, photo);
   }
 
