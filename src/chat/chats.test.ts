@@ -191,17 +191,20 @@ test('a new talk stays, though the line is slow in deleting the old one', async 
   expect(texts()).toEqual(await history());
 });
 
-test('nothing of one user reaches the next, nor the other conversation', async () => {
+test('what fails as its user signs out still arrives, but not at the next user, nor in the other conversation', async () => {
   line.fates = ['lost'];
   void say('For Bob alone');
   void sendMessage(onboardingChat, { message_type: typed, text: 'First steps' });
   await pass(100);
   expect([texts(), texts(onboardingChat).at(-1)]).toEqual([['For Bob alone'], 'First steps']);
-  await signIn('ann');
+  const anns = await signIn('ann');
   expect([texts(), texts(onboardingChat)]).toEqual([[], []]);
   await Promise.all([openConversation(mainChat), openConversation(onboardingChat)]);
   await pass(8000);
-  expect([texts(), texts(onboardingChat), line.posts.length]).toEqual([[], [], 2]);
+  expect([texts(), texts(onboardingChat), line.posts.length]).toEqual([[], [], 3]);
+  expect(await history()).toContain('For Bob alone');
+  token = anns;
+  expect(await history()).not.toContain('For Bob alone');
   const kept = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   expect(JSON.stringify(kept)).not.toMatch(/Bob alone|First steps/);
 });

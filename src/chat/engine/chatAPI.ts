@@ -18,10 +18,11 @@ export type ExampleQuery = string | [beginning: string, continuation: string];
 
 /**
  * Sends a message. Resolves to the messages that it has caused, newest first, and the backend's own record of it as the
- * last. The backend accepts a message with the same `key` only once, however often it is sent.
+ * last. The backend accepts a message with the same `key` only once, however often it is sent. `headers` are those of a
+ * user who has signed out meanwhile.
  */
-export const postChatMessage = async (body: MessageBody, key: string, user: User): Promise<ChatReply> =>
-  readReply(await api.post('/ai_chat/messages', body, { user, headers: { 'Idempotency-Key': key } }));
+export const postChatMessage = async (body: MessageBody, key: string, user: User, headers = {}): Promise<ChatReply> =>
+  readReply(await api.post('/ai_chat/messages', body, { user, headers: { ...headers, 'Idempotency-Key': key } }));
 
 type Page = { limit: number; offset: number; chat_instance_id: ChatInstance };
 export const getChatMessages = async (params: Page): Promise<ChatReply> =>

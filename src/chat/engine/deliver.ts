@@ -1,4 +1,5 @@
-import { thisUser } from '@/api/credentials';
+import { anyone } from '@/api/api';
+import { defaultHeaders, thisUser } from '@/api/credentials';
 import { reportFailure } from '@/api/reportFailure';
 import { sleep, withTimeLimit } from '@/general/retries';
 import { strings } from '@/i18n/strings';
@@ -26,13 +27,18 @@ const sent = new Set<string>();
  */
 export async function deliver(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void = () => {}) {
   const isCurrent = chat.remember();
+  const user = thisUser();
+  const headers = defaultHeaders();
   sent.add(letter.key);
   keepLetter(chat, letter);
   takeBack(chat, letter);
   if (letter.copy) chat.show([letter.copy]);
   chat.change({ waiting: chat.state.get().waiting + 1 });
-  await attempt(chat, letter, tell);
+  const hasArrived = await attempt(chat, letter, tell);
   tell();
+  // it failed just as the user signed out: it goes out once more, in their name
+  if (letter.copy && !hasArrived && !user.isHere())
+    postChatMessage(bodyOf(chat, letter.params), letter.key, anyone, headers).catch(() => {});
   if (isCurrent()) chat.change({ waiting: chat.state.get().waiting - 1 });
 }
 
@@ -52,6 +58,7 @@ export async function sendLetters(chat: Conversation) {
   }
 }
 
+/** Resolves to true if the backend has replied. */
 async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatReply) => void) {
   const { params, options, wasBlocked, key } = letter;
   const { fakeResponseDelay = 0 } = options;
@@ -71,14 +78,14 @@ async function attempt(chat: Conversation, letter: Letter, tell: (reply?: ChatRe
       (reply) => ({ reply }),
       (error: unknown) => ({ error }),
     );
-    if (!isCurrent()) return;
+    if (!isCurrent()) return 'reply' in outcome;
     if ('reply' in outcome) {
       dropLetter(chat, letter);
       if (startsCase) void setActiveCasePassed();
       tell(outcome.reply);
       if (fakeResponseDelay) await sleep(fakeResponseDelay);
       if (isCurrent()) await showAnswer(chat, outcome.reply, isCurrent);
-      return;
+      return true;
     }
     tell();
     if (wasBlocked) chat.unblock();
