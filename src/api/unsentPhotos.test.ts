@@ -1,10 +1,8 @@
 import * as phone from '@/device/photo';
-import { checkIsToday } from '@/general/time';
 import { forgetInMemory } from '@/state/sharedState';
 import { setCredentials } from './credentials';
 import { unsentPhotos } from './unsentPhotos';
 
-const day = 24 * 60 * 60 * 1000;
 const stored = async () => (await phone.openPhotos('unsent')).map(({ uri }) => uri);
 /** Lets everything run that is under way. */
 const settle = () => new Promise((done) => setTimeout(done, 20));
@@ -28,16 +26,6 @@ test('what the last run has left is found, with newer photos behind it, and drop
   await settle();
   expect(waiting(afterRestart)).toEqual(['bag']);
   expect(await stored()).toEqual(['copy of bag']);
-});
-
-test.each([
-  ['today', 0, ['copy of outfit']],
-  ['yesterday', day, []],
-])('an outfit photographed %s', async (_, ago, found) => {
-  await phone.keepPhoto(`unsent-outfit-${Date.now() - ago}-0`, 'outfit');
-  const outfit = unsentPhotos('outfit', { isStillGood: checkIsToday });
-  await outfit.read();
-  expect(waiting(outfit)).toEqual(found);
 });
 
 test.each([

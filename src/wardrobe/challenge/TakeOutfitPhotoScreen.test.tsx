@@ -1,0 +1,19 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { disk } from 'testing/phone/expo-file-system';
+import { renderApp } from 'testing/renderApp';
+import { AsyncStorageKeys } from '@/state/storageKeys';
+import TakeOutfitPhotoScreen from './TakeOutfitPhotoScreen';
+
+const day = 24 * 60 * 60 * 1000;
+
+test.each([
+  ['today can be sent after a restart', 0, 1],
+  ['yesterday is not offered for the check-in of today', day, 0],
+])('a photo of %s', async (_, ago, buttons) => {
+  await AsyncStorage.setItem(AsyncStorageKeys.outfitPhotoIntroPassed, 'true');
+  disk.files.clear();
+  disk.files.set(`Documents/photos/unsent-outfit-${Date.now() - ago}-0@1.jpg`, 'outfit');
+  const app = await renderApp(<TakeOutfitPhotoScreen />, { screen: 'takeOutfitPhoto' });
+  expect(app.queryAllByRole('button', { name: /try again/i })).toHaveLength(buttons);
+  app.unmount();
+});
