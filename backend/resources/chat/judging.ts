@@ -148,9 +148,9 @@ export const choosing: Way = (turn) => {
   const named = comparing(turn) ?? chosenOf(turn) ?? likesOf(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
-  if (before[0]?.lookIds) return { lines: [{ text: chat.wishes.first_outfit }] };
-  const shown = garmentsShown(turn);
   const { wanted } = turn.now;
+  if (before[0]?.lookIds && !wanted.kind) return { lines: [{ text: chat.wishes.first_outfit }] };
+  const shown = garmentsShown(turn);
   // "which one goes best with my jeans?"
   const other = garmentNamed(user, readWish(besideIt.exec(text)?.[0] ?? '').wanted);
   if (other && shown.length > 1 && !shown.some((garment) => isSamePlace(garment, other))) {
@@ -163,7 +163,9 @@ export const choosing: Way = (turn) => {
   }
   // "what's the best jacket for rain?" after jeans
   if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return seeingItems(turn);
-  const [best] = [...shown].sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
+  // "just the top" of an outfit
+  const asked = wanted.kind ? shown.filter((garment) => has(garment, wanted)) : shown;
+  const [best] = [...asked].sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
   if (best)
     return {
       lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }],

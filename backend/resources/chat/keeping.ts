@@ -1,5 +1,4 @@
 import { catalogItems, roleOf } from '../../content/catalog';
-import type { Meaning } from './meaning';
 import type { Message } from './messages';
 import { entriesOf, excludes, has, kindIsIn, noWish, type Traits, type Wish, withoutRefused } from './wish';
 
@@ -19,15 +18,18 @@ const areExtras = (kind: readonly string[]) =>
   catalogItems.every((item) => !has(item, { kind: [...kind] }) || extras.includes(roleOf(item) ?? ''));
 
 /** For so many messages it holds where, when, and for how much they said that they want something. */
-function lastingFor({ kind }: Traits, before: Wish, meaning: Meaning) {
-  if (meaning !== 'items' || !kind || areIn(kind, before.wanted.kind)) return 12;
+function lastingFor({ kind }: Traits, before: Wish, asksForOthers: boolean) {
+  if (!asksForOthers || !kind || areIn(kind, before.wanted.kind)) return 12;
   return areExtras(kind) ? 8 : 3;
 }
 
 /** What they still want; for another thing only what they have just said. */
-export function stillWanted(before: readonly Message[], { wanted }: Wish, meaning: Meaning): Wish {
-  const kept = keptWish(before);
-  const lasting = lastingFor(wanted, kept, meaning);
+export function stillWanted(before: readonly Message[], { wanted }: Wish, asksForOthers: boolean): Wish {
+  const newest = keptWish(before);
+  const { kind } = newest.wanted;
+  const isSold = !kind || catalogItems.some((item) => has(item, { kind })); // "do I need a tie?"
+  const kept = isSold ? newest : { ...newest, wanted: {} };
+  const lasting = lastingFor(wanted, kept, asksForOthers);
   const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
   const isOld = (name: (typeof circumstances)[number]) =>
     wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);

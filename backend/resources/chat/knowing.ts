@@ -64,7 +64,11 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning): Reply | un
   if (!found || found.likeness < (isWish ? leastForWish : least)) return undefined;
   const { text } = found.advice;
   const wish = wishOf(found.advice, turn);
-  if (!wish) return isWish ? undefined : { lines: [{ text }], wish: turn.kept };
+  if (!wish) {
+    // "what do I wear for gardening?" has done with the scarves
+    const kept = meaning === 'what to wear' ? { ...turn.kept, wanted: {} } : turn.kept;
+    return isWish ? undefined : { lines: [{ text }], wish: kept };
+  }
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
   if (!isWish) return { lines: withOffer({ text, offer: things }), wish };
   const dialogue = things === 'looks' ? 'looks_from_description' : 'items_in_sf_from_description';

@@ -22,7 +22,7 @@ const strict =
 const vague = '(?<!\\b(?:im|shes|hes|its|at|be|by|turning|wo?man|lady|aged?) )(?:around|about|for)';
 const clauseEnd = ' *(?:$|[,.!?;]|(?:please|pls|or|if|each|total|and|but|would|is)\\b)';
 const after =
-  ' ?(?:[$€£]|dollar|buck|usd|eur|quid|pound|max|tops|at most|or less|or so|to spend|is (?:my|the) (?:max|limit|budget))';
+  ' ?(?:[$€£]|dollar|buck|usd|eur|quid|pound|max|tops|at most|or less|or so|to spend|for (?:the whole|every|all|it|both)|is (?:my|the) (?:max|limit|budget))';
 
 const ways = [
   `\\b(?:${strict})${hedges} ?${sum}(?! ?(?:${measures}))`,

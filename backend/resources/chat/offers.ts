@@ -20,6 +20,8 @@ const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boole
   lively: ([, a, b]) => Math.hypot(a, b) > 0.12,
   dark: ([lightness]) => lightness < 0.5,
   light: ([lightness]) => lightness > 0.8,
+  young: ([, a, b]) => Math.hypot(a, b) > 0.12,
+  muted: ([, a, b]) => Math.hypot(a, b) < 0.08,
   classic: ([, a, b]) => Math.hypot(a, b) < 0.08,
 };
 export const isInTone = ({ color, pattern }: Garment, { tone }: Wish) =>

@@ -41,8 +41,8 @@ export function partsOf(text: string): Part[] {
     if ((isRefusal || isRefused) && chatWords.matters.includes(all[n + 1]?.phrase)) continue;
     if (isRefusal) begin(phrase, true);
     else if (names(phrase, 'turn')) begin(phrase);
-    else if (names(phrase, 'dislike') && !isRefused) {
-      // "heels kill me", or "skirts? No thanks"
+    else if (names(phrase, 'dislike') && (!isRefused || all[n - 1].phrase === 'too')) {
+      // "heels kill me", "wool is too itchy", or "skirts? No thanks"
       Object.assign(parts.findLast((part) => part.phrases.some(isNamed)) ?? {}, { isRefused: true });
       begin(phrase);
     } else if (names(phrase, 'anew') && all.slice(n + 1).some(({ signs }) => signs.length)) {

@@ -7,11 +7,11 @@ import { changing } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
 
-/** "It's outdoors", "in a coffee shop, by the way", or "I don't do dresses". */
+/** "It's outdoors", "in a coffee shop, by the way", "I don't do dresses", or "no bright colors". */
 export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
   (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
   isEmpty(now.wanted) &&
-  (now.unwanted.length
+  (now.unwanted.length || now.tone
     ? startsWith(text, chatWords.objections)
     : (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
       text.split(',').some((clause) => startsWith(clause, chatWords.circumstances)));

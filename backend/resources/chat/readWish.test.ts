@@ -13,7 +13,7 @@ test.each([
   ['I like trousers more than skirts', 'trousers | skirt'],
   ['i prefer sneakers to heels', 'sneakers | heels'],
   ['i prefer jeans to work', 'jeans'],
-  ['wool itches', ' | wool'],
+  ['wool is too itchy for me', ' | wool'],
   ['no black near my face', ' | black, near your face'],
   ['no skirts, dresses or heels', ' | skirt, dress, heels'],
   ['no lipstick advice please', ''],
@@ -31,8 +31,8 @@ test.each([
 });
 
 test.each([
-  ['a dress, not so short', 'dress, midi'],
-  ['something that covers my knees', 'midi'],
+  ['a dress, not so short', 'dress, knee-length'],
+  ['something that covers my knees', 'knee-length'],
   ['im kinda short and need shoes', 'shoes'],
   ['a dress for short women', 'dress'],
   ['I have gray hair and short legs', ''],

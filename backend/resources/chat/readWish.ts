@@ -14,7 +14,10 @@ function seasonAt(degrees: number): Wish['season'] {
 
 function traitsIn({ phrases }: Part): Traits {
   const traits: Traits = {};
-  for (const [field, name] of phrases.flatMap(({ signs }) => signs))
+  const kinds = phrases.filter(({ signs }) => signs.some(([field]) => field === 'kind'));
+  // "a jacket on top" asks for no top
+  const named = kinds.length > 1 ? phrases.filter(({ phrase }) => !chatWords.worn_there.includes(phrase)) : phrases;
+  for (const [field, name] of named.flatMap(({ signs }) => signs))
     if (isTrait(field) && name) traits[field] = [...new Set([...(traits[field] ?? []), name])];
     else if (field === 'any' && isTrait(name))
       traits[name] = []; // whatever it was before
@@ -34,7 +37,9 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
         if (isPlace) continue; // "a barbecue at my boss's place"
         Object.assign(found, { occasion: isRefused ? undefined : name }); // "not for work" is for no occasion
       } else if (field === 'formality' || field === 'season' || field === 'tone') {
-        const isMeant = !isRefused || phrases[n + 1]?.phrase === 'enough'; // "not warm enough"
+        // "not warm enough", "it is a bit cold"
+        const isComplaint = field === 'season' && phrases[0].phrase.endsWith('a bit');
+        const isMeant = !isRefused || isComplaint || phrases[n + 1]?.phrase === 'enough';
         Object.assign(found, { [field]: isMeant ? name : (opposites[name] ?? name) });
       }
     }

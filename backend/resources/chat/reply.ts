@@ -20,7 +20,7 @@ import { type Answered, inDialogue, toMeaning } from './script';
 import { phrasesIn } from './signs';
 import { lastShown, openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
 import { describe, excludes, has, isEmpty, noWish, saysNothing } from './wish';
-import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
+import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
 
@@ -55,18 +55,20 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
 /** Gives advice, and remembers the occasion and the garment in the text for what the user says next. */
 const advising =
   (meaning: Answered): Way =>
-  ({ text, now, wish, kept }) => {
+  (turn) => {
+    const { text, now, kept } = turn;
     const lines = toMeaning(meaning, text, now);
+    if (lines.length === 1) return { lines, wish: kept };
     const isSold = catalogItems.some((item) => has(item, now.wanted));
     const wanted = !isEmpty(now.wanted) && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
-    return { lines, wish: lines.length > 1 ? { ...wish, wanted } : kept };
+    return { lines, wish: { ...(isEmpty(wanted) ? atPrice(turn, 'lookIds') : turn.wish), wanted } };
   };
 
 const worth = 0.7;
 
-/** "Emerald?", or "hm, the long ones": nothing but garments and what they are like. */
+/** "Emerald?", "hm, the long ones", or "gym stuff": nothing but garments and what they are like, or are for. */
 const isBareWish = ({ text, now }: Turn) =>
-  !isEmpty(now.wanted) &&
+  (!isEmpty(now.wanted) || (now.occasion && mentions(text, chatWords.outfit_words))) &&
   !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
   phrasesIn(text).every(
     ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
@@ -89,7 +91,10 @@ function meaningIn(turn: Turn): Meaning {
   // "sneakers are fine", after "no sneakers"
   const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
   if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
-  if (first.chance < 0.9 && isBareWish(turn)) return turn.now.wanted.kind ? 'items' : 'different';
+  if (first.chance < 0.9 && isBareWish(turn)) {
+    const { kind } = turn.now.wanted;
+    return kind ? 'items' : isEmpty(turn.now.wanted) ? 'outfits' : 'different';
+  }
   return isTold ? 'remark' : first.meaning;
 }
 

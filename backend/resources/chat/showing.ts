@@ -13,12 +13,13 @@ const isTooDear = (asked: Wish, found: Wish) => asked.most !== undefined && foun
 
 /** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
 function excuseFor(asked: Wish, found: Wish, [first, second]: CatalogItem[]): string[] | undefined {
+  if (asked.unwanted.length && !found.unwanted.length) return chat.wishes.disliked;
   if (first && isTooDear(asked, found)) return chat.wishes.dearer;
   const { kind, shape = [] } = asked.wanted;
-  const length = shape.find((name) => ['short', 'midi', 'long'].includes(name));
+  const length = shape.find((name) => ['short', 'knee-length', 'long'].includes(name));
   if (first && kind && length && !catalogItems.some((item) => has(item, { kind, shape: [length] })))
     return chat.wishes.no_length;
-  if (found !== asked) return chat.wishes.close;
+  if (describe(found) !== describe(asked)) return chat.wishes.close;
   if (first && `${kind}` === 'suit') return chat.wishes[second && areSuit(first, second) ? 'suits' : 'no_suits'];
   return first && `${kind}` === 'dress' && length === 'long' ? chat.wishes.longest : undefined;
 }

@@ -72,8 +72,17 @@ function kindMeant(text: string, before: readonly Message[]): Traits {
   return kind ? { kind: kind.slice(0, 1) } : {}; // "sneakers with a suit" is about sneakers
 }
 
+const sameColor = /(?:in )?(?:the )?same colou?r (?:as|like) (.*)/i;
+
+/** "A bag in the same color as the shoes" as "a bag in navy". */
+const withColorNamed = (typed: string, user: User, before: readonly Message[]) =>
+  typed.replace(sameColor, (all, model: string) => {
+    const garment = garmentSeen({ user, before }, readWish(model).wanted);
+    return garment ? `in ${garment.color}` : all;
+  });
+
 export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
-  const focus = focusOf(typed);
+  const focus = focusOf(withColorNamed(typed, user, before));
   const { said, meanings } = focus;
   const text = plain(said);
   const now = withoutAsides(wishIn(focus), text);
@@ -81,7 +90,8 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
   if (!now.wanted.kind) now.wanted = { ...now.wanted, ...kindMeant(text, before) };
-  const kept = stillWanted(before, now, mentions(text, ['instead', 'with']) ? 'different' : meanings[0].meaning);
+  const asksForOthers = ['items', 'different'].includes(meanings[0].meaning) && !mentions(text, ['instead', 'with']);
+  const kept = stillWanted(before, now, asksForOthers);
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }
 
@@ -127,7 +137,7 @@ export const placeIn = (text: string) =>
   Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
 
 /** The newest garment of the talk that is like that. */
-export const garmentSeen = ({ user, before }: Turn, traits: Traits) =>
+export const garmentSeen = ({ user, before }: Pick<Turn, 'user' | 'before'>, traits: Traits) =>
   before
     .slice(0, recent)
     .flatMap((message) => garmentsOf(user, message))

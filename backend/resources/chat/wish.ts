@@ -42,6 +42,8 @@ const alike = 0.12;
 export const shadesOf = (name: string) =>
   colors[name]?.shades ?? colorNames.filter((color) => colorDistance(colorValue(color), colorValue(name)) < alike);
 
+const materialNames: Partial<Record<string, RegExp>> = { silver: /steel/, leather: /(?<!vegan )leather/ };
+
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
   shape: ({ cut }, name) =>
@@ -49,7 +51,7 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
     cutNames[cut]?.name.toLowerCase().includes(name) ??
     false,
   color: ({ color }, name) => shadesOf(name).includes(color),
-  material: (garment, name) => materialOf(garment)?.includes(name === 'silver' ? 'steel' : name) ?? false,
+  material: (garment, name) => (materialNames[name] ?? new RegExp(name)).test(materialOf(garment) ?? ''),
   print: ({ pattern = '' }, name) =>
     name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
 };
@@ -82,17 +84,19 @@ export function kindIsIn(name: string, place: string) {
 const plural = (name: string) =>
   /[^s]s$|wear$|jewelry|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
 
+/** Nobody names that many. */
+const isPalette = (color: readonly string[]) => color.length > 5;
+
 export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
   const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
-  const isPalette = color.length > 5; // nobody names that many
   const patterns = print.map((name) => prints[name] ?? name);
   return [
-    !isPalette && color.join(' or '),
+    !isPalette(color) && color.join(' or '),
     ...shape,
     material.join(' or '),
     ...patterns,
     nouns.join(' and ') || things,
-    isPalette && 'in your colors',
+    isPalette(color) && 'in your colors',
   ]
     .filter(Boolean)
     .join(' ');
@@ -110,7 +114,7 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   const words = [
     isOutfit && isCheap && !most && 'inexpensive',
     formality,
-    !wanted.color && tone,
+    (!wanted.color || isPalette(wanted.color)) && tone,
     isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
     most && `under $${most}`,
     occasion && `for ${occasion}`,

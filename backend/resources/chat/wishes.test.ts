@@ -71,10 +71,13 @@ test('the occasion that was asked for holds for the bag and the shoes to it', as
 test.each([
   [['what colors suit me', 'ok a tshirt in one of those colors then', 'cheaper'], /T-shirts in your colors, the cheap/],
   [['what color shirt with a navy blazer?', 'show me one in one of those colors'], /white or .* shirts/],
-  [['Show me dresses', 'not so short'], /midi dresses/],
+  [['Show me dresses', 'not so short'], /knee-length dresses/],
   [['Not a dress I think. Or maybe yes, a long one'], /(reaches the floor|longest).*dresses/],
   [['Show me shoes', 'not too long'], /shop.*length|length.*shop/],
   [['A trouser suit for a wedding'], /jacket and.* trousers/],
+  [['Show me a navy jacket', 'shoes in the same color as the jacket'], /(navy|blue) shoes/],
+  [['Show me a blouse around 50', 'What does one wear to a wedding?', 'yes please'], /outfits for a wedding/],
+  [['Show me jackets', 'ok and gym stuff'], /outfits for sport/],
 ])('%j: she says what it comes to', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });

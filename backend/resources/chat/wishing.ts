@@ -4,7 +4,6 @@ import closetWords from '../../content/closetWords.json';
 import { sumOf } from './dressing';
 import { goOn } from './keeping';
 import { owning, seeingOwnOutfits } from './owning';
-
 import { mentions } from './plainText';
 import { inDialogue, toMeaning } from './script';
 import {
@@ -23,12 +22,14 @@ import { isEmpty, saysNothing, type Wish } from './wish';
 /** What somebody wants to see: outfits, or single things. */
 
 /** What a whole outfit may cost says nothing of a single thing, and the other way round. */
-const atPrice = ({ now, wish, before }: Turn, things: 'looks' | 'items'): Wish =>
-  (lastShown(before) ?? things) === things ? wish : { ...wish, most: now.most, isCheap: now.isCheap };
+export function atPrice({ now, wish, before }: Turn, things: 'lookIds' | 'itemIds'): Wish {
+  const shown = newestPictures(before);
+  return !shown || shown[things] ? wish : { ...wish, most: now.most, isCheap: now.isCheap };
+}
 
 export const seeingItems: Way = (turn) => {
   const { now, kept } = turn;
-  const wish = atPrice(turn, 'items');
+  const wish = atPrice(turn, 'itemIds');
   if (isEmpty(wish.wanted))
     return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : seeingOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
@@ -46,7 +47,7 @@ export const seeingOutfits: Way = (turn) => {
   // "make an outfit of those"
   if (saysNothing(now) && newestPictures(before)?.garmentIds) return seeingOwnOutfits(turn);
   const lines = inDialogue('looks_from_description', 'typed')!;
-  return { lines, wish: { ...atPrice(turn, 'looks'), wanted: now.wanted } };
+  return { lines, wish: { ...atPrice(turn, 'lookIds'), wanted: now.wanted } };
 };
 
 /** "Another top" is no refusal of tops. */
