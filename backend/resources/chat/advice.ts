@@ -1,6 +1,7 @@
 import chatAdvice from '../../content/chatAdvice.json';
 import chatWords from '../../content/chatWords.json';
-import { counts, plain, startsWith } from './plainText';
+import { clausesOf } from './clauses';
+import { counts, mentions, plain, startsWith } from './plainText';
 import type { Line } from './script';
 import { phrasesIn } from './signs';
 
@@ -31,28 +32,43 @@ for (const [word, count] of counts) frequencies.set(nameOf(word), (frequencies.g
 const sum = (numbers: Iterable<number>) => [...numbers].reduce((all, one) => all + one, 0);
 const total = sum(counts.values());
 
-/** Between 0.1 for "the" or "wear" and 5 for words that customers hardly ever use. */
-const weightOf = (name: string) => Math.min(5, Math.max(0.1, Math.log(total / (frequencies.get(name) ?? 1)) - 4));
+const small = new Set(chatAdvice.small.map((word) => nameOf(stemOf(word))));
+/** Up to 5 for words that customers hardly ever use; "the", "wear" or "should" tell next to nothing. */
+const weightOf = (name: string) =>
+  Math.min(small.has(name) ? 1 : 5, Math.max(0.1, Math.log(total / (frequencies.get(name) ?? 1)) - 4));
 
-/** Names of clothes, colors, and fabrics. */
-const subjects = new Map<string, boolean>();
-function isSubject(word: string) {
-  const isKnown = subjects.get(word);
-  if (isKnown !== undefined) return isKnown;
-  const is = phrasesIn(word).some(({ signs }) =>
-    signs.some(([field]) => ['kind', 'color', 'material', 'print'].includes(field)),
-  );
-  subjects.set(word, is);
-  return is;
+/** What a word names: clothes, colors, and fabrics, or where and when they are worn. */
+type Sort = 'subject' | 'circumstance' | 'other';
+const sorts: Partial<Record<string, Sort>> = {
+  kind: 'subject',
+  color: 'subject',
+  material: 'subject',
+  print: 'subject',
+  occasion: 'circumstance',
+  season: 'circumstance',
+};
+const known = new Map<string, Sort>([['color', 'subject']]);
+function sortOf(word: string): Sort {
+  const found =
+    known.get(word) ??
+    phrasesIn(word)
+      .flatMap(({ signs }) => signs.map(([field]) => sorts[field]))
+      .find(Boolean) ??
+    'other';
+  known.set(word, found);
+  return found;
 }
 
-/** The words of a plain text, each by its name, and whether it's a subject. */
-function wordsIn(text: string): Map<string, boolean> {
+/** The words of a plain text, each by its name. */
+function wordsIn(text: string): Map<string, Sort> {
   const words = text.replaceAll(' t shirt ', ' tshirt ').match(/[^\s,]+/g) ?? [];
-  return new Map(words.map((word) => [nameOf(word), isSubject(word)]));
+  return new Map(words.map((word) => [nameOf(word), sortOf(word)]));
 }
 
-const telling = ['i', 'im', 'my', 'we', 'our', 'it', 'its', 'everybody', 'people', 'nothing', 'something', 'no'];
+const self = ['i', 'im', 'ive', 'my', 'me', 'we', 'our', 'it', 'its'];
+const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'tips', 'ideas'];
+/** "My shoes hurt" needs no question mark, but "he smells" doesn't ask about shoes. */
+const isTold = (text: string) => mentions(text, self) && !startsWith(text, chatWords.questions);
 
 const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advice) =>
   advice.ask.map((ask) => {
@@ -61,30 +77,25 @@ const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advi
       advice,
       words,
       weight: sum([...words.keys()].map(weightOf)),
-      /** "My shoes hurt" needs no question mark. */
-      isTold: startsWith(plain(ask), telling),
+      isTold: isTold(plain(ask)),
     };
   }),
 );
 
-/** A word of a question that the advice doesn't have matters little, unless it names clothes: "is a *hat* too much?" */
-const strangeness = { word: 0.35, subject: 1.3 };
+/** A word that the advice doesn't have matters little, unless it names clothes: "is a *hat* too much?" */
+const strangeness: Record<Sort, number> = { subject: 1.3, circumstance: 0.6, other: 0.35 };
 /** With less in common, "is it too much" would be about anything. */
 const leastInCommon = 2.5;
 /** The fewer words they share, the more it counts what else is said. */
 const strictness = 4;
 
-function likenessTo(said: ReadonlyMap<string, boolean>, { words, weight }: (typeof asks)[number]): number {
+function likenessTo(said: ReadonlyMap<string, Sort>, { words, weight }: (typeof asks)[number]): number {
   let common = 0;
-  for (const [word, isSubject] of words)
+  for (const [word, sort] of words)
     if (said.has(word)) common += weightOf(word);
-    else if (isSubject) return 0;
+    else if (sort === 'subject') return 0;
   if (common < leastInCommon) return 0;
-  const strange = sum(
-    [...said].map(([word, isSubject]) =>
-      words.has(word) ? 0 : weightOf(word) * strangeness[isSubject ? 'subject' : 'word'],
-    ),
-  );
+  const strange = sum([...said].map(([word, sort]) => (words.has(word) ? 0 : weightOf(word) * strangeness[sort])));
   return (common / weight) * (common / (common + strange)) ** (strictness / common);
 }
 
@@ -92,14 +103,17 @@ const longest = 3;
 
 /** The advice that fits a typed text best, or any few clauses of it, and how sure that is, up to 1. */
 export function adviceOn(typed: string): { advice: Advice; likeness: number } | undefined {
-  const clauses = typed.split(/(?<=[.!?;,\n])\s+/);
-  const isAsked = typed.includes('?') || clauses.some((clause) => startsWith(plain(clause), chatWords.questions));
+  const clauses = clausesOf(typed);
+  const text = plain(typed);
+  const isQuestion = mentions(text, asking) || clauses.some(({ isAsked }) => isAsked);
+  const isOwn = isTold(text);
   let best: { advice: Advice; likeness: number } | undefined;
   for (const from of clauses.keys())
     for (let to = from + 1; to <= Math.min(from + longest, clauses.length); to++) {
-      const words = wordsIn(plain(clauses.slice(from, to).join(' ')));
+      const said = clauses.slice(from, to).map(({ text }) => text);
+      const words = wordsIn(plain(said.join(' ')));
       for (const ask of asks) {
-        const likeness = isAsked || ask.isTold ? likenessTo(words, ask) : 0;
+        const likeness = isQuestion || (isOwn && ask.isTold) ? likenessTo(words, ask) : 0;
         if (likeness > (best?.likeness ?? 0)) best = { advice: ask.advice, likeness };
       }
     }

@@ -10,21 +10,21 @@ import { isEmpty, kindIsIn, type Wish } from './wish';
 
 /** How sure it has to be that the advice is what they ask for. */
 const least = 0.72;
+const leastForOthers = 0.85;
+/** "Isn't wool itchy?" may look like a wish at first sight. */
+const sureOfWish = 0.6;
 
 /** These want to see something: "a coat for a pear shape". */
-const wishes: Meaning[] = ['items', 'outfits', 'what with', 'which'];
-const leastForWish = 0.85;
+const wishes: Meaning[] = ['items', 'outfits', 'different', 'others'];
 
-/** Whatever the words are, these aren't about what she knows. */
-const others: Meaning[] = [
-  'different',
-  'others',
+/** These seldom ask for advice. */
+const tellings: Meaning[] = ['remark', 'i have', 'doubt', 'details', 'my closet', 'mishap', 'good news', 'complaint'];
+
+/** Whatever the words are, these never do. */
+const never: Meaning[] = [
   'this one',
-  'my closet',
   'my outfits',
-  'i have',
   'price',
-  'details',
   'memory',
   'order',
   'saving',
@@ -34,8 +34,7 @@ const others: Meaning[] = [
   'bye',
   'thanks',
   'praise',
-  'doubt',
-  'complaint',
+  'bad day',
   'who are you',
   'off topic',
   'app',
@@ -43,8 +42,9 @@ const others: Meaning[] = [
 ];
 
 /** "Can I wear them to a wedding?" is about what they have just seen. */
-const onIt = / (?:wear|with|do|does|would|will|could|are) (?:it|them|they|these|those|that|this) /;
-const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size'];
+const onIt = / (?:wear|with|do|does|would|will|could|are) (?:it|them|they|these|those|that|this) | is (?:that|this) /;
+const onOwn = / which of my /;
+const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size', 'details'];
 
 /** What the advice leads to: clothes of a kind, or else outfits. */
 function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undefined {
@@ -58,10 +58,12 @@ function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undef
 }
 
 export function knowing(turn: Turn, typed: string, meaning: Meaning): Reply | undefined {
-  if (others.includes(meaning) || (ofThings.includes(meaning) && onIt.test(turn.text))) return undefined;
+  if (never.includes(meaning) || onOwn.test(turn.text) || (ofThings.includes(meaning) && onIt.test(turn.text)))
+    return undefined;
   const found = adviceOn(typed);
-  const isWish = wishes.includes(meaning);
-  if (!found || found.likeness < (isWish ? leastForWish : least)) return undefined;
+  const isWish = wishes.includes(meaning) && (!turn.isAsked || turn.meanings[0].chance > sureOfWish);
+  const isSure = isWish || tellings.includes(meaning) ? leastForOthers : least;
+  if (!found || found.likeness < isSure) return undefined;
   const { text } = found.advice;
   const wish = wishOf(found.advice, turn);
   if (!wish) {
@@ -70,7 +72,7 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning): Reply | un
     return isWish ? undefined : { lines: [{ text }], wish: kept };
   }
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
-  if (!isWish) return { lines: withOffer({ text, offer: things }), wish };
+  if (!isWish && meaning !== 'what with') return { lines: withOffer({ text, offer: things }), wish };
   const dialogue = things === 'looks' ? 'looks_from_description' : 'items_in_sf_from_description';
   return { lines: [{ text }, ...inDialogue(dialogue, 'typed')!], wish };
 }

@@ -124,7 +124,9 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   const meaning = meaningIn(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
-  const particular = aboutCloset(turn, meaning) ?? knowing(turn, typed, meaning);
+  const [inCloset, known] = [aboutCloset(turn, meaning), knowing(turn, typed, meaning)];
+  // "but I'll be running after a six-year-old" changes more than the packing list
+  const particular = meaning === 'different' ? (known ?? inCloset) : (inCloset ?? known);
   if (particular) return particular;
   const isOpening =
     openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);

@@ -104,11 +104,13 @@ function factsAbout(user: User): Facts {
   const { color_type_id, archetype_id, figure_type_id, gender } = user.profile;
   const colorType = colorTypes.find(({ id }) => id === color_type_id);
   const styleType = styleTypes.find(({ women, men }) => archetype_id && [women, men].includes(archetype_id as never));
-  const figure = figureTypes.find((type) => type.figure_type_id === figure_type_id)?.resource_name;
+  const figureType = figureTypes.find((type) => type.figure_type_id === figure_type_id);
+  const figure = figureType?.resource_name ?? '';
   const texts = about as unknown as {
     color_types: Facts;
     style_types: Partial<Record<string, string>>;
     figure_types?: Record<string, Facts>;
+    shapes: Partial<Record<string, string[]>>;
   };
   const style = texts.style_types[styleType?.key ?? ''];
   return {
@@ -119,7 +121,9 @@ function factsAbout(user: User): Facts {
     metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
     style_type: styleType && [styleType.title],
     style: style ? [style] : undefined,
-    figure: texts.figure_types?.[gender]?.[figure ?? ''],
+    figure_type: figureType && [figureType.title],
+    shape: texts.shapes[figure],
+    figure: texts.figure_types?.[gender]?.[figure],
   };
 }
 
@@ -130,6 +134,7 @@ const missing: Partial<Record<string, Answered>> = {
   avoid: 'my colors',
   style_type: 'my style',
   style: 'my style',
+  figure_type: 'my shape',
   figure: 'my shape',
   own: 'my outfits',
   metal: 'metal',

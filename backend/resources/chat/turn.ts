@@ -64,12 +64,13 @@ function withoutAsides(now: Wish, text: string): Wish {
   return occasion && asked !== text && !readWish(asked).occasion ? others : now;
 }
 
-/** "Are sneakers fine?", then "show me some": the kind that they have just asked about. */
-function kindMeant(text: string, before: readonly Message[]): Traits {
+/** "Are sneakers fine?" or "does linen wrinkle?", then "show me some": what they have just asked about. */
+function thingMeant(text: string, before: readonly Message[]): Traits | undefined {
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
-  if (!isOpen || !mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return {};
-  const { kind } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
-  return kind ? { kind: kind.slice(0, 1) } : {}; // "sneakers with a suit" is about sneakers
+  if (!isOpen || lastOffer(before)) return undefined; // what she has offered herself is kept already
+  if (!mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return undefined;
+  const { kind, material } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
+  return kind ? { kind: kind.slice(0, 1) } : material && { material }; // "sneakers with a suit" is about sneakers
 }
 
 const sameColor = /(?:in )?(?:the )?same colou?r (?:as|like) (.*)/i;
@@ -89,9 +90,11 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   // "no coats?" wonders why there are none
   if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
-  if (!now.wanted.kind) now.wanted = { ...now.wanted, ...kindMeant(text, before) };
+  const thing = now.wanted.kind ? undefined : thingMeant(text, before);
+  now.wanted = { ...thing, ...now.wanted };
   const asksForOthers = ['items', 'different'].includes(meanings[0].meaning) && !mentions(text, ['instead', 'with']);
-  const kept = stillWanted(before, now, asksForOthers);
+  const still = stillWanted(before, now, asksForOthers);
+  const kept = thing ? { ...still, wanted: {} } : still;
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }
 
