@@ -4,6 +4,7 @@ test.each([
   [['Show me wide trousers', 'What would I wear on top?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
   [['Show me a navy blazer', 'and what under it?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
   [['And a rain jacket? Do I own one?', 'Show me some then, not too expensive'], /coat/],
+  [['Show me a dress', 'If it’s chilly, what do I throw over it?'], /coat|jacket|blazer/],
 ])('%j brings only what is worn there, from the shops', async (texts, wanted) => {
   const { items, own } = await talk(...texts);
   expect([items.length > 0, items.filter((item) => !wanted.test(item)), own]).toEqual([true, [], []]);
@@ -17,6 +18,14 @@ test.each([
   [['Do I have shoes for a wedding?'], /penny loafers/, /loafers|heels|boots/, 4],
   [['My sister gets married in June', 'Do I have a scarf for that?'], /but that’s made for cold days/, /scarf/, 1],
   [['Do I have anything that goes with a gray blazer?'], /^Yes/, /./, 5],
+  [
+    ['Show me gray jeans', 'What top with it?', 'From my own clothes, I mean'],
+    /gray/,
+    /t-shirt|shirt|cardigan|blouse|knit/,
+    5,
+  ],
+  [['I have so many jeans, how many is too many?'], /black skinny jeans/, /black jeans/, 1],
+  [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
 ])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
   const { text, own, items } = await talk(...texts);
   expect([text, items]).toEqual([expect.stringMatching(answer), []]);

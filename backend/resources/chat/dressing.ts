@@ -90,7 +90,8 @@ function changeOutfits(user: User, count: number, things: readonly Piece[], wish
       );
       const usual = preferably(options, (piece) => isWornFor(look_style_id, piece), 1);
       const matching = preferably(usual, (piece) => pieces.every((other) => goTogether(piece, other)), 1);
-      const best = [...matching].sort((a, b) => wishes.against(a) - wishes.against(b));
+      const cost = (piece: Piece) => wishes.against(piece) + (wish.most ? sumOf([piece]) : 0);
+      const best = [...matching].sort((a, b) => cost(a) - cost(b));
       if (best.length) pieces.push(best[n % Math.min(best.length, count)]);
       else if (!extras.includes(role)) return undefined;
     }
@@ -158,7 +159,7 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
       .find(({ length }) => length) ?? [];
   const compose = (from: readonly Piece[]) =>
     most ? affordable(count, wish, (worth) => composeFrom(from, worth)) : composeFrom(from);
-  const changed = change && !most ? changeOutfits(user, count, things, wishes, talk) : [];
+  const changed = change ? changeOutfits(user, count, things, wishes, talk) : [];
   const found = changed.length ? changed : compose(things);
   const hasShoes = found.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
   const asked = isOwn && !hasShoes ? [] : found;

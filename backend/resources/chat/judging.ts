@@ -7,17 +7,17 @@ import type { User } from '../../users';
 import { fitOf } from './company';
 import { comparing, idsOf } from './comparing';
 import { isFitting } from './offers';
-import { seeingOwnOutfits } from './owning';
-import { pairing, thingNamed, thingOf, thingsIn } from './pairing';
+import { owning, seeingOwnOutfits } from './owning';
+import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { garmentNamed } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { agreeing } from './recalling';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
-import { garmentMeant, garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
+import { garmentMeant, garmentsShown, lastOffer, outfitsShown, placeIn, type Reply, type Turn, type Way } from './turn';
 import { bestFirst, isSamePlace } from './wearable';
 import { describe, has, isEmpty, kindIsIn, nameTraits, noWish, shadesOf, type Traits, type Wish } from './wish';
-import { seeingItems } from './wishing';
+import { seeingItems, seeingOutfits } from './wishing';
 
 /** What she thinks of garments and colors: of what goes together, what suits the user, and what fits an occasion. */
 
@@ -39,6 +39,9 @@ export const together: Way = (turn) => {
   // "do white sneakers go with everything?"
   if (one?.tip && !other && mentions(text, ['everything', 'anything', 'all'])) return { lines: [{ text: [one.tip] }] };
   const [shown] = garmentsShown(turn);
+  // "could I wear my boots?", in place of the loafers that they see
+  if (one && !other && shown && areInOnePlace(one, thingOf(shown)))
+    return mentions(text, ['my']) ? owning({ ...turn, text: `${text}for that ` }) : allowing(turn);
   const pair = other ? [one, other] : one && shown ? [thingOf(shown), one] : undefined;
   return {
     ...(pair ? pairing(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
@@ -72,6 +75,11 @@ export const allowing: Way = (turn) => {
   const { user, now, kept, wish } = turn;
   const { wanted, season, occasion = season ? undefined : kept.occasion } = now;
   const shown = garmentsShown(turn)[0];
+  const [look] = outfitsShown(user, turn.before);
+  if (!wanted.kind && look && season === 'winter') {
+    const coat = look.items.find((piece) => has(piece, { kind: ['outerwear'] }) && seasonality(piece, 'winter') > 0);
+    return { lines: chat.judged[coat ? 'warm' : 'too_cold'], facts: { item: [coat ? nameOf(coat) : ''] } };
+  }
   if (!wanted.kind && shown && season) {
     const isWarm = seasonality(shown, 'winter') > 0;
     return { lines: chat.judged[isWarm ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
@@ -145,6 +153,9 @@ function likesOf({ user, text, wish }: Turn): Reply | undefined {
 export const choosing: Way = (turn) => {
   const { user, text, wish, before } = turn;
   if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return agreeing(turn);
+  // "I'm going to a wedding, what do you suggest?"
+  if (turn.now.occasion && turn.now.occasion !== turn.kept.occasion && isEmpty(turn.now.wanted))
+    return seeingOutfits(turn);
   const named = comparing(turn) ?? chosenOf(turn) ?? likesOf(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };

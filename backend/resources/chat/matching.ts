@@ -7,8 +7,8 @@ import { thingNamed, thingOf } from './pairing';
 import { garmentNamed, ownWith } from './picks';
 import { readWish } from './readWish';
 import { inDialogue, nameOf } from './script';
-import { areOwnShown, garmentMeant, type Reply, type Turn, type Way } from './turn';
-import { has, nameTraits, type Traits } from './wish';
+import { areOwnShown, garmentMeant, garmentSeen, type Reply, type Turn, type Way } from './turn';
+import { clothes, has, nameTraits, type Traits } from './wish';
 import { seeingItems } from './wishing';
 
 /** What is worn with a garment, and in which colors. */
@@ -49,8 +49,10 @@ export const matching: Way = (turn) => {
   const named = isAskedLast ? now.wanted : readWish(words).wanted;
   const rest = text.replace(layers, ' ').replace(named.kind ? words : '', '');
   const other = isAskedLast ? {} : readWish(rest).wanted;
-  const meant = other.color && !other.kind ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
-  const layer = layerIn(text, meant);
+  const it = other.color && !other.kind ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
+  const layer = layerIn(text, it);
+  // nobody wears a coat over shoes
+  const meant = layer && it && !has(it, clothes) ? garmentSeen(turn, clothes) : it;
   const asked = named.kind ? named : layer ? { kind: [layer] } : {};
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;

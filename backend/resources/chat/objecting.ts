@@ -13,7 +13,7 @@ const ofOthers =
 /** What they have just seen changes; if there was none of it, she keeps it in mind. */
 export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
-  const isRemark = meaning === 'remark' || told.includes(meaning);
+  const isRemark = meaning === 'remark' || (told.includes(meaning) && meaning !== 'i have');
   if (!isRemark || !now.unwanted.length || !isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
   const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
   if (isSeen) return changing(turn);

@@ -8,7 +8,7 @@ import { mentions, startsWith } from './plainText';
 import { nameOf, namesOfAll } from './script';
 import { garmentAskedAbout, garmentSeen, garmentsShown, outfitsShown, type Reply, type Turn } from './turn';
 import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from './wearable';
-import { has, nameTraits, type Traits } from './wish';
+import { clothes, has, nameTraits, type Traits } from './wish';
 
 /** Which of the user's own things go with another thing, or are right for an occasion. */
 
@@ -20,13 +20,15 @@ export interface Company {
   garment?: Reply['garment'];
 }
 
-const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
-
 /** "… with jeans", "… that match", or "… with it", of the outfit or the thing that they see. */
 export function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]): Company | undefined {
   const { user, text, now, before } = turn;
   const garment = garmentNamed(user, named);
-  if (garment) return { name: nameTraits({ kind: named.kind, color: named.color }, ''), garments: [garment] };
+  if (garment) {
+    const isOne = 'image_id' in garment && / (?:my|the) /.test(text); // "with the coat", but "with jeans"
+    const name = isOne ? `the ${nameOf(garment)}` : nameTraits({ kind: named.kind, color: named.color }, '');
+    return { name, garments: [garment] };
+  }
   const about = garmentAskedAbout(turn);
   // "what goes with it?", then "and which of my bags?"
   const isGoingOn = about && startsWith(text, ['and', 'which', 'what']);

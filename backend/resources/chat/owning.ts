@@ -3,17 +3,18 @@ import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { wardrobeOf } from '../../items/closet';
 import { comparing } from './comparing';
+import { roles } from './messages';
 import { preferably } from './offers';
 import { companyOf, judgingOwn } from './ownFor';
 import { thingNamed } from './pairing';
 import { garmentNamed, ownWith } from './picks';
-import { mentions, startsWith } from './plainText';
+import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
-import { garmentForOutfit, garmentsShown, lastShown, type Way } from './turn';
+import { garmentForOutfit, garmentsShown, lastShown, type Turn, type Way } from './turn';
 import { isSamePlace } from './wearable';
-import { describe, isEmpty, isWelcome, noWish, saysNothing, type Traits, type Wish } from './wish';
+import { describe, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
 
 /** The user's own clothes. */
 
@@ -37,58 +38,73 @@ export const seeingOwnOutfits: Way = (turn) => {
 
 const joint = / (?:with|over|under|to) /;
 
+const lastSaid = ({ before }: Turn) => plain(before.find(({ role }) => role === roles.user)?.text ?? '');
+
+/** "A scarf is clever. Do I own one?", or "what top with it? From my own clothes, I mean". */
+export function withLastQuestion(turn: Turn): Turn {
+  const last = lastSaid(turn);
+  const { wanted } = readWish(last);
+  if (!saysNothing(turn.now) || !wanted.kind) return turn;
+  return { ...turn, text: `${turn.text}, ${last.trimStart()}`, now: { ...noWish, wanted } };
+}
+
+/** What they ask for, and what is to go with it. */
+function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits; beside: Traits; isRefused: boolean } {
+  const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
+  const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
+  const isSame = saysNothing(now) && !mentions(text, closetWords.whole_closet);
+  const isOne = !now.wanted.kind && mentions(text, ['one', 'ones']); // "in brown"
+  const [shown] = garmentsShown({ now, wish, ...turn });
+  const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
+  const isRefused = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
+  const refused = isRefused ? now.unwanted[0] : undefined;
+  const wanted = { ...refused, ...(kind && { kind }), ...(isBeside ? asked : now.wanted) };
+  return { wanted, beside: isBeside ? named : {}, isRefused };
+}
+
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
-export const owning: Way = (turn) => {
+export const owning: Way = (asked) => {
+  const turn = mentions(asked.text, closetWords.whole_closet) ? asked : withLastQuestion(asked);
   const { user, now, wish, before } = turn;
   // "I've got a blue blazer, what goes with it?" asks what goes with a blue blazer
   const text = turn.text.replace(/ (?:ive got|i have|i own|i bought) ([^,]+) , (.* with )(?:it|them|that) /, ' $2$1 ');
-  const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
-  const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
-  const [shown] = garmentsShown(turn);
-  const isSame =
-    saysNothing(now) && !mentions(text, ['closet', 'wardrobe', 'clothes', 'stuff', 'things', 'everything']);
-  if (isSame && lastShown(before) === 'looks') return seeingOwnOutfits(turn);
-  const isOne = !now.wanted.kind && mentions(text, ['one', 'ones']); // "in brown"
-  const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
-  const isNegated = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
-  const refused = isNegated ? now.unwanted[0] : undefined;
-  const wanted: Traits = { ...refused, ...(kind && { kind }), ...(isBeside ? asked : now.wanted) };
-  const own = ownWith(user, wanted).filter((garment) => refused ?? isWelcome(garment, now));
-  const company = companyOf(turn, isBeside ? named : {}, isEmpty(wanted) ? [] : own);
-  if (isEmpty(wanted) && !company && (now.occasion ?? now.formality))
-    return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
+  const areOutfitsShown = lastShown(before) === 'looks';
+  if (saysNothing(now) && areOutfitsShown && !mentions(text, closetWords.whole_closet)) return seeingOwnOutfits(turn);
 
-  if (isEmpty(wanted) && company?.garments.length === 1 && mentions(text, ['wear'])) return seeingOwnOutfits(turn);
+  const { wanted, beside, isRefused } = askedFor(turn, text);
+  const own = ownWith(user, wanted).filter((garment) => isRefused || isWelcome(garment, now));
+  const company = companyOf(turn, beside, isEmpty(wanted) ? [] : own);
+  if (isEmpty(wanted)) {
+    const isForOutfit = now.occasion ?? now.formality ?? (wish.occasion && !mentions(text, closetWords.listing));
+    if (!company && isForOutfit) return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
+    if (company?.garments.length === 1 && mentions(text, ['wear'])) return seeingOwnOutfits(turn);
+  }
 
-  const things = describe({ ...noWish, wanted });
+  const things = nameTraits(wanted, 'things');
   if (!own.length) return { lines: chat.own.none, facts: { wish: [things] }, wish };
   const compared = comparing(turn, own);
   if (compared) return { ...compared, wish };
-  const isForIt = mentions(text, closetWords.matching) && wish.occasion;
-  if (company ?? now.occasion ?? now.season ?? isForIt) {
-    const purpose: Wish = { ...wish, wanted };
+  if (company ?? now.occasion ?? now.season ?? (mentions(text, closetWords.matching) && wish.occasion)) {
     const isElsewhere = (one: Garment) => !company?.garments.some((other) => isSamePlace(one, other));
-    return judgingOwn(
-      turn,
-      preferably(own, isElsewhere, 1),
-      { wish: purpose, beside: company?.garments ?? [] },
-      company,
-    );
+    const purpose = { wish: { ...wish, wanted }, beside: company?.garments ?? [] };
+    return judgingOwn(turn, preferably(own, isElsewhere, 1), purpose, company);
   }
   if (mentions(text, ['which of my'])) return keeping(turn);
-  const isCounted = mentions(text, ['how many']);
-  const isAsked = startsWith(text, closetWords.whether);
+  const many = isEmpty(wanted) ? 'whole' : mentions(text, ['how many']) ? 'counted' : 'found';
+  const way = own.length > 3 ? many : undefined;
   return {
-    lines: chat.own[own.length > 3 ? (isCounted ? 'counted' : 'found') : isAsked ? 'yes' : 'few'],
+    lines: chat.own[way ?? (startsWith(text, closetWords.whether) ? 'yes' : 'few')],
     facts: { wish: [things], count: [`${own.length}`], all: [namesOfAll(own)] },
     wish,
+    garment: own.length === 1 ? own[0] : undefined,
     garmentIds: own.map(({ image_id }) => image_id),
   };
 };
 
 /** "I have a green skirt." */
 export const telling: Way = ({ user, now, wish }) => {
-  const named = { ...now.wanted, kind: now.wanted.kind ?? wish.wanted.kind }; // "I have black ones"
+  const said = isEmpty(now.wanted) ? now.unwanted[0] : now.wanted; // "I already have a suit" refuses another one
+  const named = { ...said, kind: said?.kind ?? wish.wanted.kind }; // "I have black ones"
   const garment = garmentNamed(user, named);
   if (!garment) return { lines: toMeaning('remark') };
   return {

@@ -25,6 +25,23 @@ function spanOf({ text, before }: Turn) {
 const everyday = [1, 2, 3, 6];
 const isForAnyDay = ({ occasion }: Wish) => everyday.includes(lookStyleOf({ ...noWish, occasion }) ?? 1);
 
+/** What they can mean when they name several days: "is it cold next week?" asks for no clothes. */
+const meant: Meaning[] = [
+  'packing',
+  'outfits',
+  'my outfits',
+  'my closet',
+  'what to wear',
+  'what with',
+  'different',
+  'others',
+  'basics',
+  'budget',
+  'inspire me',
+  'memory',
+  'which',
+];
+
 /** A few things for several days, if they ask for that, or for a change of what they have got. */
 export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
@@ -33,7 +50,7 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const isOfBag = meaning === 'packing' && `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
   const [isFew, isMore] = [mentions(text, closetWords.fewer), mentions(text, closetWords.further)];
   const isTooMany = isAnswer && isFew; // "that's too many tops"
-  if ((now.wanted.kind && !isOfBag && !isTooMany) || startsWith(text, ['how'])) return undefined;
+  if ((now.wanted.kind && !isOfBag && !isTooMany) || startsWith(text, closetWords.definitions)) return undefined;
   const isChanged = last && !now.formality && (isFew || isMore); // "less formal" is about something else
   const isAdded = mentions(text, ['too', 'also', 'something for', 'and for']);
   const evening = isForAnyDay(now) ? (mentions(text, ['evening', 'night']) ? 'dinner' : undefined) : now.occasion;
@@ -41,7 +58,8 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
     isAnswer && (now.season ?? now.formality ?? now.unwanted[0] ?? (isAdded && (now.occasion ?? evening)));
   if (isAnswer && !isChanged && !isDetail && ['outfits', 'my outfits'].includes(meaning))
     return { lines: inDialogue('item_advice', 'days')! };
-  if (meaning !== 'packing' && !mentions(text, closetWords.plans) && !isChanged && !isDetail) return undefined;
+  const isPlanned = meaning === 'packing' || (meant.includes(meaning) && mentions(text, closetWords.plans));
+  if (!isPlanned && !isChanged && !isDetail) return undefined;
 
   const span = spanOf(turn);
   const usual = isFew ? 5 : span === 'the weekend' || short.test(span) ? 6 : 7;

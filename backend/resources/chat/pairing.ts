@@ -75,6 +75,9 @@ function relationOf(one: Thing, other: Thing): keyof typeof chat.pairs {
   return one.color && other.color ? harmonyOf(one.color, other.color) : 'usual';
 }
 
+/** Whether only one of them can be worn at a time. */
+export const areInOnePlace = (one: Thing, other: Thing) => relationOf(one, other) === 'same';
+
 export function pairing(one: Thing, other: Thing): { lines: Line[]; facts: Facts } {
   const neutral = [one, other].find(({ color }) => color && isNeutral(color));
   return {

@@ -82,8 +82,7 @@ function meaningIn(turn: Turn): Meaning {
   const isTold = !turn.isAsked && chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
   // "maybe a skirt instead", or "with a blazer", about outfits
   const isSwap =
-    turn.now.wanted.kind &&
-    (mentions(turn.text, ['instead', 'instead of']) || startsWith(turn.text, ['with a', 'with the', 'with some']));
+    turn.now.wanted.kind && (mentions(turn.text, ['instead', 'instead of']) || startsWith(turn.text, chatWords.swaps));
   if (isSwap && lastShown(turn.before) === 'looks') return 'different';
   // "just a top, then"
   const isSingle = turn.now.wanted.kind && mentions(turn.text, ['just a', 'only a', 'show me a', 'show me some']);

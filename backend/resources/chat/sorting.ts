@@ -1,7 +1,8 @@
 import chat from '../../content/chat.json';
 import { scoreOf } from '../../items/score';
+import { thingNamed } from './pairing';
 import { ownWith } from './picks';
-import { namesOfAll, toMeaning } from './script';
+import { nameOf, namesOfAll, toMeaning } from './script';
 import type { Reply, Turn, Way } from './turn';
 import { bestFirst, fromHeadToToe } from './wearable';
 import { nameTraits } from './wish';
@@ -29,14 +30,31 @@ export const keeping: Way = ({ user, now, kept }) => {
   };
 };
 
+/** "Can I keep my sneakers?" Undefined if they have none. */
+export function judgingKept(turn: Turn): Reply | undefined {
+  const { user, now, kept } = turn;
+  const [best] = now.wanted.kind ? bestFirst(user, ownWith(user, now.wanted)) : [];
+  const { tip } = thingNamed(now.wanted);
+  if (!best) return tip ? { lines: chat.own.keep_so, facts: { tip: [tip] } } : undefined;
+  const { match, message_4 } = scoreOf(best, user.profile);
+  if (!match) return parting(turn);
+  return {
+    lines: chat.own.keep,
+    facts: { best: [`the ${nameOf(best)}`], reason: [message_4] },
+    garmentIds: [best.image_id],
+    wish: kept,
+  };
+}
+
 /** "Is there anything I should throw out?" */
 export const parting: Way = ({ user, now, kept }) => {
   const own = bestFirst(user, ownWith(user, now.wanted)).toReversed();
   const going = own.filter((garment) => !scoreOf(garment, user.profile).match).slice(0, named);
   const least = going.length ? going : own.slice(0, 1);
   if (!least.length) return { lines: toMeaning('declutter') };
+  const isFull = own.length > named;
   return {
-    lines: chat.own[going.length ? 'goes' : 'nothing_goes'],
+    lines: chat.own[going.length ? 'goes' : isFull ? 'nothing_goes' : 'all_needed'],
     facts: { least: [namesOfAll(least)] },
     garmentIds: least.map(({ image_id }) => image_id),
     wish: kept,

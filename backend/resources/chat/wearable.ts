@@ -25,7 +25,8 @@ const alsoRight: Partial<Record<number, number[]>> = { 1: [1, 2, 3], 2: [1, 2, 3
 export function objectionTo(garment: Garment, { wish, beside }: Purpose): Objection | undefined {
   if (wish.season && !isInSeason(garment, wish.season)) return 'season';
   const style = lookStyleOf(wish) ?? 0;
-  const isForIt = (alsoRight[style] ?? [style]).some((one) => isWornFor(one, garment));
+  const styles = wish.occasion === 'work' ? [2, 3] : (alsoRight[style] ?? [style]); // for an interview, no jeans
+  const isForIt = styles.some((one) => isWornFor(one, garment));
   if (!isForIt || !isWelcome(garment, wish)) return 'occasion';
   if (beside.some(({ pattern }) => pattern && garment.pattern)) return 'prints';
   return beside.some(({ color }) => harmonyOf(color, garment.color) === 'apart') ? 'colors' : undefined;

@@ -42,7 +42,12 @@ const alike = 0.12;
 export const shadesOf = (name: string) =>
   colors[name]?.shades ?? colorNames.filter((color) => colorDistance(colorValue(color), colorValue(name)) < alike);
 
-const materialNames: Partial<Record<string, RegExp>> = { silver: /steel/, leather: /(?<!vegan )leather/ };
+const materialNames: Partial<Record<string, RegExp>> = {
+  silver: /steel/,
+  leather: /(?<!vegan )leather/,
+  'easy-care': /denim|brushed|jersey|modal|crepe|wool|cashmere|alpaca|knit|piqué|nylon/,
+  rainproof: /nylon|gabardine|leather/,
+};
 
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
@@ -60,6 +65,9 @@ export const entriesOf = (traits: Traits) =>
 
 export const has = (garment: Garment, traits: Traits) =>
   entriesOf(traits).every(([trait, names]) => names.some((name) => tests[trait](garment, name)));
+
+/** No shoes, bags or jewelry. */
+export const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
 
 /** What is still wanted after a refusal. Who wants no loafers after all still wants shoes. */
 export function withoutRefused(wanted: Traits, refused: Traits): Traits {
