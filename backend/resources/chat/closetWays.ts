@@ -1,61 +1,102 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { comparing } from './comparing';
+import { choosing } from './judging';
 import { lacking } from './lacking';
+import { matching } from './matching';
 import type { Meaning } from './meaning';
-import { owning, seeingOwnOutfits, withLastQuestion } from './owning';
+import { goingOnWithOwn, owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
 import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
 import { pointing } from './recalling';
 import { judgingKept, keeping, needing, parting } from './sorting';
-import { areOwnShown, placeIn, type Reply, type Turn } from './turn';
+import { areOwnShown, garmentsShown, placeIn, type Reply, type Turn } from './turn';
 
 /** Questions whose words say more than their likeliest meaning: what to keep, what to throw out, which is cheaper. */
-export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
-  const { text, aside } = turn;
-  if (meaning === 'remark') return undefined;
+
+interface Asked extends Turn {
+  meaning: Meaning;
+  /** They speak of their own things. */
+  isOwn: boolean;
+  /** They own the kind of thing that they name. */
+  isOwned: boolean;
+}
+
+const says =
+  (words: readonly string[]) =>
+  ({ text }: Asked) =>
+    mentions(text, words);
+const isGeneral = ({ now }: Asked) => !now.wanted.kind && !now.occasion && !now.season;
+const isOnPlaces = ({ text }: Asked) => startsWith(text, ['how', 'where', 'when', 'why']);
+
+/** The first one that fits and has an answer is taken. */
+const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | undefined][] = [
   // "the second one is nice" is a choice
-  if (meaning === 'praise' && placeIn(text) !== undefined) return pointing(turn);
-  const packed = packing(turn, meaning);
-  if (packed) return packed;
-  // "what could I wear with a skirt, from what I have?"
-  const isNamed = mentions(`${text} ${plain(aside)}`, closetWords.owned);
-  const isOwn = meaning === 'my closet' || isNamed;
-  const isKept = mentions(text, closetWords.keeping) ? judgingKept(turn) : undefined;
-  if (isKept) return isKept;
-  if (isOwn && mentions(text, closetWords.staying)) return keeping(turn);
+  [({ meaning, text }) => meaning === 'praise' && placeIn(text) !== undefined, pointing],
+  [says(closetWords.keeping), judgingKept],
+  [(asked) => asked.isOwn && says(closetWords.staying)(asked), keeping],
   // "what color is my coat again?"
-  if (/ color (?:is|are|was|were) my /.test(text) && ownWith(turn.user, turn.now.wanted).length) return owning(turn);
-  const isGeneral = !turn.now.wanted.kind && !turn.now.occasion && !turn.now.season;
-  const isOfNeed = ['basics', 'which'].includes(meaning) && mentions(text, closetWords.missing);
-  const areTheyEnough = areOwnShown(turn.user, turn.before) && mentions(text, ['enough']);
-  const missing = isGeneral && (isOfNeed || areTheyEnough) ? lacking(turn) : undefined;
-  if (missing) return missing;
-  if (mentions(text, closetWords.unmatched)) return seeingOwnOutfits({ ...turn, wish: { ...turn.wish, wanted: {} } });
-  // "how many tops do I own?", then "do I have too many?"
-  // "what top with it?", then "from my own clothes, I mean"
-  if (startsWith(text, ['from my', 'out of my', 'of my own'])) {
-    const last = withLastQuestion(turn);
-    if (last !== turn) return owning(last);
-  }
-  // "I have so many jeans, how many are too many?"
-  if (mentions(text, ['too many']) && turn.now.wanted.kind && ownWith(turn.user, turn.now.wanted).length)
-    return parting(turn);
-  if (isOwn && mentions(text, ['too many']))
-    return parting({ ...turn, now: { ...turn.now, wanted: turn.kept.wanted, unwanted: [] } });
-  // but not "where do I donate it?"
-  const isOnThings = !startsWith(text, ['how', 'where', 'when', 'why']);
-  if (isOnThings && mentions(text, closetWords.parting)) return parting(turn);
-  if (isOwn && mentions(text, closetWords.unsuiting)) return parting(turn);
-  if (isOwn && turn.isAsked && mentions(text, closetWords.unworn)) return { ...parting(turn), lines: chat.own.unworn };
-  if (mentions(text, closetWords.enough)) return needing(turn) ?? undefined;
+  [({ text, isOwned }) => isOwned && / color (?:is|are|was|were) my /.test(text), owning],
+  [(asked) => asked.isAsked && isGeneral(asked) && says(closetWords.missing)(asked), lacking],
+  [(asked) => isGeneral(asked) && areOwnShown(asked.user, asked.before) && says(['enough'])(asked), lacking],
+  [says(closetWords.unmatched), (asked) => seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted: {} } })],
+  // "what top goes with it?", then "from my own clothes, I mean"
+  [({ text }) => startsWith(text, ['from my', 'out of my', 'of my own']), goingOnWithOwn],
+  // "I have so many jeans, how many are too many?", or "how many tops do I own?" and then "do I have too many?"
+  [(asked) => asked.isOwned && says(['too many'])(asked), parting],
+  [
+    (asked) => asked.isOwn && says(['too many'])(asked),
+    (asked) => parting({ ...asked, now: { ...asked.now, wanted: asked.kept.wanted } }),
+  ],
+  // "what can go?", but not "what do I do with old jeans?" or "where do I donate them?"
+  [
+    ({ text, meaning }) =>
+      meaning === 'declutter' && startsWith(text, ['which', 'what']) && !mentions(text, ['do with']),
+    parting,
+  ],
+  [(asked) => !isOnPlaces(asked) && says(closetWords.parting)(asked), parting],
+  [(asked) => asked.isOwn && says(closetWords.unsuiting)(asked), parting],
+  [
+    (asked) => asked.isOwn && asked.isAsked && says(closetWords.unworn)(asked),
+    (asked) => ({ ...parting(asked), lines: chat.own.unworn }),
+  ],
+  [says(closetWords.enough), needing],
   // "do I have shoes for a wedding?", but not "do I have to wear heels?"
-  if (turn.now.wanted.kind && startsWith(text, closetWords.do_i_have) && !mentions(text, ['have to']))
-    return owning(turn);
+  [
+    ({ text, now }) =>
+      now.wanted.kind !== undefined && startsWith(text, closetWords.do_i_have) && !mentions(text, ['have to']),
+    owning,
+  ],
   // "what do I own that would do for an interview?"
-  if (isNamed && ['what to wear', 'outfits'].includes(meaning))
-    return seeingOwnOutfits({ ...turn, wish: { ...turn.wish, wanted: turn.now.wanted } });
-  if (isNamed && meaning === 'what with') return owning(turn);
-  return startsWith(text, ['which', 'what', 'whats']) && !isNamed ? comparing(turn) : undefined;
+  [
+    ({ isOwn, meaning }) => isOwn && ['what to wear', 'outfits'].includes(meaning),
+    (asked) => seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted: asked.now.wanted } }),
+  ],
+  [({ isOwn, meaning }) => isOwn && meaning === 'what with', owning],
+  // "the shirt, which color?"
+  [
+    ({ text, now, meaning }) =>
+      meaning === 'which' && / (?:what|which) color /.test(text) && now.wanted.kind !== undefined && !now.wanted.color,
+    matching,
+  ],
+  // "which of these would go with black jeans?"
+  [(asked) => !asked.isOwn && says(closetWords.of_these)(asked) && garmentsShown(asked).length > 1, choosing],
+  [({ text, isOwn }) => !isOwn && (startsWith(text, ['which', 'what', 'whats']) || / than /.test(text)), comparing],
+];
+
+export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
+  // "what could I wear with a skirt, from what I have?"
+  const isOwn = meaning === 'my closet' || mentions(`${turn.text} ${plain(turn.aside)}`, closetWords.owned);
+  const isOwned = turn.now.wanted.kind !== undefined && ownWith(turn.user, turn.now.wanted).length > 0;
+  const asked: Asked = { ...turn, meaning, isOwn, isOwned };
+  if (mentions(turn.text, closetWords.keep_or_not)) return judgingKept(asked);
+  const packed = packing(asked, meaning);
+  if (packed) return packed;
+  if (meaning === 'remark') return undefined;
+  for (const [fits, way] of ways) {
+    const reply = fits(asked) ? way(asked) : undefined;
+    if (reply) return reply;
+  }
+  return undefined;
 }

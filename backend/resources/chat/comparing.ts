@@ -4,6 +4,7 @@ import chatWords from '../../content/chatWords.json';
 import closetWords from '../../content/closetWords.json';
 import { sumOf } from './dressing';
 import { roles } from './messages';
+import { ownWith } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll } from './script';
@@ -51,12 +52,15 @@ export const idsOf = (garment: Garment): Pick<Reply, 'itemIds' | 'garmentIds'> =
 /** "White or gray?", "which is cheaper?": the gray ones. */
 function comparingSides(turn: Turn, garments: readonly Garment[], placeOf: (garment: Garment) => number) {
   const { user, wish } = turn;
+  const own = ownWith(user, {});
   const sold = catalogItems.filter(({ gender }) => gender === user.profile.gender);
   const sides = sidesIn(turn).flatMap((side) => {
     const traits = { ...(wish.wanted.kind && { kind: wish.wanted.kind }), ...side };
     const shown = garments.filter((garment) => has(garment, traits));
-    const all = shown.length ? shown : sold.filter((item) => has(item, traits));
-    const [best] = [...all].sort((a, b) => placeOf(a) - placeOf(b));
+    const all = [shown, own.filter((item) => has(item, side)), sold.filter((item) => has(item, traits))].find(
+      ({ length }) => length,
+    );
+    const [best] = [...(all ?? [])].sort((a, b) => placeOf(a) - placeOf(b));
     return best ? { best, name: nameTraits(side, 'ones') } : [];
   });
   return sides.length > 1 ? sides.sort((a, b) => placeOf(a.best) - placeOf(b.best)) : undefined;

@@ -15,7 +15,7 @@ import { readWish } from './readWish';
 import { agreeing } from './recalling';
 import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
 import { garmentMeant, garmentsShown, lastOffer, outfitsShown, placeIn, type Reply, type Turn, type Way } from './turn';
-import { bestFirst, isSamePlace } from './wearable';
+import { bestFirst, isSamePlace, objectionTo } from './wearable';
 import { describe, has, isEmpty, kindIsIn, nameTraits, noWish, shadesOf, type Traits, type Wish } from './wish';
 import { seeingItems, seeingOutfits } from './wishing';
 
@@ -85,6 +85,14 @@ export const allowing: Way = (turn) => {
     return { lines: chat.judged[isWarm ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
   }
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', turn.text, { occasion }) };
+  // "is the first one all right for work?"
+  const pointedAt = wanted.kind ? undefined : garmentsShown(turn).at(placeIn(turn.text) ?? 0);
+  if (pointedAt && now.occasion) {
+    const isRight = !objectionTo(pointedAt, { wish: { ...wish, wanted: {} }, beside: [] });
+    const { cut, color } = pointedAt;
+    const facts = { things: [describe({ ...noWish, wanted: { kind: [cut], color: [color] }, occasion })] };
+    return { lines: chat.judged[isRight ? 'good' : 'bad'], facts, garment: pointedAt, wish };
+  }
   const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
   if (!isKnown) return { lines: chat.judged.open, wish: wanted.kind ? { ...wish, wanted } : kept };
   const fits =

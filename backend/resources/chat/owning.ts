@@ -12,7 +12,7 @@ import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
-import { garmentForOutfit, garmentsShown, lastShown, type Turn, type Way } from './turn';
+import { garmentForOutfit, garmentsShown, lastShown, type Reply, type Turn, type Way } from './turn';
 import { isSamePlace } from './wearable';
 import { describe, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
 
@@ -41,7 +41,7 @@ const joint = / (?:with|over|under|to) /;
 const lastSaid = ({ before }: Turn) => plain(before.find(({ role }) => role === roles.user)?.text ?? '');
 
 /** "A scarf is clever. Do I own one?", or "what top with it? From my own clothes, I mean". */
-export function withLastQuestion(turn: Turn): Turn {
+function withLastQuestion(turn: Turn): Turn {
   const last = lastSaid(turn);
   const { wanted } = readWish(last);
   if (!saysNothing(turn.now) || !wanted.kind) return turn;
@@ -100,6 +100,14 @@ export const owning: Way = (asked) => {
     garmentIds: own.map(({ image_id }) => image_id),
   };
 };
+
+/** "What top goes with it?", or "what do I wear with it?", and then "from my own clothes, I mean". */
+export function goingOnWithOwn(turn: Turn): Reply | undefined {
+  const text = lastSaid(turn);
+  const asked = withLastQuestion(turn);
+  if (asked !== turn) return owning(asked);
+  return mentions(text, closetWords.with_it) ? seeingOwnOutfits({ ...turn, text }) : undefined;
+}
 
 /** "I have a green skirt." */
 export const telling: Way = ({ user, now, wish }) => {

@@ -1,9 +1,11 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
+import type { User } from '../../users';
 import type { Meaning } from './meaning';
+import type { Message } from './messages';
 import { mentions, plain, startsWith } from './plainText';
-import { inDialogue, toMeaning } from './script';
-import { garmentsIn, type Reply, type Turn } from './turn';
+import { inDialogue, listed, nameOf, toMeaning } from './script';
+import { garmentsIn, newestPictures, type Reply, type Turn } from './turn';
 import { has, lookStyleOf, noWish, type Wish } from './wish';
 
 /** "What do I pack?", and "what do I wear for the rest of the week?" */
@@ -42,23 +44,36 @@ const meant: Meaning[] = [
   'which',
 ];
 
+/** "What do I have to buy for it?" */
+function listingNew(user: User, plan: Message): Reply {
+  const bought = garmentsIn(user, [plan]).filter((thing) => 'id' in thing);
+  const facts = { bought: [listed(bought.map(nameOf))], sum: [`${bought.reduce((sum, { price }) => sum + price, 0)}`] };
+  return {
+    lines: chat.wishes[bought.length ? 'to_buy' : 'nothing_to_buy'],
+    facts,
+    itemIds: bought.map(({ id }) => id),
+  };
+}
+
 /** A few things for several days, if they ask for that, or for a change of what they have got. */
 export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
   const last = before.slice(0, 5).find(({ line = '' }) => plans.includes(line));
-  const isAnswer = last && before.slice(0, 2).includes(last);
-  const isOfBag = meaning === 'packing' && `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
+  const isAnswer = last !== undefined && newestPictures(before) === last;
+  const isOfBag = (meaning === 'packing' || isAnswer) && `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
   const [isFew, isMore] = [mentions(text, closetWords.fewer), mentions(text, closetWords.further)];
   const isTooMany = isAnswer && isFew; // "that's too many tops"
   if ((now.wanted.kind && !isOfBag && !isTooMany) || startsWith(text, closetWords.definitions)) return undefined;
-  const isChanged = last && !now.formality && (isFew || isMore); // "less formal" is about something else
+  const isChanged = last && meaning !== 'remark' && !now.formality && (isFew || isMore); // but not "less formal"
   const isAdded = mentions(text, ['too', 'also', 'something for', 'and for']);
   const evening = isForAnyDay(now) ? (mentions(text, ['evening', 'night']) ? 'dinner' : undefined) : now.occasion;
   const isDetail =
     isAnswer && (now.season ?? now.formality ?? now.unwanted[0] ?? (isAdded && (now.occasion ?? evening)));
   if (isAnswer && !isChanged && !isDetail && ['outfits', 'my outfits'].includes(meaning))
     return { lines: inDialogue('item_advice', 'days')! };
-  const isPlanned = meaning === 'packing' || (meant.includes(meaning) && mentions(text, closetWords.plans));
+  if (isAnswer && mentions(text, closetWords.to_buy)) return listingNew(user, last);
+  const isAgain = isAnswer && mentions(text, ['what do i take', 'what do i bring', 'what should i take']);
+  const isPlanned = isAgain || meaning === 'packing' || (meant.includes(meaning) && mentions(text, closetWords.plans));
   if (!isPlanned && !isChanged && !isDetail) return undefined;
 
   const span = spanOf(turn);
@@ -81,6 +96,7 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
       chosen: [...pointedAt.flatMap((message) => garmentsIn(user, [message])), ...shown],
       shown,
       evening: isFew ? undefined : (evening ?? evenings.at(0)),
+      isRefused: isDetail && now.unwanted.length > 0,
       isEveningNew: evening !== undefined,
       isRainy: [text, ...said.map((message) => plain(message.text ?? ''))].some((one) =>
         mentions(one, ['rain', 'rainy']),

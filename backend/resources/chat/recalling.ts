@@ -19,7 +19,7 @@ import {
   type Way,
 } from './turn';
 import { describe, has, isEmpty } from './wish';
-import { changing, seeingItems, seeingOutfits } from './wishing';
+import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the user has just seen or been offered. */
 
@@ -43,6 +43,7 @@ function lookPointedAt({ user, text, now, before }: Turn) {
 
 /** "The second one", or "the blue one". */
 export const pointing: Way = (turn) => {
+  if (mentions(turn.text, ['dont like', 'not like', 'hate'])) return seeingOthers(turn);
   const look = lookPointedAt(turn);
   const { wanted, unwanted } = turn.now;
   // "the first one, but with flat shoes"

@@ -89,10 +89,7 @@ export const listed = (names: readonly string[], joint = 'and') =>
 
 /** "the black boots and the white sneakers" */
 export const namesOfAll = (garments: readonly Garment[], joint?: string) =>
-  listed(
-    garments.map((garment) => `the ${nameOf(garment)}`),
-    joint,
-  );
+  listed([...new Set(garments.map((garment) => `the ${nameOf(garment)}`))], joint);
 
 const colorsToAvoid = ({ profile }: User) =>
   Object.entries(chatWords.colors).flatMap(([name, { shades }]) =>

@@ -5,7 +5,7 @@ import { ownWith } from './picks';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import type { Reply, Turn, Way } from './turn';
 import { bestFirst, fromHeadToToe } from './wearable';
-import { nameTraits } from './wish';
+import { isEmpty, nameTraits } from './wish';
 
 /** What suits the user best of all that they own, and what suits them least. */
 
@@ -33,8 +33,10 @@ export const keeping: Way = ({ user, now, kept }) => {
 /** "Can I keep my sneakers?" Undefined if they have none. */
 export function judgingKept(turn: Turn): Reply | undefined {
   const { user, now, kept } = turn;
-  const [best] = now.wanted.kind ? bestFirst(user, ownWith(user, now.wanted)) : [];
-  const { tip } = thingNamed(now.wanted);
+  // "I don't wear skirts anymore, are any worth keeping?"
+  const asked = isEmpty(now.wanted) ? (now.unwanted[0] ?? {}) : now.wanted;
+  const [best] = asked.kind ? bestFirst(user, ownWith(user, asked)) : [];
+  const { tip } = thingNamed(asked);
   if (!best) return tip ? { lines: chat.own.keep_so, facts: { tip: [tip] } } : undefined;
   const { match, message_4 } = scoreOf(best, user.profile);
   if (!match) return parting(turn);

@@ -30,6 +30,8 @@ export interface Plan {
   evening?: Wish['occasion'];
   /** They have just told of it. */
   isEveningNew: boolean;
+  /** They have just refused something. */
+  isRefused: boolean;
   isRainy: boolean;
   /** The things of the plan that they see. */
   shown: readonly Thing[];
@@ -117,17 +119,9 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
   const added = things.filter((thing) => !plan.shown.includes(thing));
   const isKept = plan.shown.length > 0 && plan.shown.every((thing) => things.includes(thing));
   const isSame = isKept && added.every((thing) => thing === extra);
-  const way = isSame
-    ? added.length
-      ? 'evening'
-      : extra && plan.isEveningNew
-        ? 'festive'
-        : 'same'
-    : !bought.length
-      ? 'own'
-      : own.length
-        ? 'mixed'
-        : 'new';
+  const kept = plan.isRefused ? 'without' : extra && plan.isEveningNew ? 'festive' : 'same';
+  const made = !bought.length ? 'own' : own.length ? 'mixed' : 'new';
+  const way = !isSame ? made : added.length ? 'evening' : kept;
   return {
     ...reply,
     lines: [...chat.packed[way], ...reply.lines],
