@@ -1,6 +1,6 @@
 import { catalogItems, roleOf } from '../../content/catalog';
 import type { Message } from './messages';
-import { entriesOf, excludes, has, kindIsIn, noWish, type Traits, type Wish, withoutRefused } from './wish';
+import { entriesOf, excludes, has, isLike, kindIsIn, noWish, type Traits, type Wish, withoutRefused } from './wish';
 
 /** What of a wish stays while the talk goes on. */
 
@@ -46,7 +46,7 @@ export function goOn(before: Wish, now: Wish): Wish {
   const { tone, formality, ...others } = before;
   // "in June" was about the wedding
   if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
-  if (now.formality === 'elegant' && others.occasion === 'sport') delete others.occasion;
+  if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
   // "skinny jeans", then "wide ones"
   const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;

@@ -1,6 +1,8 @@
 import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import { told } from './comforting';
 import type { Meaning } from './meaning';
+import { startsWith } from './plainText';
 import { garmentsShown, type Reply, type Turn } from './turn';
 import { has, isEmpty, nameTraits } from './wish';
 import { changing } from './wishing';
@@ -13,7 +15,8 @@ const ofOthers =
 /** What they have just seen changes; if there was none of it, she keeps it in mind. */
 export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
-  const isRemark = meaning === 'remark' || (told.includes(meaning) && meaning !== 'i have');
+  const isTold = meaning === 'remark' || (told.includes(meaning) && meaning !== 'i have');
+  const isRemark = isTold || startsWith(text, chatWords.objections);
   if (!isRemark || !now.unwanted.length || !isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
   const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
   if (isSeen) return changing(turn);

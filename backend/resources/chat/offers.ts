@@ -1,11 +1,12 @@
 import { toLab } from '../../../art/people/color';
 import { type CatalogItem, catalogItems, colorValue, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
+import chatWords from '../../content/chatWords.json';
 import { isInSeason } from '../../content/seasons';
 import { wardrobeOf } from '../../items/closet';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
-import { has, isWelcome, lookStyleOf, type Trait, type Wish } from './wish';
+import { has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from './wish';
 
 /** What the shops have for a wish. */
 
@@ -26,6 +27,10 @@ const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boole
 };
 export const isInTone = ({ color, pattern }: Garment, { tone }: Wish) =>
   !tone || (tones[tone](toLab(`#${colorValue(color)}`)) && !(tone === 'classic' && pattern));
+
+const formalities: Record<string, { things: Traits[] }> = chatWords.formality;
+export const isAsFormal = (garment: Garment, { formality }: Wish) =>
+  !formality || formalities[formality].things.some((traits) => has(garment, traits));
 
 /** Whether outfits of that style have such a thing. */
 export const isWornFor = (style: number | undefined, { cut }: Garment) =>
@@ -61,9 +66,9 @@ export const isFitting = (user: User, wish: Wish) =>
  */
 export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySet<number>): Wish | undefined {
   const offered = offeredTo(user).filter((item) => !seen.has(item.id));
-  const sold = wish.wanted.kind?.filter((name) => offered.some((item) => has(item, { kind: [name] })));
+  const sold = wish.wanted.kind?.map(kindNear).filter((name) => offered.some((item) => has(item, { kind: [name] })));
   if (sold?.length === 0) return undefined;
-  const isSold = sold?.length === wish.wanted.kind?.length;
+  const isSold = `${sold}` === `${wish.wanted.kind}`;
   const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
   const without = (...traits: Trait[]): Wish => ({
     ...asked,

@@ -4,7 +4,7 @@ import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
 import type { User } from '../../users';
-import { fulfills, isInTone, isWornFor, offeredTo, preferably } from './offers';
+import { fulfills, isAsFormal, isInTone, isWornFor, offeredTo, preferably } from './offers';
 import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
@@ -30,8 +30,6 @@ export interface Change {
   lookIds: number[];
   another?: Traits;
 }
-
-const comfortable: Traits = { kind: ['sneakers', 'flats'] };
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
 
@@ -82,13 +80,13 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
 
   if (garment && pick === 'item') {
     const asked = offeredTo(user).filter((item) => has(item, company));
-    const { season, formality } = talk.wish;
+    const { season } = talk.wish;
     const fitting = [
       (item: CatalogItem) => goTogether(garment, item),
       (item: CatalogItem) => isWelcome(item, { ...talk.wish, wanted: company }),
       (item: CatalogItem) => isWornFor(lookStyleOf(talk.wish), item),
       (item: CatalogItem) => !season || isInSeason(item, season),
-      (item: CatalogItem) => formality !== 'casual' || !company.kind?.includes('shoes') || has(item, comfortable),
+      (item: CatalogItem) => isAsFormal(item, talk.wish),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test, 1), asked);
     const found = best(preferably(preferably(fitting, isNew), suits));
     return first(mixed(found, count));
@@ -106,7 +104,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const isDear = ({ priceTier }: CatalogItem) => priceTier / 8;
   const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
     const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
-    const isWorn = (item: CatalogItem) => kind === 'suit' || isWornFor(lookStyleOf(wish), item);
+    const isWorn = (item: CatalogItem) => kind === 'suit' || !wish.occasion || isWornFor(lookStyleOf(wish), item);
     const all = preferably(
       offeredTo(user).filter((item) => fulfills(item, one)),
       isWorn,
@@ -116,7 +114,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       (item: CatalogItem) => !wish.season || isInSeason(item, wish.season),
       (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
       (item: CatalogItem) => isInTone(item, wish),
-      (item: CatalogItem) => kind !== 'shoes' || wish.formality !== 'casual' || has(item, comfortable),
+      (item: CatalogItem) => isAsFormal(item, wish),
       (item: CatalogItem) => (kind !== undefined && !wish.isCheap) || suits(item),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);
     const worth = (item: CatalogItem) =>

@@ -2,17 +2,22 @@ import chatWords from '../../content/chatWords.json';
 import { goOn } from './keeping';
 import { startsWith } from './plainText';
 import { lastOffer, lastShown, type Reply, type Turn } from './turn';
-import { isEmpty, lookStyleOf, noWish } from './wish';
+import { isEmpty, isStrict, lookStyleOf, noWish } from './wish';
 import { changing } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
 
+/** Whether her last answer shows or offers something. */
+const isAnswerOpen = (before: Turn['before']) =>
+  (lastShown(before.filter(({ answers }) => answers && answers === before[0].answers)) ?? lastOffer(before)) !==
+  undefined;
+
 /** "It's outdoors", "in a coffee shop, by the way", "I don't do dresses", or "no bright colors". */
 export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
-  (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
   isEmpty(now.wanted) &&
+  (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
   (now.unwanted.length || now.tone
-    ? startsWith(text, chatWords.objections)
+    ? startsWith(text, chatWords.objections) && isAnswerOpen(before)
     : (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
       text.split(',').some((clause) => startsWith(clause, chatWords.circumstances)));
 
@@ -21,7 +26,7 @@ export function placing(turn: Turn): Reply {
   const { now, kept } = turn;
   const { occasion, ...others } = now;
   if (!occasion || !kept.occasion) return changing(turn);
-  const isRelaxed = [1, 2].includes(lookStyleOf({ ...noWish, occasion }) ?? 0);
+  const isRelaxed = !isStrict(kept) && [1, 2].includes(lookStyleOf({ ...noWish, occasion }) ?? 0);
   const news = { ...others, ...(isRelaxed && { formality: 'casual' as const }) };
   return changing({ ...turn, now: news, wish: goOn(kept, news) });
 }

@@ -66,13 +66,22 @@ const advising =
 
 const worth = 0.7;
 
-/** "Emerald?", "hm, the long ones", or "gym stuff": nothing but garments and what they are like, or are for. */
-const isBareWish = ({ text, now }: Turn) =>
-  (!isEmpty(now.wanted) || (now.occasion && mentions(text, chatWords.outfit_words))) &&
-  !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
-  phrasesIn(text).every(
-    ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
+/** "Gym stuff" */
+const isOfOutfit = ({ text, now }: Turn) =>
+  now.occasion !== undefined && isEmpty(now.wanted) && mentions(text, chatWords.outfit_words);
+
+/** "Emerald?", "hm, the long ones", or "a bit fancier": nothing but garments and what they are like. */
+function isBareWish(turn: Turn) {
+  const { text, now } = turn;
+  const isMore = (now.formality ?? now.tone ?? now.isCheap ?? now.most) !== undefined;
+  return (
+    (!isEmpty(now.wanted) || isMore || isOfOutfit(turn)) &&
+    !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
+    phrasesIn(text).every(
+      ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
+    )
   );
+}
 
 /** The likeliest meaning, unless the answer to a remark is right for more of what the text can mean. */
 function meaningIn(turn: Turn): Meaning {
@@ -90,10 +99,8 @@ function meaningIn(turn: Turn): Meaning {
   // "sneakers are fine", after "no sneakers"
   const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
   if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
-  if (first.chance < 0.9 && isBareWish(turn)) {
-    const { kind } = turn.now.wanted;
-    return kind ? 'items' : isEmpty(turn.now.wanted) ? 'outfits' : 'different';
-  }
+  if (first.chance < 0.9 && isBareWish(turn))
+    return turn.now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   return isTold ? 'remark' : first.meaning;
 }
 

@@ -11,7 +11,7 @@ import type { User } from '../../users';
 import type { MessageContext } from './messages';
 import type { Pick as Picked } from './picks';
 import { mentions } from './plainText';
-import { shadesOf, type Wish } from './wish';
+import { isLike, shadesOf, type Wish } from './wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 
@@ -43,7 +43,9 @@ export type Answered = keyof typeof chat.answers;
 export function toMeaning(meaning: Answered, text = '', wish: Partial<Wish> = {}): Line[] {
   const isFor = ({ about: words, for: only = {} }: Answer) =>
     (!words || mentions(text, words)) &&
-    Object.entries(only).every(([key, value]) => wish[key as keyof Wish] === value);
+    Object.entries(only).every(
+      ([key, value]) => wish[key as keyof Wish] === value || isLike(wish.occasion, `${value}`),
+    );
   return withOffer([answers[meaning]].flat().find(isFor)!);
 }
 

@@ -12,7 +12,10 @@ import { describe, has, noWish, type Wish } from './wish';
 const isTooDear = (asked: Wish, found: Wish) => asked.most !== undefined && found.most === undefined;
 
 /** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
-function excuseFor(asked: Wish, found: Wish, [first, second]: CatalogItem[]): string[] | undefined {
+function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: CatalogItem[]): string[] | undefined {
+  const refused = asked.unwanted.filter((traits) => !kept.unwanted.includes(traits));
+  if (refused.length && !catalogItems.some((item) => refused.some((traits) => has(item, traits))))
+    return chat.wishes.safe;
   if (asked.unwanted.length && !found.unwanted.length) return chat.wishes.disliked;
   if (first && isTooDear(asked, found)) return chat.wishes.dearer;
   const { kind, shape = [] } = asked.wanted;
@@ -51,7 +54,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
     : describe({ ...wish, unwanted: [], isCheap: undefined }, things);
   const talk: Talk = { wish: found, seen: wantsOthers ? seen : none, seenLooks: none, shown: [] };
   const items = shows.looks ? [] : pickItems(user, 'wish', talk, 2).flatMap((id) => catalogItem(id) ?? []);
-  const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, items);
+  const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, kept, items);
   // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
   const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
   const news: Wish = {

@@ -30,7 +30,9 @@ export const isEmpty = (record: object) => Object.keys(record).length === 0;
 export const saysNothing = ({ wanted, unwanted, ...others }: Wish) =>
   isEmpty(wanted) && !unwanted.length && isEmpty(others);
 
-const kinds: Partial<Record<string, { cuts: string[] }>> = chatWords.kinds;
+const kinds: Partial<Record<string, { cuts: string[]; near?: string }>> = chatWords.kinds;
+/** What comes closest to a kind that the shops lack: a coat to a puffer. */
+export const kindNear = (name: string) => kinds[name]?.near ?? name;
 const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
 const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
 const prints: Partial<Record<string, string>> = catalog.prints;
@@ -131,7 +133,20 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}${isCheap && !isOutfit ? ', the cheapest first' : ''}`;
 }
 
-const occasions: Record<string, { look_style_id: number; never?: Traits; only?: Traits }> = chatWords.occasions;
+interface Occasion {
+  look_style_id: number;
+  /** Another one, for which the advice is the same. */
+  like?: string;
+  /** A place or a meal can't make it casual. */
+  strict?: boolean;
+  never?: Traits;
+  only?: Traits;
+}
+const occasions: Record<string, Occasion> = chatWords.occasions;
+
+export const isLike = (occasion: Wish['occasion'], other: string) =>
+  occasion === other || occasions[occasion ?? '']?.like === other;
+export const isStrict = ({ occasion }: Wish) => occasions[occasion ?? '']?.strict === true;
 const formalities: Record<string, { look_styles: Partial<Record<string, number>> }> = chatWords.formality;
 
 /** The style of the outfits for it; without an occasion "casual" is for every day, and "elegant" for the evening. */

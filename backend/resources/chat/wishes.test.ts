@@ -77,7 +77,11 @@ test.each([
   [['A trouser suit for a wedding'], /jacket and.* trousers/],
   [['Show me a navy jacket', 'shoes in the same color as the jacket'], /(navy|blue) shoes/],
   [['Show me a blouse around 50', 'What does one wear to a wedding?', 'yes please'], /outfits for a wedding/],
-  [['Show me jackets', 'ok and gym stuff'], /outfits for sport/],
+  [['Show me a dress', 'a bit fancier'], /elegant dresses/],
+  [['Show me coats', 'not a puffer'], /none of that.*coats/],
+  [['Which colors suit me?', 'so no orange'], /no orange/i],
+  [['What do I wear to a christening?', 'its in a little church, lunch in the garden'], /outfits for a christening/],
+  [['Show me jackets', 'ok and gym stuff'], /outfits for the gym/],
 ])('%j: she says what it comes to', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });
