@@ -139,8 +139,11 @@ export async function openPhotos(start: string): Promise<{ name: string; uri: st
   return Promise.all(
     photos.map(async (photo) => {
       const copy = new File(place, `${randomUuid()}.jpg`);
-      await photo.copy(copy);
-      return { name: nameOf(photo), uri: copy.uri };
+      const { uri } = await photo.copy(copy).then(
+        () => copy,
+        () => photo, // the phone is full
+      );
+      return { name: nameOf(photo), uri };
     }),
   );
 }
