@@ -1,5 +1,5 @@
 /**
- * Rules of others that the user doubts: "my mum says you can't wear navy with black. True?" asks "can you wear navy with
+ * Rules of others that the user doubts: "my mum says you can't wear navy with black. True?" asks "can I wear navy with
  * black?"
  */
 
@@ -12,16 +12,25 @@ const report = new RegExp(
 );
 
 const doubt =
-  /^(?:(?:and|but|so),? )?(?:true|right|correct|agree|really|yes or no|true or (?:not|false)|is (?:that|this|it|he|she) (?:(?:really|actually|even|still) )?(?:true|right|so|correct|a thing|a rule|wrong|real)|are they right|do you agree|what do you think|do you think so|or not)\W*$/i;
+  /^(?:(?:and|but|so),? )?(?:true|right|correct|agree|really|yes or no|true or (?:not|false)|is (?:that|this|it|he|she) (?:(?:really|actually|even|still) )?(?:true|right|so|correct|a thing|a rule|wrong|real)|are they right|(?:does|do|will|would) (?:that|it|this|they) (?:even |really )?(?:matter|make a difference|change (?:anything|something|that|it))|is (?:that|it|this) (?:normal|a problem|an issue)|do you agree|do you think so|or not|(?:is|does|do|are|can|should|would|will) (?:it|they|you|i|we))\W*$/i;
 /** "True?" */
 export const isDoubt = (clause: string) => doubt.test(clause);
 
+const rule =
+  /^(?:you|one|people|(?:\w+ )?(?:women|men|girls|guys|ladies)) (?:can|cant|should|shouldnt|must|mustnt|never|always|have to|are not|arent) /i;
+/** "I heard tall women shouldn't wear heels" wonders, even without a question mark. */
+export const isRuleOfOthers = (clause: string) => report.test(clause) && rule.test(clause.replace(report, ''));
+
 const ban =
-  /^(?:(?:oh|ok|okay|and|so|but|then),? )*(?:you|one|i|we|men|women|people)(?: really)? (?:cant|cannot|can not|shouldnt|should not|should never|must never|must not|mustnt|can never|may not|never) /i;
+  /^(?:(?:oh|ok|okay|and|so|but|then),? )*(?:you|one|i|we|men|women|people|girls|guys)(?: really)? (?:cant|cannot|can not|shouldnt|should not|should never|must never|must not|mustnt|can never|may not|never) /i;
+
+const verdict =
+  /\b(is|are) (?:an? |such an? |totally )?(?:no[ -]?go|no[ -]?no|crime|sin|faux pas|mistake|wrong|forbidden|tacky)\b/i;
 
 /** What somebody says of clothes, as the question that the user has about it. */
 export const questionOf = (claim: string) =>
   claim
     .replace(report, '')
-    .replace(ban, 'can you ')
+    .replace(ban, 'can i ')
+    .replace(verdict, '$1 ok')
     .replace(/[\s.,!?]*$/, '?');

@@ -1,5 +1,5 @@
 import chatWords from '../../content/chatWords.json';
-import { isDoubt, questionOf } from './claims';
+import { isDoubt, isRuleOfOthers, questionOf } from './claims';
 import { isFiller, plain, startsWith } from './plainText';
 
 /** The clauses of a typed text: people tell something and ask something in one breath, with commas or without. */
@@ -51,7 +51,8 @@ export function clausesOf(said: string): Clause[] {
     const [next] = clauses;
     // "oh, and …"
     if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
-    else if (next && isDoubt(next.text)) clauses[0] = { text: questionOf(text), isAsked: true };
+    else if (next && isDoubt(next.text) && !isQuestion(text)) clauses[0] = { text: questionOf(text), isAsked: true };
+    else if (text.includes('?') || isRuleOfOthers(text)) clauses.unshift({ text: questionOf(text), isAsked: true });
     else clauses.unshift({ text, isAsked: isQuestion(text) });
   }
   return clauses;

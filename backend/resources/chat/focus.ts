@@ -42,7 +42,9 @@ export const statements: readonly Meaning[] = [
   'yes',
   'no',
 ];
-const tells = ({ meaning }: Likely) => statements.includes(meaning);
+/** "I don't know" is no question, but "are you sure?" is. */
+const tells = ({ meaning }: Likely, isAsked = false) =>
+  statements.includes(meaning) || (!isAsked && meaning === 'doubt');
 
 /** How much more a question counts than what stands around it. */
 const weightOfQuestion = 2;
@@ -58,7 +60,7 @@ function judge(whole: Likely[], clauses: readonly Clause[], judged: readonly Lik
   if (clauses.length > 1)
     for (const [n, { isAsked }] of clauses.entries())
       for (const likely of judged[n])
-        if (isAllTold || !tells(likely)) add(likely, isAsked ? weightOfQuestion : likely.chance);
+        if (isAllTold || !tells(likely, isAsked)) add(likely, isAsked ? weightOfQuestion : likely.chance);
   if (clauses.some(({ isAsked }) => isAsked))
     for (const meaning of statements) chances.set(meaning, chances.get(meaning)! * chanceOfTelling);
   const sum = [...chances.values()].reduce((a, b) => a + b);
@@ -76,13 +78,14 @@ export function focusOf(typed: string): Focus {
   const all = textOf(clauses) || typed;
   const meanings = judge(asWhole[0].chance === 1 ? asWhole : meaningsOf(all), clauses, judged);
   const isAsked = clauses.some((clause) => clause.isAsked);
-  const chanceOfAside = (n: number) => judged[n].filter(tells).reduce((sum, { chance }) => sum + chance, 0);
+  const chanceOfAside = (n: number) =>
+    judged[n].filter((likely) => tells(likely)).reduce((sum, { chance }) => sum + chance, 0);
   const wishes = clauses.map(({ text }) => readWish(text));
   /** "Is that wool? Wool itches." */
   const isReason = (n: number) => isAsked && isEmpty(wishes[n].wanted) && wishes[n].unwanted.length > 0;
   const counts = clauses.map((clause, n) => clause.isAsked || (chanceOfAside(n) < 0.5 && !isReason(n)));
   const last = counts.lastIndexOf(true);
-  if (tells(meanings[0]) || last < 0) return { meanings, said: all, aside: '', isAsked };
+  if (tells(meanings[0], isAsked) || last < 0) return { meanings, said: all, aside: '', isAsked };
   // "I have a blue suit. What goes with it?"
   const namesNothing = wishes.every(({ wanted, unwanted }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length));
   const own = textOf(clauses.filter((_, n) => counts[n]));

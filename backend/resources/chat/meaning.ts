@@ -33,6 +33,8 @@ function featuresOf(text: string): string[] {
 
 const wordsOf = (text: string) => essence(text).replaceAll(' ,', '');
 
+const markOf = (text: string) => (text.includes('?') ? '?' : '.');
+
 /** Returns a function that tells how likely each meaning of a text is. */
 function learn() {
   const size = meanings.length;
@@ -69,10 +71,12 @@ function learn() {
         }
       }
     }
+  // "thats it?" wants more, "thats it" has enough
   const learned = new Map(lessons.map(({ text, right }) => [wordsOf(text), right]));
+  for (const { text, right } of lessons) learned.set(wordsOf(text) + markOf(text), right);
   return (text: string) => {
     guess(featuresOf(text).flatMap((feature) => rows.get(feature) ?? []));
-    const right = learned.get(wordsOf(text));
+    const right = learned.get(wordsOf(text) + markOf(text)) ?? learned.get(wordsOf(text));
     return right === undefined ? [...chances] : meanings.map((_, n) => (n === right ? 1 : 0));
   };
 }
