@@ -18,7 +18,18 @@ const sureOfWish = 0.6;
 const wishes: Meaning[] = ['items', 'outfits', 'different', 'others'];
 
 /** These seldom ask for advice. */
-const tellings: Meaning[] = ['remark', 'i have', 'doubt', 'details', 'my closet', 'mishap', 'good news', 'complaint'];
+const tellings: Meaning[] = [
+  'remark',
+  'i have',
+  'doubt',
+  'details',
+  'my closet',
+  'mishap',
+  'good news',
+  'complaint',
+  'off topic',
+  'app',
+];
 
 /** Whatever the words are, these never do. */
 const never: Meaning[] = [
@@ -36,8 +47,6 @@ const never: Meaning[] = [
   'praise',
   'bad day',
   'who are you',
-  'off topic',
-  'app',
   'language',
 ];
 
@@ -57,13 +66,14 @@ function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undef
   return withinReach(user, led, kept, new Set()) && led;
 }
 
-export function knowing(turn: Turn, typed: string, meaning: Meaning): Reply | undefined {
+/** `likeness`: how sure it has to be at least. */
+export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
   if (never.includes(meaning) || onOwn.test(turn.text) || (ofThings.includes(meaning) && onIt.test(turn.text)))
     return undefined;
   const found = adviceOn(typed);
   const isWish = wishes.includes(meaning) && (!turn.isAsked || turn.meanings[0].chance > sureOfWish);
   const isSure = isWish || tellings.includes(meaning) ? leastForOthers : least;
-  if (!found || found.likeness < isSure) return undefined;
+  if (!found || found.likeness < Math.max(isSure, likeness)) return undefined;
   const { text } = found.advice;
   const wish = wishOf(found.advice, turn);
   if (!wish) {

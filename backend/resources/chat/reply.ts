@@ -123,6 +123,9 @@ const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', '
 /** "So no yellow?" */
 const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
+/** Who asks nearly in the words of an advice means that, and not their closet. */
+const verbatim = 0.95;
+
 /** `dialogue`: the one in which it is said, if the app tells. */
 export function replyTo(user: User, typed: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
   const turn = turnOf(user, typed, before);
@@ -130,9 +133,8 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   const meaning = meaningIn(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
-  const [inCloset, known] = [aboutCloset(turn, meaning), knowing(turn, typed, meaning)];
-  // "but I'll be running after a six-year-old" changes more than the packing list
-  const particular = meaning === 'different' ? (known ?? inCloset) : (inCloset ?? known);
+  const particular =
+    knowing(turn, typed, meaning, verbatim) ?? aboutCloset(turn, meaning) ?? knowing(turn, typed, meaning);
   if (particular) return particular;
   const isOpening =
     openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);

@@ -1,0 +1,78 @@
+import chatAdvice from '../../content/chatAdvice.json';
+import { counts, plain } from './plainText';
+import { phrasesIn, type Sign } from './signs';
+
+/** How much two questions are alike: by the words that they share, of which the rare ones count most. */
+
+/** "Wrinkling" and "wrinkled" are one word. */
+const stem = (word: string) =>
+  word.length < 5 ? word : word.replace(/(?:ing|ed|ly|e|y)$/, '').replace(/(.)\1$/, '$1');
+const stemOf = (word: string) => stem(plain(word).trim());
+
+/** "Slacks" are trousers. */
+const names = new Map(
+  chatAdvice.alike.flatMap(([name, ...others]) => others.map((word) => [stemOf(word), stemOf(name)])),
+);
+const nameOf = (word: string) => names.get(stem(word)) ?? stem(word);
+
+/** What a word names: clothes, colors, and fabrics, or where and when they are worn. */
+type Sort = 'subject' | 'circumstance' | 'other';
+const sorts: Partial<Record<Sign[0], Sort>> = {
+  kind: 'subject',
+  color: 'subject',
+  material: 'subject',
+  print: 'subject',
+  occasion: 'circumstance',
+  season: 'circumstance',
+};
+const known = new Map<string, Sort>([['color', 'subject']]);
+function sortOf(word: string): Sort {
+  const named = phrasesIn(word).flatMap(({ signs }) => signs.flatMap(([field]) => sorts[field] ?? []));
+  const sort = known.get(word) ?? named[0] ?? 'other';
+  known.set(word, sort);
+  return sort;
+}
+
+const sum = (numbers: Iterable<number>) => [...numbers].reduce((all, one) => all + one, 0);
+const frequencies = new Map<string, number>();
+for (const [word, count] of counts) frequencies.set(nameOf(word), (frequencies.get(nameOf(word)) ?? 0) + count);
+const total = sum(frequencies.values());
+const small = new Set(chatAdvice.small.map((word) => nameOf(stemOf(word))));
+
+/** Up to 5 for words that customers hardly ever use; "the", "wear" or "should" tell next to nothing. */
+function weightOf(name: string, sort: Sort) {
+  const rarity = Math.log(total / (frequencies.get(name) ?? 1)) - 4;
+  return Math.min(small.has(name) ? 1 : 5, Math.max(sort === 'subject' ? 2.5 : 0.1, rarity));
+}
+
+export type Words = ReadonlyMap<string, { sort: Sort; weight: number }>;
+
+/** The words of a plain text, each by its name. */
+export function wordsIn(text: string): Words {
+  const words = text.replaceAll(' t shirt ', ' tshirt ').match(/[^\s,]+/g) ?? [];
+  return new Map(
+    words.map((word) => {
+      const [name, sort] = [nameOf(word), sortOf(word)];
+      return [name, { sort, weight: weightOf(name, sort) }];
+    }),
+  );
+}
+
+/** A word that only the text has matters little, unless it names clothes: "is a *hat* too much?" */
+const strangeness: Record<Sort, number> = { subject: 1.3, circumstance: 0.6, other: 0.35 };
+/** With less in common, "is it too much" would be about anything. */
+const leastInCommon = 2.5;
+/** The less they have in common, the more it counts what else the text says. */
+const strictness = 4;
+
+/** Up to 1, if a text has all the words of a question that we know. */
+export function likenessTo(asked: Words, said: Words): number {
+  let [common, missing, strange] = [0, 0, 0];
+  for (const [word, { sort, weight }] of asked)
+    if (said.has(word)) common += weight;
+    else if (sort === 'subject') return 0;
+    else missing += weight;
+  if (common < leastInCommon) return 0;
+  for (const [word, { sort, weight }] of said) if (!asked.has(word)) strange += weight * strangeness[sort];
+  return (common / (common + missing)) * (common / (common + strange)) ** (strictness / common);
+}
