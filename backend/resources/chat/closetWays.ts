@@ -3,12 +3,13 @@ import closetWords from '../../content/closetWords.json';
 import { comparing } from './comparing';
 import { choosing } from './judging';
 import { lacking } from './lacking';
-import { matching } from './matching';
+import { coloring } from './matching';
 import type { Meaning } from './meaning';
 import { goingOnWithOwn, owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
 import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
+import { readWish } from './readWish';
 import { pointing } from './recalling';
 import { judgingKept, keeping, needing, parting } from './sorting';
 import { areOwnShown, garmentsShown, placeIn, type Reply, type Turn } from './turn';
@@ -33,7 +34,7 @@ const isOnPlaces = ({ text }: Asked) => startsWith(text, ['how', 'where', 'when'
 /** The first one that fits and has an answer is taken. */
 const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | undefined][] = [
   // "the second one is nice" is a choice
-  [({ meaning, text }) => meaning === 'praise' && placeIn(text) !== undefined, pointing],
+  [({ meaning, text }) => ['praise', 'good news', 'love'].includes(meaning) && placeIn(text) !== undefined, pointing],
   [says(closetWords.keeping), judgingKept],
   [(asked) => asked.isOwn && says(closetWords.staying)(asked), keeping],
   // "what color is my coat again?"
@@ -57,6 +58,20 @@ const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | und
   ],
   [(asked) => !isOnPlaces(asked) && says(closetWords.parting)(asked), parting],
   [(asked) => asked.isOwn && says(closetWords.unsuiting)(asked), parting],
+  // "my sister wants one of my scarves, which could I give her?"
+  [
+    (asked) => asked.isAsked && says(closetWords.give)(asked),
+    (asked) => parting({ ...asked, now: { ...asked.now, wanted: readWish(asked.text + plain(asked.aside)).wanted } }),
+  ],
+  // "what's in my closet for spring?"
+  [(asked) => asked.isOwn && says(['whats in', 'what is in', 'what in my'])(asked), owning],
+  // "which blazer? I have two"
+  [({ isOwned, isOwn, meaning }) => isOwned && isOwn && ['which', 'basics', 'items'].includes(meaning), owning],
+  // "could I do the green skirt with something?"
+  [
+    (asked) => asked.isOwned && asked.meaning === 'together' && says(['with something', 'with anything'])(asked),
+    (asked) => seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted: asked.now.wanted } }),
+  ],
   [
     (asked) => asked.isOwn && asked.isAsked && says(closetWords.unworn)(asked),
     (asked) => ({ ...parting(asked), lines: chat.own.unworn }),
@@ -77,11 +92,15 @@ const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | und
   // "the shirt, which color?"
   [
     ({ text, now, meaning }) =>
-      meaning === 'which' && / (?:what|which) color /.test(text) && now.wanted.kind !== undefined && !now.wanted.color,
-    matching,
+      (meaning === 'which' || (meaning === 'my colors' && now.wanted.kind !== undefined)) &&
+      / (?:what|which) color /.test(text) &&
+      !now.wanted.color,
+    (asked) => coloring(asked, { kind: asked.now.wanted.kind ?? asked.wish.wanted.kind }, {}, undefined),
   ],
   // "which of these would go with black jeans?"
   [(asked) => !asked.isOwn && says(closetWords.of_these)(asked) && garmentsShown(asked).length > 1, choosing],
+  // "and the warmest?"
+  [(asked) => asked.text.trim().split(' ').length < 5 && says(closetWords.superlatives)(asked), comparing],
   [({ text, isOwn }) => !isOwn && (startsWith(text, ['which', 'what', 'whats']) || / than /.test(text)), comparing],
 ];
 

@@ -12,6 +12,7 @@ import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
 import { isInexpensive, isInTone, isWornFor, preferably } from './offers';
 import { type Pick, pickItems, type Talk } from './picks';
+import { nameOf } from './script';
 import { outfitsOf } from './suitcase';
 import { describe, has, isEmpty, isWelcome, lookStyleOf, type Wish } from './wish';
 
@@ -96,7 +97,10 @@ function changeOutfits(user: User, count: number, things: readonly Piece[], wish
       else if (!extras.includes(role)) return undefined;
     }
     const inOrder = roles.flatMap((role) => pieces.filter((piece) => piece.role === role));
-    return { look_style_id, title, pieces: inOrder };
+    const news = pieces.filter((piece) => !worn.some((other) => isSame(piece, other)));
+    // the same outfit with other shoes is known by its shoes
+    const isKnownByOne = looks.length === 1 && news.length === 1;
+    return { look_style_id, title: isKnownByOne ? `With ${nameOf(news[0])}` : title, pieces: inOrder };
   }).filter((outfit) => outfit !== undefined);
 
   const seen = looks.map(({ items }) => idsOf(items));

@@ -9,12 +9,22 @@ import { comparing, idsOf } from './comparing';
 import { isFitting } from './offers';
 import { owning, seeingOwnOutfits } from './owning';
 import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from './pairing';
-import { garmentNamed } from './picks';
+import { garmentNamed, ownWith } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { agreeing } from './recalling';
-import { inDialogue, nameOf, toColor, toGarment, toMeaning } from './script';
-import { garmentMeant, garmentsShown, lastOffer, outfitsShown, placeIn, type Reply, type Turn, type Way } from './turn';
+import { inDialogue, nameOf, namesOfAll, toColor, toGarment, toMeaning } from './script';
+import {
+  garmentMeant,
+  garmentsOfTalk,
+  garmentsShown,
+  lastOffer,
+  outfitsShown,
+  placeIn,
+  type Reply,
+  type Turn,
+  type Way,
+} from './turn';
 import { bestFirst, isSamePlace, objectionTo } from './wearable';
 import { describe, has, isEmpty, kindIsIn, nameTraits, noWish, shadesOf, type Traits, type Wish } from './wish';
 import { seeingItems, seeingOutfits } from './wishing';
@@ -30,19 +40,27 @@ export const bestOf = (user: User, traits: Traits) =>
     .sort((a, b) => scoreFor(user, b) - scoreFor(user, a))
     .at(0);
 
+/** A thing as they name it, or their own: "my coat". */
+function thingMeant({ user, text }: Turn, named: Traits) {
+  const [own] = named.kind && mentions(text, ['my']) ? ownWith(user, named) : [];
+  return own ? thingOf(own) : thingNamed(named);
+}
+
 /** "Do navy and black go together?", or "would that go with my boots?" */
 export const together: Way = (turn) => {
   const { text, now, wish, kept } = turn;
   const chosen = chosenOf(turn);
   if (chosen) return chosen;
-  const [one, other] = thingsIn(text).map(thingNamed);
+  const [one, other] = thingsIn(text).map((named) => thingMeant(turn, named));
   // "do white sneakers go with everything?"
   if (one?.tip && !other && mentions(text, ['everything', 'anything', 'all'])) return { lines: [{ text: [one.tip] }] };
-  const [shown] = garmentsShown(turn);
+  const isBeside = (garment: Garment) => !one || !areInOnePlace(one, thingOf(garment));
+  const shown = garmentMeant(turn);
+  const beside = shown && isBeside(shown) ? shown : garmentsOfTalk(turn).find(isBeside);
   // "could I wear my boots?", in place of the loafers that they see
-  if (one && !other && shown && areInOnePlace(one, thingOf(shown)))
+  if (one && !other && shown && !isBeside(shown) && !mentions(text, ['go', 'match']))
     return mentions(text, ['my']) ? owning({ ...turn, text: `${text}for that ` }) : allowing(turn);
-  const pair = other ? [one, other] : one && shown ? [thingOf(shown), one] : undefined;
+  const pair = other ? [one, other] : one && beside ? [thingOf(beside), one] : undefined;
   return {
     ...(pair ? pairing(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
     wish: now.wanted.kind ? { ...wish, wanted: { kind: now.wanted.kind.slice(0, 1) } } : kept, // "then show me some"
@@ -103,6 +121,7 @@ export const allowing: Way = (turn) => {
     lines: chat.judged[fits ? 'good' : 'bad'],
     facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
     wish: { ...wish, wanted },
+    garment: ownWith(user, wanted)[0],
   };
 };
 
@@ -182,6 +201,17 @@ export const choosing: Way = (turn) => {
   }
   // "what's the best jacket for rain?" after jeans
   if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return seeingItems(turn);
+  // "which ones are waterproof?"
+  if (!wanted.kind && !isEmpty(wanted) && shown.length > 1) {
+    const right = shown.filter((garment) => has(garment, wanted));
+    const itemIds = right.flatMap((garment) => idsOf(garment).itemIds ?? []);
+    const facts = { those: [namesOfAll(right.slice(0, 3))], traits: [nameTraits(wanted, 'ones')] };
+    return {
+      lines: chat.compared[right.length ? 'those' : 'none'],
+      facts,
+      itemIds: itemIds.length ? itemIds : undefined,
+    };
+  }
   // "just the top" of an outfit
   const asked = wanted.kind ? shown.filter((garment) => has(garment, wanted)) : shown;
   const [best] = [...asked].sort((a, b) => scoreFor(user, b) - scoreFor(user, a));

@@ -14,7 +14,7 @@ import { seeingItems } from './wishing';
 /** What is worn with a garment, and in which colors. */
 
 /** "What color shirt with it?" gets colors, and shirts in them. */
-function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['garment']): Reply | undefined {
+export function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['garment']): Reply | undefined {
   const other = named.kind || named.color ? thingNamed(named) : garment && thingOf(garment);
   const isSold = kind && bestOf(turn.user, { kind });
   if (kind && !isSold) return undefined;

@@ -6,7 +6,7 @@ import { harmonyOf, isNeutral } from '../../items/matching';
 import { garmentNamed } from './picks';
 import { mentions, startsWith } from './plainText';
 import { nameOf, namesOfAll } from './script';
-import { garmentAskedAbout, garmentSeen, garmentsShown, outfitsShown, type Reply, type Turn } from './turn';
+import { garmentAskedAbout, garmentSeen, garmentsShown, outfitsShown, placeIn, type Reply, type Turn } from './turn';
 import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from './wearable';
 import { clothes, has, nameTraits, type Traits } from './wish';
 
@@ -29,7 +29,8 @@ export function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]):
     const name = isOne ? `the ${nameOf(garment)}` : nameTraits({ kind: named.kind, color: named.color }, '');
     return { name, garments: [garment] };
   }
-  const about = garmentAskedAbout(turn);
+  const place = placeIn(text); // "the second one, do I have shoes for it?"
+  const about = place === undefined ? garmentAskedAbout(turn) : garmentsShown(turn, 2).at(place);
   // "what goes with it?", then "and which of my bags?"
   const isGoingOn = about && startsWith(text, ['and', 'which', 'what']);
   if (!mentions(text, now.occasion ? closetWords.with_it : closetWords.matching) && !isGoingOn) return undefined;

@@ -44,7 +44,7 @@ const lastSaid = ({ before }: Turn) => plain(before.find(({ role }) => role === 
 function withLastQuestion(turn: Turn): Turn {
   const last = lastSaid(turn);
   const { wanted } = readWish(last);
-  if (!saysNothing(turn.now) || !wanted.kind) return turn;
+  if (!saysNothing(turn.now) || !wanted.kind || mentions(turn.text, ['else'])) return turn;
   return { ...turn, text: `${turn.text}, ${last.trimStart()}`, now: { ...noWish, wanted } };
 }
 
@@ -52,7 +52,7 @@ function withLastQuestion(turn: Turn): Turn {
 function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits; beside: Traits; isRefused: boolean } {
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
   const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
-  const isSame = saysNothing(now) && !mentions(text, closetWords.whole_closet);
+  const isSame = saysNothing(now) && !mentions(text, [...closetWords.whole_closet, 'else']);
   const isOne = !now.wanted.kind && mentions(text, ['one', 'ones']); // "in brown"
   const [shown] = garmentsShown({ now, wish, ...turn });
   const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;

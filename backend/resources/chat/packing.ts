@@ -1,10 +1,10 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
-import type { User } from '../../users';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
 import { mentions, plain, startsWith } from './plainText';
 import { inDialogue, listed, nameOf, toMeaning } from './script';
+import type { Plan } from './suitcase';
 import { garmentsIn, newestPictures, type Reply, type Turn } from './turn';
 import { has, lookStyleOf, noWish, type Wish } from './wish';
 
@@ -14,12 +14,19 @@ const plans = Object.values(chat.packed).map(([{ text }]) => text[0]);
 
 const days =
   / (?:(weekend|week)|(\d+|an?|one|two|three|four|five|six|seven|eight|nine|ten) (?:\w+ )?(day|night|week)) /;
-const short = /^(an?|one|two|three|[123]) (day|night)/;
+const short = /weekend|^(an?|one|two|three|[123]) (day|night)/;
+
+const saidIn = ({ text, before }: Turn) => [
+  text,
+  ...before.filter(({ answers }) => !answers).map((message) => plain(message.text ?? '')),
+];
 
 /** "The weekend", of this text or else of the talk before. */
-function spanOf({ text, before }: Turn) {
-  const said = [text, ...before.filter(({ answers }) => !answers).map((message) => plain(message.text ?? ''))];
-  const [, name, count, unit] = said.map((one) => days.exec(one)).find(Boolean) ?? [];
+function spanOf(turn: Turn) {
+  const [, name, count, unit] =
+    saidIn(turn)
+      .map((said) => days.exec(said))
+      .find(Boolean) ?? [];
   if (count) return `${count} ${unit}${/^(an?|one|1)$/.test(count) ? '' : 's'}`;
   return `the ${name ?? 'trip'}`;
 }
@@ -29,7 +36,6 @@ const isForAnyDay = ({ occasion }: Wish) => everyday.includes(lookStyleOf({ ...n
 
 /** What they can mean when they name several days: "is it cold next week?" asks for no clothes. */
 const meant: Meaning[] = [
-  'packing',
   'outfits',
   'my outfits',
   'my closet',
@@ -44,65 +50,93 @@ const meant: Meaning[] = [
   'which',
 ];
 
-/** "What do I have to buy for it?" */
-function listingNew(user: User, plan: Message): Reply {
-  const bought = garmentsIn(user, [plan]).filter((thing) => 'id' in thing);
-  const facts = { bought: [listed(bought.map(nameOf))], sum: [`${bought.reduce((sum, { price }) => sum + price, 0)}`] };
+/** "What do I pack?", "5 days, please", or "is that enough clothes for a week?" */
+function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
+  const isOfBag = `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
+  if (now.wanted.kind && !isOfBag) return false;
+  const isShort = days.test(text) && text.trim().split(' ').length < 5 && !isOfBag;
+  const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
+  return meaning === 'packing' || isShort || isEnough || (meant.includes(meaning) && mentions(text, closetWords.plans));
+}
+
+/** What they want changed in the plan that they see, or have just seen. */
+interface Change {
+  isFew: boolean;
+  isMore: boolean;
+  isRefused: boolean;
+  /** "Something for the evening, too". */
+  evening?: Wish['occasion'];
+}
+
+function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Change | undefined {
+  const isTalk = meaning === 'remark' || now.formality !== undefined; // "less formal" is about something else
+  const isFew = !isTalk && mentions(text, closetWords.fewer);
+  const isMore = !isTalk && !isFew && mentions(text, closetWords.further);
+  if (!isSeen || (now.wanted.kind && !isFew)) return isFew || isMore ? { isFew, isMore, isRefused: false } : undefined;
+  const isAdded = mentions(text, ['too', 'also', 'something for', 'and for']);
+  const occasion = isForAnyDay(now) ? (mentions(text, ['evening', 'night']) ? 'dinner' : undefined) : now.occasion;
+  const evening = isAdded ? occasion : undefined;
+  const isRefused = !isFew && now.unwanted.length > 0;
+  const isTrip = meaning === 'packing'; // another one
+  const isDetail = !isTrip && (now.season ?? now.formality ?? evening ?? (isAdded && now.occasion));
+  return isFew || isMore || isRefused || isDetail ? { isFew, isMore, isRefused, evening } : undefined;
+}
+
+/** "Show me the outfits", or "what do I have to buy for it?" */
+function goingOn({ user, text }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
+  if (mentions(text, closetWords.to_buy)) {
+    const bought = garmentsIn(user, [plan]).filter((thing) => 'id' in thing);
+    const sum = bought.reduce((total, { price }) => total + price, 0);
+    const facts = { bought: [listed(bought.map(nameOf))], sum: [`${sum}`] };
+    return { lines: chat.wishes[sum ? 'to_buy' : 'nothing_to_buy'], facts, itemIds: bought.map(({ id }) => id) };
+  }
+  return ['outfits', 'my outfits'].includes(meaning) ? { lines: inDialogue('item_advice', 'days')! } : undefined;
+}
+
+function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, evening }: Change): Plan {
+  const { user, before, now } = turn;
+  const span = spanOf(turn);
+  const usual = short.test(span) ? 6 : 7;
+  // the coat's place counts, even if none is taken along
+  const places = shown.length + (shown.some((thing) => has(thing, { kind: ['outerwear'] })) ? 0 : 1);
+  const changed = Math.max(4, places + (isFew ? -2 : isMore ? 2 : 0));
+  const pointedAt = before.filter(({ line }) => line === chat.chosen[0].text[0]);
+  const evenings = before.flatMap(({ wish }) => (wish && !isForAnyDay(wish) ? wish.occasion : []));
+  // "too many tops" refuses none, and "in June" still holds when there's a dinner, too
+  const wish = isFew || !isForAnyDay(now) ? turn.kept : turn.wish;
   return {
-    lines: chat.wishes[bought.length ? 'to_buy' : 'nothing_to_buy'],
-    facts,
-    itemIds: bought.map(({ id }) => id),
+    span,
+    count: shown.length ? changed : isFew ? 5 : usual,
+    chosen: [...pointedAt.flatMap((message) => garmentsIn(user, [message])), ...shown],
+    shown,
+    evening: isFew ? undefined : (evening ?? evenings.at(0)),
+    isEveningNew: evening !== undefined,
+    isRefused,
+    isRainy: saidIn(turn).some((said) => mentions(said, ['rain', 'rainy'])),
+    wish: isForAnyDay(wish) ? wish : { ...wish, occasion: undefined },
   };
 }
 
 /** A few things for several days, if they ask for that, or for a change of what they have got. */
 export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
+  if (startsWith(text, closetWords.definitions)) return undefined;
   const last = before.slice(0, 5).find(({ line = '' }) => plans.includes(line));
-  const isAnswer = last !== undefined && newestPictures(before) === last;
-  const isOfBag = (meaning === 'packing' || isAnswer) && `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
-  const [isFew, isMore] = [mentions(text, closetWords.fewer), mentions(text, closetWords.further)];
-  const isTooMany = isAnswer && isFew; // "that's too many tops"
-  if ((now.wanted.kind && !isOfBag && !isTooMany) || startsWith(text, closetWords.definitions)) return undefined;
-  const isChanged = last && meaning !== 'remark' && !now.formality && (isFew || isMore); // but not "less formal"
-  const isAdded = mentions(text, ['too', 'also', 'something for', 'and for']);
-  const evening = isForAnyDay(now) ? (mentions(text, ['evening', 'night']) ? 'dinner' : undefined) : now.occasion;
-  const isDetail =
-    isAnswer && (now.season ?? now.formality ?? now.unwanted[0] ?? (isAdded && (now.occasion ?? evening)));
-  if (isAnswer && !isChanged && !isDetail && ['outfits', 'my outfits'].includes(meaning))
-    return { lines: inDialogue('item_advice', 'days')! };
-  if (isAnswer && mentions(text, closetWords.to_buy)) return listingNew(user, last);
-  const isAgain = isAnswer && mentions(text, ['what do i take', 'what do i bring', 'what should i take']);
-  const isPlanned = isAgain || meaning === 'packing' || (meant.includes(meaning) && mentions(text, closetWords.plans));
-  if (!isPlanned && !isChanged && !isDetail) return undefined;
+  const isSeen = last !== undefined && newestPictures(before)?.answers === last.answers;
+  const change = last && changeIn(turn, meaning, isSeen);
+  const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
+  if (further) return further;
+  const isAgain = isSeen && mentions(text, ['what do i take', 'what do i bring', 'what should i take']);
+  if (!change && !isAgain && !asksForPlan(turn, meaning)) return undefined;
 
-  const span = spanOf(turn);
-  const usual = isFew ? 5 : span === 'the weekend' || short.test(span) ? 6 : 7;
-  const shown = last && (isChanged || isDetail) ? garmentsIn(user, [last]) : [];
-  const places = shown.length + (shown.some((thing) => has(thing, { kind: ['outerwear'] })) ? 0 : 1);
-  const pointedAt = before.filter(({ line }) => line === chat.chosen[0].text[0]);
-  const said = before.filter(({ answers }) => !answers);
-  const evenings = said.flatMap((message) => (message.wish && !isForAnyDay(message.wish) ? message.wish.occasion : []));
-  // "in June" still holds when there's a dinner, too
-  const wish = isForAnyDay(now) && !isTooMany ? turn.wish : turn.kept;
-  const isTipped = now.season === 'winter' || (now.season && now.occasion === 'a vacation');
-  const tip = meaning === 'packing' && isTipped ? toMeaning('packing', text, now).slice(0, 1) : [];
-  return {
-    lines: mentions(text, ['outfit']) ? inDialogue('item_advice', 'days')! : tip,
-    plan: {
-      span,
-      // the coat's place counts, even if none is taken along
-      count: isChanged ? Math.max(4, places + (isFew ? -2 : 2)) : usual,
-      chosen: [...pointedAt.flatMap((message) => garmentsIn(user, [message])), ...shown],
-      shown,
-      evening: isFew ? undefined : (evening ?? evenings.at(0)),
-      isRefused: isDetail && now.unwanted.length > 0,
-      isEveningNew: evening !== undefined,
-      isRainy: [text, ...said.map((message) => plain(message.text ?? ''))].some((one) =>
-        mentions(one, ['rain', 'rainy']),
-      ),
-      wish: isForAnyDay(wish) ? wish : { ...wish, occasion: undefined },
-    },
-    wish: { ...wish, wanted: {} },
-  };
+  const isFew = mentions(text, closetWords.fewer);
+  const plan = planFor(
+    turn,
+    change ? garmentsIn(user, [last!]) : [],
+    change ?? { isFew, isMore: false, isRefused: false },
+  );
+  const isTipped = meaning === 'packing' && (now.season === 'winter' || (now.season && now.occasion === 'a vacation'));
+  const tip = isTipped ? toMeaning('packing', text, now).slice(0, 1) : [];
+  const lines = mentions(text, ['outfit']) ? inDialogue('item_advice', 'days')! : tip;
+  return { lines, plan, wish: { ...turn.wish, wanted: {} } };
 }

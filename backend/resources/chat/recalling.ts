@@ -43,7 +43,7 @@ function lookPointedAt({ user, text, now, before }: Turn) {
 
 /** "The second one", or "the blue one". */
 export const pointing: Way = (turn) => {
-  if (mentions(turn.text, ['dont like', 'not like', 'hate'])) return seeingOthers(turn);
+  if (!turn.now.unwanted.length && mentions(turn.text, ['dont like', 'not like', 'hate'])) return seeingOthers(turn);
   const look = lookPointedAt(turn);
   const { wanted, unwanted } = turn.now;
   // "the first one, but with flat shoes"

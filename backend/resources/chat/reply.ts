@@ -99,6 +99,8 @@ function meaningIn(turn: Turn): Meaning {
   // "sneakers are fine", after "no sneakers"
   const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
   if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
+  // "boots, maybe", about the outfits that they see
+  if (turn.before[0]?.lookIds && isBareWish(turn) && !mentions(turn.text, ['show'])) return 'different';
   if (first.chance < 0.9 && isBareWish(turn))
     return turn.now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   return isTold ? 'remark' : first.meaning;

@@ -8,11 +8,11 @@ import type { World } from '../../world';
 import type { Outfit } from '../looks/outfits';
 import { ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { wishesOf } from '../looks/taste';
-import { isInexpensive, preferably } from './offers';
+import { isInexpensive, isWornFor, preferably } from './offers';
 import { listed, nameOf, namesOfAll } from './script';
 import type { Reply } from './turn';
 import { bestFirst, isSamePlace, objectionTo } from './wearable';
-import { has, type Traits, type Wish } from './wish';
+import { has, lookStyleOf, type Traits, type Wish } from './wish';
 
 /** A few things that all go together, for several days: from the own closet first, the rest from the shops. */
 
@@ -53,6 +53,7 @@ const musts = ({ wish }: Plan) => [
 /** What they would rather take along, the most important first. */
 const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
   ...musts(plan),
+  (thing: Garment) => isWornFor(lookStyleOf(plan.wish), thing),
   ({ cut, color }: Garment) => !things.some((thing) => thing.cut === cut || thing.color === color),
   (thing: Garment) => !plan.isRainy || !has(thing, { kind: ['outerwear'] }) || has(thing, { kind: ['trench'] }),
   // the first of each place is for the weather, the others can be worn over or under it

@@ -119,9 +119,13 @@ export const garmentsIn = (user: User, said: readonly Message[], least = 1): Non
 export const garmentsShown = ({ user, before }: Turn, least?: number) =>
   garmentsIn(user, before.slice(0, recent), least);
 
+/** "White sneakers for dinner?" is about white sneakers, even if none are shown. */
+const isAboutGarment = (before: readonly Message[], { answers }: Message) =>
+  before.some(({ message_id, about, aboutItem }) => message_id === answers && (about ?? aboutItem));
+
 /** The garment to which others were shown. "Those" are the others. */
 export function garmentAskedAbout({ user, text, before }: Turn) {
-  const answer = newestPictures(before.slice(0, recent));
+  const answer = before.slice(0, recent).find((message) => isPicture(message) || isAboutGarment(before, message));
   const asked = before.find(({ message_id }) => message_id === answer?.answers);
   return asked && !mentions(text, ['these', 'those', 'them']) ? garmentsOf(user, asked)[0] : undefined;
 }
@@ -139,12 +143,13 @@ export const garmentMeant = (turn: Turn) => garmentAskedAbout(turn) ?? garmentsS
 export const placeIn = (text: string) =>
   Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
 
+/** All of the talk, the newest first. */
+export const garmentsOfTalk = ({ user, before }: Pick<Turn, 'user' | 'before'>) =>
+  before.slice(0, recent).flatMap((message) => garmentsOf(user, message));
+
 /** The newest garment of the talk that is like that. */
-export const garmentSeen = ({ user, before }: Pick<Turn, 'user' | 'before'>, traits: Traits) =>
-  before
-    .slice(0, recent)
-    .flatMap((message) => garmentsOf(user, message))
-    .find((garment) => has(garment, traits));
+export const garmentSeen = (turn: Pick<Turn, 'user' | 'before'>, traits: Traits) =>
+  garmentsOfTalk(turn).find((garment) => has(garment, traits));
 
 /** The dialogue that still waits for a word of the user's. */
 export const openDialogue = ([newest]: readonly Message[]) =>
@@ -155,8 +160,8 @@ export const lastOffer = ([newest]: readonly Message[]): Option | undefined =>
   newest?.context?.dialogue_options?.find((option) => !option.app_action);
 
 /** The newest message that shows something. */
-export const newestPictures = (before: readonly Message[]) =>
-  before.find(({ itemIds, lookIds, garmentIds }) => itemIds ?? lookIds ?? garmentIds);
+const isPicture = ({ itemIds, lookIds, garmentIds }: Message) => Boolean(itemIds ?? lookIds ?? garmentIds);
+export const newestPictures = (before: readonly Message[]) => before.find(isPicture);
 
 /** What they see now; nothing if she has just offered something else. */
 function picturesNow(before: readonly Message[]) {
