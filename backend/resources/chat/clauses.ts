@@ -16,7 +16,7 @@ const asking = 'what|which|how|where|when|why|who';
 
 /** Where a clause begins: after a mark, at a joint, or without either, as in "im short what should i avoid". */
 const beginnings = [
-  /(?<=[.!?;:]+)\s+|(?<=[,\n])\s*|\s+[-–—]\s+/,
+  /(?<=[.!?;:]+)\s+|(?<=[,\n])(?!\d)\s*|\s+[-–—]\s+/,
   new RegExp(`\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${asking})(?:\\s+(?!to\\b)\\w+)?\\s+(?:${verb})\\s)`, 'i'),
   new RegExp(
     `(?<!\\b(?:${asking}|and|but|so|or|then)(?:\\s+\\w+)?)\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${verb})\\s+(?:${subject})\\s)`,

@@ -154,7 +154,7 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   // when they refuse too much of what is usual, other outfits have to do
   const styles = [style ? [style] : undefined, [3, 2], undefined];
   /** `worth`: what a dollar speaks against a thing. */
-  const composeFrom = (from: readonly Piece[], worth = isCheap ? 1 : 0) =>
+  const composeFrom = (from: readonly Piece[], worth = isCheap ? 1 : 0.1) =>
     styles
       .map((lookStyleIds) => {
         const against = (one: Piece) => wishes.against(one) + worth * sumOf([one]);

@@ -6,7 +6,7 @@ import { entriesOf, excludes, has, isLike, kindIsIn, noWish, type Traits, type W
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
-const circumstances = ['occasion', 'season', 'tone', 'formality', 'most', 'isCheap'] as const;
+const circumstances = ['occasion', 'season', 'tone', 'formality', 'least', 'most', 'isCheap'] as const;
 
 /** Whether each kind is a part of the others: sneakers are shoes. */
 const areIn = (names: readonly string[], places: readonly string[] = []) =>
@@ -40,6 +40,14 @@ export function stillWanted(before: readonly Message[], { wanted }: Wish, asksFo
   ) as unknown as Wish;
 }
 
+/** "Skinny jeans", then "wide ones"; but "short sleeves" aren't about the shoes. */
+function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
+  const left = shape.length ? kind.map((name) => name.split('/')[0]) : [...kind];
+  const isOfSleeves = shape.some((name) => name.includes('sleeve'));
+  const isWrong = isOfSleeves && !catalogItems.some((item) => has(item, { kind: left, shape: [...shape] }));
+  return left.length && !isWrong ? left : undefined;
+}
+
 /** What they say now holds; what they said before stays as far as it goes with that. */
 export function goOn(before: Wish, now: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
@@ -48,8 +56,7 @@ export function goOn(before: Wish, now: Wish): Wish {
   if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
   if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
-  // "skinny jeans", then "wide ones"
-  const kind = now.wanted.shape ? before.wanted.kind?.map((name) => name.split('/')[0]) : before.wanted.kind;
+  const kind = kindWith(now.wanted.shape, before.wanted.kind);
   const { color } = before.wanted;
   const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
   const wanted = now.unwanted.reduce(withoutRefused, { ...keptTraits, ...now.wanted });

@@ -7,6 +7,8 @@ test.each([
   ['not over 150', 150],
   ['don’t wanna spend more than 90 on it', 90],
   ['between 50 and 100', 100],
+  ['50-80 dollars', 80],
+  ['over 200? forget it', 200],
   ['a bag, fifty tops', 50],
   ['boots for under a hundred', 100],
   ['two hundred and fifty is my limit', 250],

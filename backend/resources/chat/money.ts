@@ -30,16 +30,21 @@ const ways = [
   `${sum}${after}\\w*`,
   `[$€£] ?${sum}`,
   `${sum}ish`,
+  `over ${sum}(?=\\W*(?:forget|no way|never|nope|is too|too much))`, // "over 200? Forget it"
 ].map((way) => new RegExp(way, 'g'));
 
-/** The highest price that somebody wants to pay, and the text without it: "50 tops" asks for no tops. */
-export function takeSum(said: string): { rest: string; most?: number } {
-  let rest = inFigures(said.toLowerCase().replace(/['’]|(?<=\d),(?=\d{3})/g, ''));
+const range = /(\d{2,}) ?(?:and|to|-|–) ?[$€£]?\d{2,}/;
+
+/** The prices that somebody wants to pay, and the text without them: "50 tops" asks for no tops. */
+export function takeSum(said: string): { rest: string; least?: number; most?: number } {
+  const text = inFigures(said.toLowerCase().replace(/['’]|(?<=\d),(?=\d{3})/g, ''));
+  let rest = text;
   let most: number | undefined;
   for (const way of ways)
     rest = rest.replace(way, (_, figures: string) => {
       most = Number(figures);
       return ' , ';
     });
-  return { rest: most ? rest : said, most };
+  const least = Number(range.exec(text)?.[1]) || undefined;
+  return most ? { rest, least: least && least < most ? least : undefined, most } : { rest: said };
 }

@@ -6,7 +6,7 @@ import { isInSeason } from '../../content/seasons';
 import { wardrobeOf } from '../../items/closet';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
-import { has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from './wish';
+import { excludes, has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from './wish';
 
 /** What the shops have for a wish. */
 
@@ -46,7 +46,7 @@ export function offeredTo(user: User) {
   return catalogItems.filter((item) => item.gender === gender && !own.has(item.id) && fitsWishes(item, filters));
 }
 
-const isAffordable = ({ price }: CatalogItem, { most = Infinity }: Wish) => price <= most;
+const isAffordable = ({ price }: CatalogItem, { least = 0, most = Infinity }: Wish) => price >= least && price <= most;
 
 export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
 
@@ -74,9 +74,11 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
     ...asked,
     wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
   });
-  const atAnyPrice = { most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
+  const possible = wish.unwanted.filter((traits) => !excludes(traits, asked.wanted));
+  const atAnyPrice = { least: undefined, most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
   return [
     asked,
+    { ...asked, least: undefined },
     ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
     without('shape'),
     without('shape', 'print'),
@@ -84,6 +86,7 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
     { ...without('shape', 'print', 'material'), ...atAnyPrice },
     without('shape', 'print', 'material', 'color'),
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: possible },
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
   ].find((less) => offered.some((item) => fulfills(item, less)));
 }

@@ -41,10 +41,10 @@ export function thingNamed({ kind, color }: Traits): Thing {
 
 const joints = / (?:with|and|or|to|on|over|under|plus|versus|vs|for|,) /;
 
-/** The things that a text names: "can I wear brown boots with a navy suit" has two, "my boots, they're brown" one. */
+/** The things that a text names: "can I wear brown boots with a navy suit" has two, "my boots, they're brown" and "shoes, brown ok?" one. */
 export const thingsIn = (text: string): Traits[] =>
   text
-    .replace(/ , (?:and )?(?:they are|theyre|its|it is) /, ' ')
+    .replace(/ , (?:and )?(?:they are |theyre |its |it is |(?=\S+ (?:okay|fine) ))/, ' ')
     .split(joints)
     .map((part) => readWish(part).wanted)
     .flatMap(({ kind, color }): Traits[] =>

@@ -14,20 +14,24 @@ const isNamed = (phrase: Phrase) => phrase.signs.some(([field]) => isTrait(field
 const textOf = (phrases: readonly Phrase[]) => phrases.map(({ phrase }) => phrase).join(' ');
 
 const self =
-  /(?:^| )(?:im|hes|shes)(?: (?:a|bit|little|kinda|kind of|sort of|quite|pretty|very|really|so|too|just|not|about|and|tall|\d+))*$/;
+  /(?:^| )(?:im|hes|shes)(?: (?:a|bit|little|kinda|kind of|sort of|quite|pretty|very|really|so|too|just|not|about|and|tall|only|\d+|,|m|cm|ft|feet|kg))*$/;
 
 /** "I'm kinda short", or "I have gray hair": what people are like, not clothes. */
 function withoutLooks(phrase: Phrase, n: number, all: readonly Phrase[]): Phrase {
   const isOfPeople = chatWords.not_worn.includes(all[n + 1]?.phrase) || self.test(textOf(all.slice(0, n)));
   return isOfPeople ? { ...phrase, signs: phrase.signs.filter(([field]) => !isLook(field)) } : phrase;
 }
-const isLook = (field: Sign[0]) => ['shape', 'color', 'tone'].includes(field);
+const isLook = (field: Sign[0]) => ['shape', 'color', 'material', 'tone'].includes(field);
 
 const prefers = / (?:prefer|choose|any day) /;
 
 /** "I prefer sneakers to heels", but not "I prefer jeans to work". */
 const isLess = (all: readonly Phrase[], n: number) =>
   ['to', 'over'].includes(all[n].phrase) && prefers.test(` ${textOf(all)} `) && all.slice(n + 1, n + 3).some(isNamed);
+
+/** "No skirts, dresses or heels" is one refusal. */
+const isListed = (all: readonly Phrase[], n: number) =>
+  all[n].phrase === ',' && all[n + 1] && isNamed(all[n + 1]) && / or /.test(textOf(all.slice(n + 1)).split(' ,')[0]);
 
 /** The parts of a plain text, without what is taken back: "jeans, no wait, a skirt". */
 export function partsOf(text: string): Part[] {
@@ -36,11 +40,13 @@ export function partsOf(text: string): Part[] {
   const begin = (phrase: Phrase, isRefused = false) => parts.push({ phrases: [phrase], isRefused });
   for (const [n, phrase] of all.entries()) {
     const { phrases, isRefused } = parts.at(-1)!;
-    const isRefusal = names(phrase, 'refusal') || (isLess(all, n) && phrases.some(isNamed));
+    // "hoodies too, please" refuses nothing
+    const isAlso = phrase.phrase === 'too' && [',', undefined].includes(all[n + 1]?.phrase);
+    const isRefusal = (names(phrase, 'refusal') && !isAlso) || (isLess(all, n) && phrases.some(isNamed));
     // "no problem", "no lipstick advice"
     if ((isRefusal || isRefused) && chatWords.matters.includes(all[n + 1]?.phrase)) continue;
     if (isRefusal) begin(phrase, true);
-    else if (names(phrase, 'turn')) begin(phrase);
+    else if (names(phrase, 'turn') && !(isRefused && isListed(all, n))) begin(phrase);
     else if (names(phrase, 'dislike') && (!isRefused || all[n - 1].phrase === 'too')) {
       // "heels kill me", "wool is too itchy", or "skirts? No thanks"
       Object.assign(parts.findLast((part) => part.phrases.some(isNamed)) ?? {}, { isRefused: true });

@@ -34,6 +34,7 @@ test.each([
   ['a dress, not so short', 'dress, knee-length'],
   ['something that covers my knees', 'knee-length'],
   ['im kinda short and need shoes', 'shoes'],
+  ['im 1,92 and skinny', ''],
   ['a dress for short women', 'dress'],
   ['I have gray hair and short legs', ''],
   ['it’s short notice, but i need a suit', 'suit'],

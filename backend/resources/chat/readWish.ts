@@ -28,6 +28,7 @@ function traitsIn({ phrases }: Part): Traits {
 /** Where, when and how it's worn. */
 function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
   const found: Partial<Wish> = {};
+  const text = phrases.map(({ phrase }) => phrase).join(' ');
   for (const [n, { signs }] of phrases.entries())
     for (const [field, name] of signs) {
       if (field === 'isCheap') found.isCheap = true;
@@ -40,7 +41,9 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
         // "not warm enough", "it is a bit cold"
         const isComplaint = field === 'season' && phrases[0].phrase.endsWith('a bit');
         const isMeant = !isRefused || isComplaint || phrases[n + 1]?.phrase === 'enough';
-        Object.assign(found, { [field]: isMeant ? name : (opposites[name] ?? name) });
+        // "it's usually warm there" asks for the opposite of "something warm"
+        const isWeather = name === 'winter' && /\b(?:its|it gets?|itll be|weather)\b.* warm/.test(text);
+        Object.assign(found, { [field]: isMeant !== isWeather ? name : (opposites[name] ?? name) });
       }
     }
   return found;
@@ -53,6 +56,7 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
   for (const part of parts) {
     const named = traitsIn(part);
     if (isEmpty(named)) continue;
+    if (part.isRefused && Object.keys(named).join() === 'shape' && wanted.shape) continue; // "short sleeves, not long ones"
     if (part.isRefused) {
       wanted = withoutRefused(wanted, named);
       unwanted.push(named);
@@ -62,14 +66,14 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
     for (const [trait, names] of entriesOf(named))
       wanted = { ...wanted, [trait]: [...new Set([...(wanted[trait] ?? []), ...names])] };
   }
-  return { wanted, unwanted };
+  // "I prefer cardigans to sweaters"
+  return { wanted, unwanted: unwanted.filter((refused) => isEmpty(wanted) || !excludes(refused, wanted)) };
 }
 
 /** Reads what somebody wants in what they say. */
 export function readWish(said: string): Wish {
-  const { rest, most } = takeSum(said);
-  // "no skirts, dresses or heels" is one refusal
-  const parts = partsOf(plain(rest).replace(/(?<! no) ,(?! an? )(?=[^,]* or )/g, ''));
+  const { rest, ...sums } = takeSum(said);
+  const parts = partsOf(plain(rest));
   const wish: Wish = Object.assign({}, ...parts.map(circumstancesIn), addUp(parts));
   // "shoes, maybe loafers"
   const { kind } = wish.wanted;
@@ -77,7 +81,7 @@ export function readWish(said: string): Wish {
     wish.wanted.kind = kind.filter(
       (place) => !chatWords.places.includes(place) || !kind.some((name) => kindIsIn(name, place)),
     );
-  if (most) Object.assign(wish, { most, isCheap: undefined });
+  if (sums.most) Object.assign(wish, { ...sums, isCheap: undefined });
   const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
   if (degrees) wish.season = seasonAt(Number(degrees));
   return wish;

@@ -5,7 +5,7 @@ import { withinReach } from './offers';
 import { thingNamed } from './pairing';
 import { areSuit, pickItems, type Talk } from './picks';
 import type { Reply } from './turn';
-import { describe, has, noWish, type Wish } from './wish';
+import { describe, has, kindNear, noWish, type Wish } from './wish';
 
 /** What she says to the clothes that she shows. */
 
@@ -14,9 +14,9 @@ const isTooDear = (asked: Wish, found: Wish) => asked.most !== undefined && foun
 /** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
 function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: CatalogItem[]): string[] | undefined {
   const refused = asked.unwanted.filter((traits) => !kept.unwanted.includes(traits));
-  if (refused.length && !catalogItems.some((item) => refused.some((traits) => has(item, traits))))
-    return chat.wishes.safe;
-  if (asked.unwanted.length && !found.unwanted.length) return chat.wishes.disliked;
+  const isNear = (name: string) => kindNear(name) !== name && asked.wanted.kind?.includes(kindNear(name));
+  if (refused.some((traits) => traits.kind?.every(isNear))) return chat.wishes.safe; // "not a puffer", of coats
+  if (found.unwanted.length < asked.unwanted.length) return chat.wishes.disliked;
   if (first && isTooDear(asked, found)) return chat.wishes.dearer;
   const { kind, shape = [] } = asked.wanted;
   const length = shape.find((name) => ['short', 'knee-length', 'long'].includes(name));
@@ -74,7 +74,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
       wish: [describe(news, things)],
       least: [`${items[0]?.price}`],
     },
-    wish: { ...found, most: wish.most, isCheap: wish.isCheap },
+    wish: { ...found, least: wish.least, most: wish.most, isCheap: wish.isCheap },
     instead: found,
     wantsOthers,
   };

@@ -20,7 +20,8 @@ export interface Wish {
   formality?: keyof typeof chatWords.formality;
   season?: Season;
   tone?: keyof typeof chatWords.tones;
-  /** The highest price, in dollars. */
+  /** The lowest and the highest price, in dollars. */
+  least?: number;
   most?: number;
   isCheap?: boolean;
 }
@@ -116,7 +117,7 @@ const weather = { winter: 'cold', summer: 'warm' };
 
 /** "Blue or green wool sweaters for work, but no cardigans, the cheapest first". */
 export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') {
-  const { wanted, unwanted, formality, tone, most, occasion, season, isCheap } = wish;
+  const { wanted, unwanted, formality, tone, least, most, occasion, season, isCheap } = wish;
   const isNear = (traits: Traits) =>
     !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
   const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
@@ -126,7 +127,7 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
     formality,
     (!wanted.color || isPalette(wanted.color)) && tone,
     isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
-    most && `under $${most}`,
+    most && (least ? `between $${least} and $${most}` : `under $${most}`),
     occasion && `for ${occasion}`,
     season && (occasion ? `on a ${weather[season]} day` : `for ${weather[season]} days`),
   ].filter(Boolean);

@@ -24,7 +24,7 @@ import { isEmpty, saysNothing, type Wish } from './wish';
 /** What a whole outfit may cost says nothing of a single thing, and the other way round. */
 export function atPrice({ now, wish, before }: Turn, things: 'lookIds' | 'itemIds'): Wish {
   const shown = newestPictures(before);
-  return !shown || shown[things] ? wish : { ...wish, most: now.most, isCheap: now.isCheap };
+  return !shown || shown[things] ? wish : { ...wish, least: now.least, most: now.most, isCheap: now.isCheap };
 }
 
 export const seeingItems: Way = (turn) => {
@@ -91,7 +91,8 @@ const areOutfitsMeant = ({ before, wish }: Turn) =>
 export const changing: Way = (turn) => {
   const { user, text, now, wish, before } = turn;
   if (!saysNothing(now)) {
-    if (areOutfitsMeant(turn)) return changingOutfits(turn);
+    const isPriceOfOne = now.most !== undefined && now.wanted.kind; // "60 for the dress"
+    if (areOutfitsMeant(turn) && !isPriceOfOne) return changingOutfits(turn);
     // "do I own one?", then "show me some, not too expensive": their own things have no price
     const areNewMeant = now.most ?? now.isCheap ?? mentions(text, closetWords.new_ones);
     return areOwnShown(user, before) && !areNewMeant
