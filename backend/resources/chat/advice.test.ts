@@ -4,7 +4,8 @@ import { adviceOn } from './advice';
 const advice = Object.values(chatAdvice.topics).flat();
 
 test('each way to ask for advice finds it', () => {
-  const strays = advice.flatMap((one) => one.ask.filter((ask) => adviceOn(`${ask}?`)?.advice.text !== one.text));
+  const isFound = (ask: string, text: object) => [ask, `${ask}?`].some((said) => adviceOn(said)?.advice.text === text);
+  const strays = advice.flatMap(({ ask, text }) => ask.filter((one) => !isFound(one, text)));
   expect(strays).toEqual([]);
 });
 

@@ -14,15 +14,15 @@ export interface Advice {
   show?: string;
 }
 
-const self = ['i', 'im', 'ive', 'my', 'me', 'we', 'our', 'it', 'its'];
-/** "My shoes hurt" needs no question mark, but "he smells" doesn't ask about shoes. */
-const isTold = (text: string) => mentions(text, self) && !startsWith(text, chatWords.questions);
+const telling = ['i', 'im', 'my', 'me', 'we', 'us', 'it', 'its', 'is', 'are', 'makes', 'mostly'];
+/** "My shoes hurt" needs no question mark. */
+const isTold = (ask: string) => mentions(ask, telling) && !startsWith(ask, chatWords.questions);
 
 const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advice) =>
   advice.ask.map(plain).map((ask) => ({ advice, words: wordsIn(ask), isTold: isTold(ask) })),
 );
 
-const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'tips', 'ideas'];
+const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'and for', 'tips', 'ideas'];
 /** So many clauses belong together at most. */
 const longest = 3;
 
@@ -31,7 +31,7 @@ export function adviceOn(typed: string): { advice: Advice; likeness: number } | 
   const clauses = clausesOf(typed);
   const text = plain(typed);
   const isAsked = mentions(text, asking) || clauses.some((clause) => clause.isAsked);
-  const fitting = isAsked ? asks : isTold(text) ? asks.filter((ask) => ask.isTold) : [];
+  const fitting = isAsked ? asks : asks.filter((ask) => ask.isTold);
   let best: ReturnType<typeof adviceOn>;
   // the longest parts first: of two that fit as well, the one that says more wins
   for (let length = Math.min(longest, clauses.length); length > 0; length--)

@@ -29,6 +29,11 @@ const tellings: Meaning[] = [
   'complaint',
   'off topic',
   'app',
+  'yes',
+  'no',
+  'bye',
+  'thanks',
+  'praise',
 ];
 
 /** Whatever the words are, these never do. */
@@ -40,11 +45,6 @@ const never: Meaning[] = [
   'order',
   'saving',
   'forecast',
-  'yes',
-  'no',
-  'bye',
-  'thanks',
-  'praise',
   'bad day',
   'who are you',
   'language',
