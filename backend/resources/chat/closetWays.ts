@@ -37,6 +37,8 @@ const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | und
   [({ meaning, text }) => ['praise', 'good news', 'love'].includes(meaning) && placeIn(text) !== undefined, pointing],
   [says(closetWords.keeping), judgingKept],
   [(asked) => asked.isOwn && says(closetWords.staying)(asked), keeping],
+  // "how many jumpers do I have?"
+  [(asked) => asked.isOwn && asked.now.wanted.kind !== undefined && says(['how many'])(asked), owning],
   // "what color is my coat again?"
   [({ text, isOwned }) => isOwned && / color (?:is|are|was|were) my /.test(text), owning],
   [(asked) => asked.isAsked && isGeneral(asked) && says(closetWords.missing)(asked), lacking],

@@ -91,7 +91,10 @@ function isAdvised({ profile }: User, kind: readonly string[], { occasion, seaso
 /** "Can I wear sneakers to a wedding?", "is that warm enough?" */
 export const allowing: Way = (turn) => {
   const { user, now, kept, wish } = turn;
-  const { wanted, season, occasion = season ? undefined : kept.occasion } = now;
+  // "too much for a dinner" asks about a dinner
+  const named = now.occasion ?? readWish(/ for [^,]*/.exec(turn.text)?.[0] ?? '').occasion;
+  const { wanted, season } = now;
+  const occasion = named ?? (season ? undefined : kept.occasion);
   const shown = garmentsShown(turn)[0];
   const [look] = outfitsShown(user, turn.before);
   if (!wanted.kind && look && season === 'winter') {
@@ -104,9 +107,9 @@ export const allowing: Way = (turn) => {
   }
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', turn.text, { occasion }) };
   // "is the first one all right for work?"
-  const pointedAt = wanted.kind ? undefined : garmentsShown(turn).at(placeIn(turn.text) ?? 0);
-  if (pointedAt && now.occasion) {
-    const isRight = !objectionTo(pointedAt, { wish: { ...wish, wanted: {} }, beside: [] });
+  const pointedAt = wanted.kind ? undefined : garmentMeant(turn);
+  if (pointedAt && named) {
+    const isRight = !objectionTo(pointedAt, { wish: { ...wish, occasion, wanted: {} }, beside: [] });
     const { cut, color } = pointedAt;
     const facts = { things: [describe({ ...noWish, wanted: { kind: [cut], color: [color] }, occasion })] };
     return { lines: chat.judged[isRight ? 'good' : 'bad'], facts, garment: pointedAt, wish };

@@ -31,8 +31,8 @@ function spanOf(turn: Turn) {
   return `the ${name ?? 'trip'}`;
 }
 
-const everyday = [1, 2, 3, 6];
-const isForAnyDay = ({ occasion }: Wish) => everyday.includes(lookStyleOf({ ...noWish, occasion }) ?? 1);
+const festive = 4;
+const isForAnyDay = ({ occasion }: Wish) => lookStyleOf({ ...noWish, occasion }) !== festive;
 
 /** What they can mean when they name several days: "is it cold next week?" asks for no clothes. */
 const meant: Meaning[] = [
@@ -56,7 +56,14 @@ function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
   if (now.wanted.kind && !isOfBag) return false;
   const isShort = days.test(text) && text.trim().split(' ').length < 5 && !isOfBag;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
-  return meaning === 'packing' || isShort || isEnough || (meant.includes(meaning) && mentions(text, closetWords.plans));
+  const isTrip = days.test(text) && mentions(text, closetWords.away) && isForAnyDay(now);
+  return (
+    meaning === 'packing' ||
+    isTrip ||
+    isShort ||
+    isEnough ||
+    (meant.includes(meaning) && mentions(text, closetWords.plans))
+  );
 }
 
 /** What they want changed in the plan that they see, or have just seen. */

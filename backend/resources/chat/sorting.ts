@@ -25,7 +25,7 @@ export const keeping: Way = (turn) => {
   const suiting = own.filter((garment) => scoreOf(garment, user.profile).match);
   const best = fromHeadToToe(bestFirst(user, suiting.length ? suiting : own));
   return {
-    lines: chat.own[suiting.length === own.length ? 'all_stay' : 'stays'],
+    lines: chat.own[suiting.length < own.length ? 'stays' : own.length > named ? 'all_stay' : 'few_stay'],
     facts: {
       count: [`${suiting.length}`],
       all: [`${own.length} ${nameTraits(now.wanted, 'things')}`],

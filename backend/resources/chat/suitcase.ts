@@ -50,12 +50,15 @@ const musts = ({ wish }: Plan) => [
   (thing: Garment) => wish.formality !== 'casual' || has(thing, comfortable),
 ];
 
+const warm: Traits = { kind: ['coat'], material: ['wool', 'alpaca'] };
+
 /** What they would rather take along, the most important first. */
 const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
   ...musts(plan),
   (thing: Garment) => isWornFor(lookStyleOf(plan.wish), thing),
+  (thing: Garment) => season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, { shape: ['long-sleeved'] }),
+  (thing: Garment) => !has(thing, { kind: ['outerwear'] }) || has(thing, plan.isRainy ? { kind: ['trench'] } : warm),
   ({ cut, color }: Garment) => !things.some((thing) => thing.cut === cut || thing.color === color),
-  (thing: Garment) => !plan.isRainy || !has(thing, { kind: ['outerwear'] }) || has(thing, { kind: ['trench'] }),
   // the first of each place is for the weather, the others can be worn over or under it
   (thing: Garment) => things.some((other) => isSamePlace(thing, other)) || seasonality(thing, season) > 0,
 ];
@@ -105,6 +108,8 @@ function thingsFor(user: User, plan: Plan, season: Season) {
   };
   // nobody takes a coat along in summer
   for (const kind of order.slice(0, plan.count)) if (season === 'winter' || kind !== 'outerwear') add(kind);
+  const scarf = wardrobeOf(user).find((thing) => has(thing, { kind: ['scarf'] }) && seasonality(thing, 'winter') > 0);
+  if (scarf && plan.wish.season === 'winter') things.push(scarf); // they have said that it's cold
   const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
   const extra = plan.evening && (add('dress', true) ?? festive ?? add('blazer', true) ?? add('top', true));
   return { things, extra };

@@ -11,7 +11,7 @@ import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { type Facts, type Line, nameOf } from './script';
 import type { Plan } from './suitcase';
-import { has, type Traits, type Wish } from './wish';
+import { has, isEmpty, type Traits, type Wish } from './wish';
 
 /** What the user has just typed, and where it meets the talk. */
 export interface Turn extends Focus {
@@ -136,8 +136,19 @@ export function garmentForOutfit(turn: Turn) {
   return about && /[^s]s$/.test(nameOf(about)) ? about : garmentMeant(turn);
 }
 
-/** "It" stays that one, or else it's the first that they see. */
-export const garmentMeant = (turn: Turn) => garmentAskedAbout(turn) ?? garmentsShown(turn)[0];
+const ordinal = / (?:first|second|third|fourth|fifth|last|1st|2nd|3rd|4th|5th) /;
+
+/** "The second one", or "the green one", of those that they see. */
+function garmentPointedAt(turn: Turn) {
+  const shown = garmentsShown(turn, 2);
+  if (ordinal.test(turn.text)) return shown.at(placeIn(turn.text) ?? 0);
+  const [, words] = / the ([^,]+?) (?:one|pair) /.exec(turn.text) ?? [];
+  const { wanted } = readWish(words ?? '');
+  return isEmpty(wanted) ? undefined : shown.find((garment) => has(garment, wanted));
+}
+
+/** "It" stays the garment that was asked about, or else it's the first that they see. */
+export const garmentMeant = (turn: Turn) => garmentPointedAt(turn) ?? garmentAskedAbout(turn) ?? garmentsShown(turn)[0];
 
 /** "The second one" is at 1, "the last" at -1. */
 export const placeIn = (text: string) =>
