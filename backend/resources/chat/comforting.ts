@@ -40,7 +40,10 @@ const reactions: Meaning[] = [
 export function comforting({ text, aside, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
   const help = toMeaning('distress');
   const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
-  if (isDistressed || [text, plain(aside)].some((part) => mentions(part, chatWords.distress))) return help;
+  const all = `${text}${plain(aside)}`;
+  // "I can't go on like this, I have nothing to wear"
+  const isWeary = mentions(all, chatWords.weariness) && !mentions(all, chatWords.about_clothes);
+  if (isDistressed || isWeary || mentions(all, chatWords.distress)) return help;
   const wasDistressed = isAnswerTo('distress', newest?.line) || isAnswerTo('after distress', newest?.line);
   const isReaction = reactions.includes(meaning) && saysNothing(now);
   return wasDistressed && isReaction ? toMeaning('after distress') : undefined;
