@@ -5,9 +5,9 @@ test.each([
   [['Show me a navy blazer', 'and what under it?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
   [['And a rain jacket? Do I own one?', 'Show me some then, not too expensive'], /coat/],
   [['Show me a dress', 'If it’s chilly, what do I throw over it?'], /coat|jacket|blazer/],
-])('%j brings only what is worn there, from the shops', async (texts, wanted) => {
+])('%j brings only what is worn there, also from the shops', async (texts, wanted) => {
   const { items, own } = await talk(...texts);
-  expect([items.length > 0, items.filter((item) => !wanted.test(item)), own]).toEqual([true, [], []]);
+  expect([items.length > 0, [...items, ...own].filter((item) => !wanted.test(item))]).toEqual([true, []]);
 });
 
 test.each([

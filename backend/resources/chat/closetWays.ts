@@ -1,6 +1,6 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
-import { comparing } from './comparing';
+import { comparing, inOtherColors } from './comparing';
 import { choosing } from './judging';
 import { lacking } from './lacking';
 import { coloring } from './matching';
@@ -34,7 +34,11 @@ const isOnPlaces = ({ text }: Asked) => startsWith(text, ['how', 'where', 'when'
 /** The first one that fits and has an answer is taken. */
 const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | undefined][] = [
   // "the second one is nice" is a choice
-  [({ meaning, text }) => ['praise', 'good news', 'love'].includes(meaning) && placeIn(text) !== undefined, pointing],
+  [
+    ({ meaning, text, isAsked }) =>
+      !isAsked && ['praise', 'good news', 'love'].includes(meaning) && placeIn(text) !== undefined,
+    pointing,
+  ],
   [says(closetWords.keeping), judgingKept],
   [(asked) => asked.isOwn && says(closetWords.staying)(asked), keeping],
   // "how many jumpers do I have?"
@@ -99,6 +103,9 @@ const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | und
       !now.wanted.color,
     (asked) => coloring(asked, { kind: asked.now.wanted.kind ?? asked.wish.wanted.kind }, {}, undefined),
   ],
+  [says(closetWords.other_colors), inOtherColors],
+  // "the third one is nice, what do I already have that goes with it?"
+  [(asked) => asked.isOwn && asked.meaning === 'this one' && says(closetWords.with_it)(asked), owning],
   // "which of these would go with black jeans?"
   [(asked) => !asked.isOwn && says(closetWords.of_these)(asked) && garmentsShown(asked).length > 1, choosing],
   // "and the warmest?"

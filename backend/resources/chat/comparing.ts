@@ -4,11 +4,12 @@ import chatWords from '../../content/chatWords.json';
 import closetWords from '../../content/closetWords.json';
 import { sumOf } from './dressing';
 import { roles } from './messages';
+import { offeredTo } from './offers';
 import { ownWith } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
-import { nameOf, namesOfAll } from './script';
-import { garmentsShown, outfitsShown, type Reply, type Turn } from './turn';
+import { listed, nameOf, namesOfAll } from './script';
+import { garmentMeant, garmentsShown, outfitsShown, type Reply, type Turn } from './turn';
 import { bestFirst } from './wearable';
 import { has, isEmpty, nameTraits, type Traits } from './wish';
 
@@ -43,11 +44,12 @@ function sidesIn({ text, before }: Turn): Traits[] {
   );
 }
 
-/** For a reply that shows it. */
-export const idsOf = (garment: Garment): Pick<Reply, 'itemIds' | 'garmentIds'> =>
-  'image_id' in garment
-    ? { garmentIds: [Number(garment.image_id)] }
-    : { itemIds: 'id' in garment ? [Number(garment.id)] : [] };
+/** For a reply that shows them. */
+export function idsOf(...garments: readonly Garment[]): Pick<Reply, 'itemIds' | 'garmentIds'> {
+  const garmentIds = garments.flatMap((garment) => ('image_id' in garment ? Number(garment.image_id) : []));
+  const itemIds = garments.flatMap((garment) => ('id' in garment ? Number(garment.id) : []));
+  return garmentIds.length ? { garmentIds } : { itemIds };
+}
 
 /** "White or gray?", "which is cheaper?": the gray ones. */
 function comparingSides(turn: Turn, garments: readonly Garment[], placeOf: (garment: Garment) => number) {
@@ -119,6 +121,20 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
   }
   const equal = ranked.filter((garment) => placeOf(garment) === placeOf(best));
   const isEven = equal.length === ranked.length && equal.length > 1;
-  const facts = { best: [namesOfAll(equal.slice(0, isEven ? 1 : 2))], measure: [name] };
-  return { lines: chat.compared[isEven ? 'even' : 'best'], facts, ...idsOf(best) };
+  const facts = { best: [namesOfAll(equal.slice(0, isEven ? 1 : 3))], measure: [name] };
+  return { lines: chat.compared[isEven ? 'even' : 'best'], facts, ...idsOf(...(isEven ? [best] : equal.slice(0, 5))) };
+}
+
+/** "Does it come in another color?" */
+export function inOtherColors(turn: Turn): Reply | undefined {
+  const garment = garmentMeant(turn);
+  if (!garment || !('id' in garment)) return undefined;
+  const others = offeredTo(turn.user).filter(({ cut, color }) => cut === garment.cut && color !== garment.color);
+  const best = bestFirst(turn.user, others).slice(0, 8);
+  return {
+    lines: chat.compared[best.length ? 'colors' : 'one_color'],
+    facts: { item: [nameOf(garment)], colors: [listed([...new Set(best.map(({ color }) => color))].slice(0, 4))] },
+    itemIds: best.map(({ id }) => id),
+    garment,
+  };
 }

@@ -19,6 +19,6 @@ export function lacking({ user, kept }: Turn): Reply | undefined {
   return {
     lines: [{ ...line, text: chat.own.lacks }],
     facts: { missing: [listed(missing.map(({ name }) => name))] },
-    wish: { unwanted: kept.unwanted, wanted: { kind } },
+    wish: { unwanted: kept.unwanted, most: kept.most, isCheap: kept.isCheap, wanted: { kind } },
   };
 }

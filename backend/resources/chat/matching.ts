@@ -2,12 +2,13 @@ import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { colorsWith } from './company';
 import { bestOf } from './judging';
+import { completing, ownBeside } from './ownFor';
 import { owning } from './owning';
 import { thingNamed, thingOf } from './pairing';
 import { garmentNamed, ownWith } from './picks';
 import { readWish } from './readWish';
-import { inDialogue, nameOf } from './script';
-import { areOwnShown, garmentMeant, garmentSeen, type Reply, type Turn, type Way } from './turn';
+import { inDialogue, nameOf, namesOfAll } from './script';
+import { areOwnShown, garmentMeant, garmentSeen, isPointing, type Reply, type Turn, type Way } from './turn';
 import { clothes, has, nameTraits, type Traits } from './wish';
 import { seeingItems } from './wishing';
 
@@ -56,6 +57,9 @@ export const matching: Way = (turn) => {
   const asked = named.kind ? named : layer ? { kind: [layer] } : {};
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
+  // "what could I wear with the first one?", of outfits: what it lacks
+  const lacking = !named.kind && !layer && isPointing(text) ? completing(turn) : undefined;
+  if (lacking) return lacking;
   // who sees their own things gets their own to them
   if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length)
     return owning({ ...turn, text: `${text}with it ` });
@@ -67,8 +71,15 @@ export const matching: Way = (turn) => {
   if (!garment && asked.kind && isSold) return seeingItems({ ...turn, wish: { ...wish, wanted: asked } });
   if (!garment || !isSold) return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
   const company = asked.kind && { kind: asked.kind };
-  const said = tip ? [tip] : company && chat.choice.company;
+  const own = company ? ownBeside(turn, asked, garment).slice(0, 3) : [];
+  const said = own.length ? chat.choice.own_first : tip ? [tip] : company && chat.choice.company;
   const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: said ?? line.text }));
-  const facts = { things: [nameTraits(company ?? {}, '')], other: [`the ${nameOf(garment)}`] };
-  return { lines, facts, garment, company, wish: { ...wish, wanted: company ?? {} } };
+  const facts = {
+    things: [nameTraits(company ?? {}, '')],
+    other: [`the ${nameOf(garment)}`],
+    own: [namesOfAll(own)],
+    tip: [tip ?? ''],
+  };
+  const garmentIds = own.length ? own.map(({ image_id }) => image_id) : undefined;
+  return { lines, facts, garment, company, garmentIds, wish: { ...wish, wanted: company ?? {} } };
 };

@@ -3,7 +3,7 @@ import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import type { OwnGarment } from '../../items/closet';
 import { harmonyOf, isNeutral } from '../../items/matching';
-import { garmentNamed } from './picks';
+import { garmentNamed, ownWith } from './picks';
 import { mentions, startsWith } from './plainText';
 import { nameOf, namesOfAll } from './script';
 import { garmentAskedAbout, garmentSeen, garmentsShown, outfitsShown, placeIn, type Reply, type Turn } from './turn';
@@ -56,6 +56,12 @@ function reasonFor(own: Garment, [other, ...others]: readonly Garment[]) {
 const most = 5;
 const named = 3;
 
+/** Their own things of a kind that go with another one, the best first. */
+export const ownBeside = (turn: Turn, wanted: Traits, garment: Garment) =>
+  bestFirst(turn.user, ownWith(turn.user, wanted), [garment]).filter(
+    (own) => !isSamePlace(own, garment) && !objectionTo(own, { wish: { ...turn.wish, wanted }, beside: [garment] }),
+  );
+
 /** Names the best of their things for a purpose, or says what speaks against them. */
 export function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purpose, company?: Company): Reply {
   const inOrder = bestFirst(user, own, purpose.beside);
@@ -82,4 +88,18 @@ export function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpos
     garment: company?.garment,
     garmentIds: best.map(({ image_id }) => image_id),
   };
+}
+
+/** What an outfit can be worn with besides: a bag, a scarf, or at least a coat. */
+export function completing(turn: Turn): Reply | undefined {
+  const { user, text, before, wish } = turn;
+  const look = outfitsShown(user, before).at(placeIn(text) ?? 0);
+  if (!look) return undefined;
+  const purpose = { wish: { ...wish, wanted: {} }, beside: look.items };
+  const free = ownWith(user, {}).filter((own) => !look.items.some((item) => isSamePlace(own, item)));
+  const fitting = free.filter((own) => !objectionTo(own, purpose));
+  if (fitting.length) return judgingOwn(turn, fitting, purpose, { name: 'that outfit', garments: look.items });
+  const [coat] = bestFirst(user, ownWith(user, { kind: ['coat'] }), look.items);
+  if (!coat) return undefined;
+  return { lines: chat.own.complete, facts: { coat: [`the ${nameOf(coat)}`] }, garmentIds: [coat.image_id], wish };
 }

@@ -12,7 +12,7 @@ import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
-import { garmentForOutfit, garmentsShown, lastShown, type Reply, type Turn, type Way } from './turn';
+import { garmentForOutfit, garmentsShown, isPointing, lastShown, type Reply, type Turn, type Way } from './turn';
 import { isSamePlace } from './wearable';
 import { describe, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
 
@@ -52,8 +52,8 @@ function withLastQuestion(turn: Turn): Turn {
 function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits; beside: Traits; isRefused: boolean } {
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
   const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
-  const isSame = saysNothing(now) && !mentions(text, [...closetWords.whole_closet, 'else']);
-  const isOne = !now.wanted.kind && mentions(text, ['one', 'ones']); // "in brown"
+  const isSame = saysNothing(now) && !mentions(text, [...closetWords.whole_closet, ...closetWords.beside]);
+  const isOne = !now.wanted.kind && !isPointing(text) && mentions(text, ['one', 'ones']); // "in brown"
   const [shown] = garmentsShown({ now, wish, ...turn });
   const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
   const isRefused = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"
@@ -64,16 +64,19 @@ function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits;
 
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (asked) => {
-  const turn = mentions(asked.text, closetWords.whole_closet) ? asked : withLastQuestion(asked);
+  const isWhole = mentions(asked.text, [...closetWords.whole_closet, ...closetWords.beside]);
+  const turn = isWhole ? asked : withLastQuestion(asked);
   const { user, now, wish, before } = turn;
   // "I've got a blue blazer, what goes with it?" asks what goes with a blue blazer
   const text = turn.text.replace(/ (?:ive got|i have|i own|i bought) ([^,]+) , (.* with )(?:it|them|that) /, ' $2$1 ');
   const areOutfitsShown = lastShown(before) === 'looks';
-  if (saysNothing(now) && areOutfitsShown && !mentions(text, closetWords.whole_closet)) return seeingOwnOutfits(turn);
+  if (saysNothing(now) && areOutfitsShown && !isWhole) return seeingOwnOutfits(turn);
 
   const { wanted, beside, isRefused } = askedFor(turn, text);
   const own = ownWith(user, wanted).filter((garment) => isRefused || isWelcome(garment, now));
   const company = companyOf(turn, beside, isEmpty(wanted) ? [] : own);
+  const compared = own.length ? comparing(turn, own) : undefined;
+  if (compared) return { ...compared, wish };
   if (isEmpty(wanted)) {
     const isForOutfit = now.occasion ?? now.formality ?? (wish.occasion && !mentions(text, closetWords.listing));
     if (!company && isForOutfit) return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
@@ -82,8 +85,6 @@ export const owning: Way = (asked) => {
 
   const things = nameTraits(wanted, 'things');
   if (!own.length) return { lines: chat.own.none, facts: { wish: [things] }, wish };
-  const compared = comparing(turn, own);
-  if (compared) return { ...compared, wish };
   if (company ?? now.occasion ?? now.season ?? (mentions(text, closetWords.matching) && wish.occasion)) {
     const isElsewhere = (one: Garment) => !company?.garments.some((other) => isSamePlace(one, other));
     const purpose = { wish: { ...wish, wanted }, beside: company?.garments ?? [] };

@@ -148,12 +148,18 @@ export function pickOwn(user: User, count: number): number[] {
 export const garmentWith = (user: User, imageId?: number) =>
   closetOf(user).find(({ image_id }) => image_id === imageId);
 
+/** Of two pairs of jeans, the one that suits them better. */
+const bestOwn = (user: User, traits: Traits) => {
+  const scoreFor = (garment: OwnGarment) => scoreOf(garment, user.profile).score;
+  return ownWith(user, traits)
+    .sort((a, b) => scoreFor(b) - scoreFor(a))
+    .at(0);
+};
+
 /** A garment as somebody names it: their own, or else one of the shops. */
 export function garmentNamed(user: User, { kind, color }: Traits): Talk['garment'] {
   const wanted = { kind, ...(color && { color }) };
   if (!kind) return undefined;
   const items = catalogItems.filter((item) => item.gender === user.profile.gender);
-  return (
-    ownWith(user, wanted)[0] ?? items.find((item) => has(item, wanted)) ?? items.find((item) => has(item, { kind }))
-  );
+  return bestOwn(user, wanted) ?? items.find((item) => has(item, wanted)) ?? items.find((item) => has(item, { kind }));
 }

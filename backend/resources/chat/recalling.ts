@@ -81,6 +81,7 @@ export const pricing: Way = (turn) => {
   if (!items.length) return { lines: toMeaning('price') };
   const prices = items.map(({ price }) => price);
   return {
+    garment: pointedAt,
     lines: chat.price[items.length > 1 ? 'several' : 'one'],
     facts: {
       item: [nameOf(items[0])],
@@ -99,7 +100,7 @@ export const detailing: Way = (turn) => {
   const material = item && materialOf(item);
   const isAsked = turn.now.wanted.material || mentions(turn.text, ['made of', 'material', 'fabric']);
   if (!material || !isAsked) return { lines: toMeaning('details') };
-  return { lines: chat.details, facts: { item: [nameOf(item)], material: [material] } };
+  return { lines: chat.details, facts: { item: [nameOf(item)], material: [material] }, garment: item };
 };
 
 /** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */

@@ -169,6 +169,7 @@ export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken
           const way = ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
           return name === uncapital(name) ? way : capital(way);
         })
+        .replace(/ {2,}/g, ' ') // where something isn't known
         .trim(),
     ),
   }));

@@ -136,12 +136,14 @@ export function garmentForOutfit(turn: Turn) {
   return about && /[^s]s$/.test(nameOf(about)) ? about : garmentMeant(turn);
 }
 
+/** "The second one". */
+export const isPointing = (text: string) => ordinal.test(text);
 const ordinal = / (?:first|second|third|fourth|fifth|last|1st|2nd|3rd|4th|5th) /;
 
 /** "The second one", or "the green one", of those that they see. */
 function garmentPointedAt(turn: Turn) {
   const shown = garmentsShown(turn, 2);
-  if (ordinal.test(turn.text)) return shown.at(placeIn(turn.text) ?? 0);
+  if (isPointing(turn.text)) return shown.at(placeIn(turn.text) ?? 0);
   const [, words] = / the ([^,]+?) (?:one|pair) /.exec(turn.text) ?? [];
   const { wanted } = readWish(words ?? '');
   return isEmpty(wanted) ? undefined : shown.find((garment) => has(garment, wanted));
@@ -190,7 +192,7 @@ export const outfitsShown = (user: User, before: readonly Message[]) => {
 export function areOwnShown(user: User, before: readonly Message[]) {
   const [look] = outfitsShown(user, before);
   if (look) return look.kind.startsWith('wardrobe') || look.basis === 'closet';
-  return Boolean(before[0]?.garmentIds?.length);
+  return Boolean(before[0]?.garmentIds?.length) && !before[0]?.itemIds;
 }
 
 /** What she showed last, or has just offered to show. */
