@@ -28,6 +28,17 @@ test('what the last run has left is found, with newer photos behind it, and drop
   expect(await stored()).toEqual(['copy of bag']);
 });
 
+test('a tab of the browser leaves alone what waits in another one', async () => {
+  const [tab, other] = [unsentPhotos('garments', { most: 3 }), unsentPhotos('garments', { most: 3 })];
+  await other.read();
+  tab.keep(['coat']);
+  await settle();
+  other.keep(['shoes']);
+  other.drop();
+  await settle();
+  expect(await stored()).toEqual(['copy of coat']);
+});
+
 test.each([
   ['the backend has analyzed it', (selfie: ReturnType<typeof unsentPhotos>) => selfie.drop()],
   ['the user has signed out', () => setCredentials({})],

@@ -32,21 +32,28 @@ export function unsentPhotos(purpose: string, { most = 1, isStillGood = () => tr
     if (photos.get()) return;
     const isSameUser = rememberUser();
     const left = await openPhotos(start).catch(() => []);
-    if (isSameUser()) photos.set((now) => now ?? left.filter((photo) => isStillGood(takenAt(photo))));
+    if (!isSameUser() || photos.get()) return;
+    photos.set(left.filter((photo) => isStillGood(takenAt(photo))));
+    await deleteOver(left);
   }
+
+  /** Deletes those of the photos that no longer wait. Others may be those of another tab. */
+  const deleteOver = (some: readonly Photo[]) =>
+    dropPhotos(some.map(({ name }) => name).filter((name) => !isWaiting(name))).catch(() => {});
 
   async function change(next: (now: readonly Photo[]) => readonly Photo[]) {
     const isSameUser = rememberUser();
     await read();
     if (!isSameUser()) return;
     const before = photos.get() ?? [];
-    photos.set(next(before));
-    for (const photo of photos.get() ?? []) {
+    const after = next(before);
+    photos.set(after);
+    for (const photo of after) {
       // asked anew for each photo: meanwhile the backend may have replied, or the user have signed out
       if (before.includes(photo) || !isWaiting(photo.name)) continue;
       await keepPhoto(photo.name, photo.uri).catch(() => {}); // the phone is full: it waits until the app is closed
     }
-    await dropPhotos(start, (name) => !isWaiting(name)).catch(() => {});
+    await deleteOver([...before, ...after]);
   }
 
   function keep(uris: readonly string[]) {

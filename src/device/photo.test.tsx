@@ -4,6 +4,8 @@ import { disk } from 'testing/phone/expo-file-system';
 import { pictures } from 'testing/phone/expo-image-manipulator';
 import { dropPhotos, fitPhoto, forgetPhotos, insideOf, keepPhoto, openPhotos, photoSize } from './photo';
 
+beforeEach(() => disk.files.clear());
+
 test('a whole photo is made smaller', async () => {
   await fitPhoto('file:///selfie.jpg', { max: 1200, quality: 0.87 });
   expect(pictures.steps).toEqual([{ width: 900, height: 1200 }]);
@@ -44,11 +46,21 @@ test('kept photos outlast the camera’s files and an update, and can still be s
     ['garment-0', 'garment-1'],
     ['coat', 'shoes'],
   ]);
-  await dropPhotos('garment-', (name) => name === 'garment-0');
+  await dropPhotos(['garment-0']);
   expect(await openPhotos('garment-')).toEqual([expect.objectContaining({ name: 'garment-1' })]);
   expect(contents()).toEqual(['coat', 'shoes']);
   await forgetPhotos();
   expect(contents()).toEqual([undefined, undefined]);
+});
+
+test('copies that earlier runs have opened don’t pile up', async () => {
+  disk.files.set('Documents/photos/garment-0@1.jpg', 'coat');
+  for (let run = 1; run <= 3; run++)
+    await jest.isolateModulesAsync(async () => {
+      Object.assign((await import('testing/phone/expo-file-system')).disk, disk);
+      await (await import('./photo')).openPhotos('garment-');
+    });
+  expect([...disk.files.values()]).toEqual(['coat', 'coat']);
 });
 
 test('a photo of an iPhone’s library, which is no file, can be kept', async () => {

@@ -127,30 +127,36 @@ export const keptPhoto = async (name: string): Promise<string | null> => copiesO
 
 /** The folder for copies of kept photos. The phone may empty it while the app is closed. */
 const opened = 'KeptPhotos';
+/** Whether that folder has been emptied since the app's start. */
+let isTidy = false;
 
 /**
  * Resolves to the kept photos whose names begin with `start`, sorted by name. The addresses are those of further copies:
  * pages can show them even when the kept photos have been dropped.
  */
-export async function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
-  const place = new Directory(Paths.cache, opened);
-  place.create({ intermediates: true, idempotent: true });
+export function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
   const photos = copiesOf(start).reverse();
   return Promise.all(
-    photos.map(async (photo) => {
-      const copy = new File(place, `${randomUuid()}.jpg`);
-      const { uri } = await photo.copy(copy).then(
-        () => copy,
-        () => photo, // the phone is full
-      );
-      return { name: nameOf(photo), uri };
-    }),
+    photos.map(async (photo) => ({
+      name: nameOf(photo),
+      uri: await openCopy(photo).catch(() => photo.uri), // the phone is full
+    })),
   );
 }
 
-/** Deletes those of the kept photos whose names begin with `start` that `isOver` names. */
-export async function dropPhotos(start: string, isOver: (name: string) => boolean): Promise<void> {
-  for (const photo of copiesOf(start)) if (isOver(nameOf(photo))) photo.delete();
+async function openCopy(photo: ReturnType<typeof copiesOf>[number]): Promise<string> {
+  const place = new Directory(Paths.cache, opened);
+  if (!isTidy && place.exists) place.delete();
+  isTidy = true;
+  place.create({ intermediates: true, idempotent: true });
+  const copy = new File(place, `${randomUuid()}.jpg`);
+  await photo.copy(copy);
+  return copy.uri;
+}
+
+/** Deletes the kept photos of these names. */
+export async function dropPhotos(names: readonly string[]): Promise<void> {
+  for (const name of names) for (const copy of copiesOf(`${name}@`)) copy.delete();
 }
 
 /** Folders in which the camera, the photo picker and this app leave temporary files. */

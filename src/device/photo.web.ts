@@ -71,17 +71,16 @@ export async function keptPhoto(name: string): Promise<string | null> {
   return photo ? URL.createObjectURL(photo) : null;
 }
 
-const keptNames = async (start: string) => (await recordNames(prefix + start)).map((name) => name.slice(prefix.length));
-
 /** Resolves to the kept photos whose names begin with `start`, sorted by name. */
 export async function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
-  const photos = (await keptNames(start)).map(async (name) => ({ name, uri: await keptPhoto(name) }));
-  return (await Promise.all(photos)).filter((photo): photo is { name: string; uri: string } => photo.uri !== null);
+  const names = (await recordNames(prefix + start)).map((name) => name.slice(prefix.length));
+  const photos = await Promise.all(names.map(async (name) => ({ name, uri: await keptPhoto(name) })));
+  return photos.filter((photo): photo is { name: string; uri: string } => photo.uri !== null);
 }
 
-/** Deletes those of the kept photos whose names begin with `start` that `isOver` names. */
-export async function dropPhotos(start: string, isOver: (name: string) => boolean): Promise<void> {
-  for (const name of await keptNames(start)) if (isOver(name)) await deleteRecord(prefix + name);
+/** Deletes the kept photos of these names. */
+export async function dropPhotos(names: readonly string[]): Promise<void> {
+  for (const name of names) await deleteRecord(prefix + name);
 }
 
 /** Deletes all kept photos. */

@@ -15,5 +15,6 @@ test.each([
   disk.files.set(`Documents/photos/unsent-outfit-${Date.now() - ago}-0@1.jpg`, 'outfit');
   const app = await renderApp(<TakeOutfitPhotoScreen />, { screen: 'takeOutfitPhoto' });
   expect(app.queryAllByRole('button', { name: /try again/i })).toHaveLength(buttons);
+  expect([...disk.files.keys()].filter((path) => path.startsWith('Documents'))).toHaveLength(buttons);
   app.unmount();
 });
