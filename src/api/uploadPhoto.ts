@@ -1,6 +1,7 @@
 import { photoBlob } from '@/device/photo';
 import { fetchRetry, isAbortRequestError } from '@/general/retries';
 import { api } from './api';
+import { RequestError } from './httpClient';
 
 export type UploadUrl = {
   /** The address to which the photo is uploaded. It contains its own authorisation. */
@@ -11,6 +12,19 @@ export type UploadUrl = {
 
 /** The photo didn't reach the storage. The message contains the storage's answer. */
 export class UploadError extends Error {}
+
+/** Refusals that aren't about the photo: no account yet or a rejected token, too slow a line, too many requests. */
+const passing = [401, 408, 429];
+
+/**
+ * Whether the request failed without the photo being at fault: the backend was down, couldn't be reached, or a hotel's
+ * network has replied in its place. Then the same photo can be sent again. Otherwise it would be refused again.
+ */
+export function isPhotoBlameless(error: unknown): boolean {
+  if (!(error instanceof RequestError)) return error instanceof UploadError;
+  const status = error.response?.status ?? 0;
+  return status < 400 || status >= 500 || passing.includes(status);
+}
 
 /** Uploads the photo into a folder of the storage, in up to four attempts. Rejects if none succeeds. */
 export async function uploadPhoto(

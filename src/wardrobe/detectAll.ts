@@ -1,6 +1,6 @@
 import { thisUser } from '@/api/credentials';
 import { RequestError } from '@/api/httpClient';
-import { UploadError } from '@/api/uploadPhoto';
+import { isPhotoBlameless, UploadError } from '@/api/uploadPhoto';
 import {
   type DetectionUpload,
   type OneToManyResult,
@@ -53,9 +53,9 @@ async function search(original: DetectionUpload, options: Options): Promise<Phot
       ? { state: 'found', thumbnail, items: usable }
       : { state: 'empty', error: processingError };
   } catch (error) {
-    const status = error instanceof RequestError ? (error.response?.status ?? 0) : 500;
     // the backend has analyzed the photo
-    if (status >= 400 && status < 500) return { state: 'empty', error: noItemFound };
+    if (error instanceof RequestError && !isPhotoBlameless(error)) return { state: 'empty', error: noItemFound };
+    const status = error instanceof RequestError ? (error.response?.status ?? 0) : 500;
     // no reply, or one of a captive portal, as hotels have, instead of the backend's
     const isLine = status < 400 || isAbortRequestError(error) || error instanceof UploadError;
     return { state: 'failed', error: isLine ? connectionError : processingError };

@@ -2,9 +2,9 @@ import type { User } from '@/api/api';
 import { thisUser } from '@/api/credentials';
 import type { Turn } from '@/api/latest';
 import { type ColortypeTask, createWBColortypeTask, getTaskFromServer } from '@/api/tasksAPI';
+import { isPhotoBlameless } from '@/api/uploadPhoto';
 import { fitPhoto, type Photo } from '@/device/photo';
 import { isAbortRequestError, sleep } from '@/general/retries';
-import { isPhotoBlameless } from '../camera/isPhotoBlameless';
 import { judgeTask } from './judgeTask';
 
 export type Outcome =

@@ -15,7 +15,7 @@ jest.mock('@/device/photo', () => ({
 }));
 
 /** The backend's reply to each request. By default, a good analysis after two seconds. */
-type Fate = { status?: number; body?: unknown; ms?: number; isDead?: true };
+type Fate = { status?: number; body?: unknown; text?: string; ms?: number; isDead?: true };
 let fates: { address?: Fate; upload?: Fate; analysis?: Fate };
 let requests: string[];
 let isPoorNetwork: boolean;
@@ -43,13 +43,14 @@ beforeEach(() => {
       upload: {},
       analysis: { task_group_id: 1, tasks: [makeTask()] },
     };
-    const { status = 200, body = defaults[name], ms = 2000, isDead }: Fate = fates[name] ?? {};
+    const { status = 200, body = defaults[name], ms = 2000, isDead, ...fate }: Fate = fates[name] ?? {};
+    const text = fate.text ?? (body === null ? '' : JSON.stringify(body));
     if (isDead) throw new TypeError('Failed to fetch');
     await new Promise((answer, fail) => {
       setTimeout(answer, ms);
       signal?.addEventListener('abort', () => fail(new Error('Aborted')));
     });
-    return { ok: status < 300, status, text: async () => (body === null ? '' : JSON.stringify(body)) } as Response;
+    return { ok: status < 300, status, text: async () => text } as Response;
   };
 });
 
@@ -77,7 +78,9 @@ test.each<[string, typeof fates, object]>([
   ['a good selfie', {}, { kind: 'done', photo: 'selfie fitted' }],
   ['a fault that can be tolerated', analysisOf({ ml_error_info: tolerated }), { kind: 'declined', isUsable: true }],
   ['half a result', analysisOf({ archetype_id: null }), failed(strings.somethingWentWrong)],
-  ['an empty answer', { analysis: { body: null } }, failed(strings.somethingWentWrong)],
+  ['an empty answer', { analysis: { body: null } }, failed(strings.somethingWentWrong, true)],
+  ['a hotel’s network', { address: { text: '<h1>Welcome</h1>' } }, failed(strings.badConnection2, true)],
+  ['a guest without an account yet', { analysis: { status: 401 } }, failed(strings.badConnection2, true)],
   ['a question that is refused', { analysis: { status: 404 } }, failed(strings.badConnection2)],
   ['a backend out of order', { analysis: { status: 503 } }, failed(strings.somethingWentWrong, true)],
   ['a line that dies before the answer', { analysis: { isDead: true } }, failed(strings.somethingWentWrong, true)],

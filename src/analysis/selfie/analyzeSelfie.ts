@@ -3,13 +3,12 @@ import { RequestError } from '@/api/httpClient';
 import type { Turn } from '@/api/latest';
 import { setIsPoorNetworkRef } from '@/api/networkFlags';
 import { createTaskWithPreSignedUrl } from '@/api/tasksAPI';
-import { UploadError } from '@/api/uploadPhoto';
+import { isPhotoBlameless, UploadError } from '@/api/uploadPhoto';
 import { fitPhoto } from '@/device/photo';
 import { isAbortRequestError } from '@/general/retries';
 import { strings } from '@/i18n/strings';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
-import { isPhotoBlameless } from '../camera/isPhotoBlameless';
 import { judgeReply, type Verdict } from './judgeReply';
 
 export type Outcome =
@@ -45,7 +44,8 @@ export async function analyzeSelfie(photo: string, turn: Turn, options: Options)
     if (!turn.isCurrent()) return;
     if (reply) options.onAnswer(uri);
     const verdict = judgeReply(reply);
-    return verdict.kind === 'useless' ? failed() : { ...verdict, photo: uri };
+    if (verdict.kind === 'useless') return failed(undefined, reply.tasks.length === 0);
+    return { ...verdict, photo: uri };
   } catch (error) {
     return turn.isCurrent() ? explain(error) : undefined;
   }
