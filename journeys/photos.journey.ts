@@ -46,7 +46,7 @@ test('photos of garments that a reload has cut off can be sent again', async ({ 
   await (await chooser).setFiles(['assets/images/wardrobe/jacket.png', 'assets/images/wardrobe/pants.png']);
   await backend.wait('POST one_to_many', 2);
   await page.goto('/?link=kivapp://wardrobe/add_item');
-  await expect(page.getByText('We couldn’t upload these photos')).toBeVisible();
+  await expect(page.getByText('These photos haven’t been added yet')).toBeVisible();
   await backend.heal();
   await press(page, 'RETRY');
   await expect(heading(page, 'Select items to add')).toBeVisible();

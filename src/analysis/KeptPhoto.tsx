@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
@@ -7,13 +8,18 @@ import { PillButton } from './declined/PillButton';
 
 type Props = { photo: string; onPress: () => void };
 
-/** Offers to try again with a photo that was never analyzed, because the backend failed or couldn't be reached. */
+/**
+ * Offers to try again with a photo that was never analyzed, because the backend failed or couldn't be reached. Nothing
+ * shows if the phone can't read the photo.
+ */
 export function KeptPhoto({ photo, onPress }: Props) {
   const styles = useStyles(pillStyles);
   const { useThisPhoto: text } = strings;
+  const [unreadable, setUnreadable] = useState<string>();
+  if (photo === unreadable) return null;
   const picture = (
     <Unrecorded>
-      <Image source={{ uri: photo }} style={styles.picture} />
+      <Image source={{ uri: photo }} onError={() => setUnreadable(photo)} style={styles.picture} />
     </Unrecorded>
   );
   return <PillButton text={text} onPress={onPress} leftIcon={picture} style={styles.pill} />;

@@ -25,9 +25,9 @@ export async function getCompabilityByImage(photographed: PhotographedItem): Pro
   const wish = generate_looks ? { generate_looks } : { use_detector: true, long_polling_classify: true };
   let refusal = strings.unexpectedError;
   const adding = addShot({ url, ...item, ...wish }, user, (message) => (refusal = message));
-  const { body: shot } = await adding.catch(blameLine);
+  const { body: shot, status } = await adding.catch(blameLine);
+  if (status < 500) garmentPhoto.drop(); // the backend has judged it, also if it refuses it
   if (!shot) throw new Error(refusal);
-  garmentPhoto.drop();
   const { state, error_message_localized } = shot.item.classification_context;
   if (state === 'FAILED') throw new Error(error_message_localized);
   if (typeof shot.compatibility.score_compatibility_v2?.match !== 'boolean') throw new Error();

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { makeShot } from 'testing/records';
 import { renderApp } from 'testing/renderApp';
 import { navigationRef } from '@/navigation/navigate';
+import { garmentPhoto } from '@/wardrobe/garmentPhoto';
 import AnalyzePhotoScreen from './AnalyzePhotoScreen';
 
 let mockRead: (photo: { type: string }) => void;
@@ -43,4 +44,23 @@ test('a photo that doesn’t get through ends in words for the user', async () =
   await act(async () => mockRead({ type: 'image/jpeg' }));
   await act(() => jest.advanceTimersByTimeAsync(5000)); // it is tried again a few times
   expect(app.getByText(/check your Internet connection/)).toBeTruthy();
+});
+
+test.each([
+  ['refuses isn’t offered again', 400, 0],
+  ['couldn’t judge can be sent again', 500, 1],
+])('a photo that the backend %s', async (_, reply, waiting) => {
+  const params = { imageUri: 'coat.jpg', ml_category_group_id: 1 };
+  const app = await renderApp(<AnalyzePhotoScreen route={{ key: '', name: 'analyzePhoto', params }} />, {
+    replies: {
+      'GET file_upload_url/ai_stylist_clothes/jpg': { presigned_url: 'http://localhost/put', url: 'photo' },
+      'PUT put': {},
+      'POST user_clothing_items': reply,
+    },
+  });
+  garmentPhoto.keep(['coat.jpg']);
+  await act(async () => mockRead({ type: 'image/jpeg' }));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(garmentPhoto.photos.get()).toHaveLength(waiting);
+  app.unmount();
 });

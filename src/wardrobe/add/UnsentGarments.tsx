@@ -38,7 +38,7 @@ export function UnsentGarments({ params, onRetry, style }: Props) {
         ))}
       </Unrecorded>
       <View style={styles.words}>
-        <Text style={styles.text}>{photos.length > 1 ? texts.notUploadedAll : texts.notUploaded}</Text>
+        <Text style={styles.text}>{photos.length > 1 ? texts.photosWait : texts.photoWaits}</Text>
         <TransparentButton text={strings.connectionButton} textStyles={styles.retry} onPress={retry} />
       </View>
       <CloseButton
