@@ -18,6 +18,7 @@ import {
   garmentMeant,
   garmentsOfTalk,
   garmentsShown,
+  isPointing,
   lastOffer,
   outfitsShown,
   placeIn,
@@ -107,7 +108,8 @@ export const allowing: Way = (turn) => {
   }
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', turn.text, { occasion }) };
   // "is the first one all right for work?"
-  const pointedAt = wanted.kind ? undefined : garmentMeant(turn);
+  const isOfIt = mentions(turn.text, [...chatWords.it, 'one']) || isPointing(turn.text);
+  const pointedAt = wanted.kind || !isOfIt ? undefined : garmentMeant(turn);
   if (pointedAt && named) {
     const isRight = !objectionTo(pointedAt, { wish: { ...wish, occasion, wanted: {} }, beside: [] });
     const { cut, color } = pointedAt;

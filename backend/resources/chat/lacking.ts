@@ -1,18 +1,25 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
+import { offeredTo } from './offers';
 import { ownWith } from './picks';
+import { mentions } from './plainText';
 import { inDialogue, listed } from './script';
 import type { Reply, Turn } from './turn';
-import type { Traits } from './wish';
+import { has, isWelcome, type Traits } from './wish';
 
 /** What goes with everything, the most useful first. */
 const basics: Record<string, { name: string; wanted: Traits }[]> = closetWords.basics;
 const named = 3;
 
 /** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */
-export function lacking({ user, kept }: Turn): Reply | undefined {
+export function lacking({ user, text, kept }: Turn): Reply | undefined {
   if (!ownWith(user, {}).length) return undefined;
-  const missing = basics[user.profile.gender].filter(({ wanted }) => !ownWith(user, wanted).length).slice(0, named);
+  const isSold = ({ wanted }: (typeof basics)[string][number]) =>
+    offeredTo(user).some((item) => has(item, wanted) && isWelcome(item, { ...kept, occasion: undefined, wanted }));
+  const count = mentions(text, ['one thing']) ? 1 : mentions(text, ['two thing', '2 thing']) ? 2 : named;
+  const missing = basics[user.profile.gender]
+    .filter((basic) => !ownWith(user, basic.wanted).length && isSold(basic))
+    .slice(0, count);
   const [line] = inDialogue('items_in_sf_from_description', 'typed')!;
   if (!missing.length) return undefined;
   const kind = missing.flatMap(({ wanted }) => wanted.kind ?? []);

@@ -91,7 +91,8 @@ export const owning: Way = (asked) => {
     return judgingOwn(turn, preferably(own, isElsewhere, 1), purpose, company);
   }
   const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8; // "anything in my colors"
-  if (isAnyKind || mentions(text, ['which of my'])) return keeping(turn);
+  if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
+  if (mentions(text, ['which of my'])) return keeping(turn);
   const many = isEmpty(wanted) ? 'whole' : mentions(text, ['how many']) ? 'counted' : 'found';
   const way = own.length > 3 ? many : undefined;
   return {

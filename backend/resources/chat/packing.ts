@@ -54,7 +54,7 @@ const meant: Meaning[] = [
 function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
   const isOfBag = `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
   if (now.wanted.kind && !isOfBag) return false;
-  const isShort = days.test(text) && text.trim().split(' ').length < 5 && !isOfBag;
+  const isShort = days.exec(text)?.[2] !== undefined && text.trim().split(' ').length < 5;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
   const isTrip = days.test(text) && mentions(text, closetWords.away) && isForAnyDay(now);
   return (
@@ -90,14 +90,15 @@ function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Chang
 }
 
 /** "Show me the outfits", or "what do I have to buy for it?" */
-function goingOn({ user, text }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
+function goingOn({ user, text, now }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
   if (mentions(text, closetWords.to_buy)) {
     const bought = garmentsIn(user, [plan]).filter((thing) => 'id' in thing);
     const sum = bought.reduce((total, { price }) => total + price, 0);
     const facts = { bought: [listed(bought.map(nameOf))], sum: [`${sum}`] };
     return { lines: chat.wishes[sum ? 'to_buy' : 'nothing_to_buy'], facts, itemIds: bought.map(({ id }) => id) };
   }
-  return ['outfits', 'my outfits'].includes(meaning) ? { lines: inDialogue('item_advice', 'days')! } : undefined;
+  const isOfPlan = ['outfits', 'my outfits'].includes(meaning) && !now.occasion;
+  return isOfPlan ? { lines: inDialogue('item_advice', 'days')! } : undefined;
 }
 
 function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, evening }: Change): Plan {
@@ -105,7 +106,8 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
   const span = spanOf(turn);
   const usual = short.test(span) ? 6 : 7;
   // the coat's place counts, even if none is taken along
-  const places = shown.length + (shown.some((thing) => has(thing, { kind: ['outerwear'] })) ? 0 : 1);
+  const clothes = shown.filter((thing) => !has(thing, { kind: ['scarf'] }));
+  const places = clothes.length + (clothes.some((thing) => has(thing, { kind: ['outerwear'] })) ? 0 : 1);
   const changed = Math.max(4, places + (isFew ? -2 : isMore ? 2 : 0));
   const pointedAt = before.filter(({ line }) => line === chat.chosen[0].text[0]);
   const evenings = before.flatMap(({ wish }) => (wish && !isForAnyDay(wish) ? wish.occasion : []));
@@ -127,14 +129,17 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
 /** A few things for several days, if they ask for that, or for a change of what they have got. */
 export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
-  if (startsWith(text, closetWords.definitions)) return undefined;
-  const last = before.slice(0, 5).find(({ line = '' }) => plans.includes(line));
-  const isSeen = last !== undefined && newestPictures(before)?.answers === last.answers;
+  const isCount = days.test(text) && mentions(text, closetWords.how_many); // "how many pieces do I need for a week?"
+  if (startsWith(text, closetWords.definitions) && !isCount) return undefined;
+  // "and for the evenings at the hotel?" can come much later
+  const isOnTrip = mentions(text, closetWords.on_trip);
+  const last = before.slice(0, isOnTrip ? 30 : 5).find(({ line = '' }) => plans.includes(line));
+  const isSeen = last !== undefined && (isOnTrip || newestPictures(before)?.answers === last.answers);
   const change = last && changeIn(turn, meaning, isSeen);
   const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
   if (further) return further;
   const isAgain = isSeen && mentions(text, ['what do i take', 'what do i bring', 'what should i take']);
-  if (!change && !isAgain && !asksForPlan(turn, meaning)) return undefined;
+  if (!change && !isAgain && !isCount && !asksForPlan(turn, meaning)) return undefined;
 
   const isFew = mentions(text, closetWords.fewer);
   const plan = planFor(

@@ -109,7 +109,8 @@ function thingsFor(user: User, plan: Plan, season: Season) {
   // nobody takes a coat along in summer
   for (const kind of order.slice(0, plan.count)) if (season === 'winter' || kind !== 'outerwear') add(kind);
   const scarf = wardrobeOf(user).find((thing) => has(thing, { kind: ['scarf'] }) && seasonality(thing, 'winter') > 0);
-  if (scarf && plan.wish.season === 'winter') things.push(scarf); // they have said that it's cold
+  const isCold = plan.wish.season === 'winter'; // as they have said
+  if (scarf && (isCold || plan.shown.includes(scarf))) things.push(scarf);
   const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
   const extra = plan.evening && (add('dress', true) ?? festive ?? add('blazer', true) ?? add('top', true));
   return { things, extra };
