@@ -35,6 +35,6 @@ export function colorMeant(user: User, text: string, before: readonly Message[])
   let color: readonly string[] | undefined;
   if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
   else if (mentions(text, chatWords.those_colors)) color = kept.length > 1 ? kept : colorsOf(user);
-  else if (mentions(text, thatColor)) color = colorNamed(before);
+  else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
   return color?.length ? { color: [...color] } : {};
 }

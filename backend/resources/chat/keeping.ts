@@ -1,12 +1,24 @@
 import { catalogItems, roleOf } from '../../content/catalog';
 import type { Message } from './messages';
-import { entriesOf, excludes, has, isLike, kindIsIn, noWish, type Traits, type Wish, withoutRefused } from './wish';
+import {
+  atOtherPrice,
+  entriesOf,
+  excludes,
+  has,
+  isLike,
+  kindIsIn,
+  noWish,
+  type Traits,
+  type Wish,
+  withoutRefused,
+} from './wish';
 
 /** What of a wish stays while the talk goes on. */
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
-const circumstances = ['occasion', 'season', 'tone', 'formality', 'least', 'most', 'isCheap'] as const;
+const circumstances = ['occasion', 'season', 'tone', 'formality'] as const;
+const prices = ['most', 'isCheap'] as const;
 
 /** Whether each kind is a part of the others: sneakers are shoes. */
 const areIn = (names: readonly string[], places: readonly string[] = []) =>
@@ -31,13 +43,13 @@ export function stillWanted(before: readonly Message[], { wanted }: Wish, asksFo
   const kept = isSold ? newest : { ...newest, wanted: {} };
   const lasting = lastingFor(wanted, kept, asksForOthers);
   const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
-  const isOld = (name: (typeof circumstances)[number]) =>
-    wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
-  const old = circumstances.filter((name) => kept[name] !== undefined && isOld(name));
-  if (!old.length) return kept;
-  return Object.fromEntries(
-    Object.entries(kept).filter(([name]) => !old.some((one) => one === name)),
-  ) as unknown as Wish;
+  const isOld = (name: keyof Wish) =>
+    kept[name] !== undefined && wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
+  const left = prices.some(isOld) ? atOtherPrice(kept) : kept;
+  const old: string[] = circumstances.filter(isOld);
+  return old.length
+    ? (Object.fromEntries(Object.entries(left).filter(([name]) => !old.includes(name))) as never)
+    : left;
 }
 
 /** "Skinny jeans", then "wide ones"; but "short sleeves" aren't about the shoes. */
@@ -55,6 +67,7 @@ export function goOn(before: Wish, now: Wish): Wish {
   // "in June" was about the wedding
   if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
   if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
+  if (isOtherKind && others.isCheap) Object.assign(others, { isCheap: undefined }, others.budget);
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
   const kind = kindWith(now.wanted.shape, before.wanted.kind);
   const { color } = before.wanted;

@@ -3,11 +3,11 @@ import chatWords from '../../content/chatWords.json';
 import { told } from './comforting';
 import type { Meaning } from './meaning';
 import { startsWith } from './plainText';
-import { garmentsShown, type Reply, type Turn } from './turn';
+import { garmentsShown, lastShown, type Reply, type Turn } from './turn';
 import { has, isEmpty, nameTraits } from './wish';
 import { changing } from './wishing';
 
-/** What they say of their dislikes, without asking for anything: "heels kill me". */
+/** What they say of their dislikes and their money, without asking for anything: "heels kill me". */
 
 const ofOthers =
   /^ (?:(?:my|our|his|her|the) (?!foot|feet|toe|heel|ankle|knee|back|arm|leg|skin)|he |she |they |everybody |nobody |this |these |those )/;
@@ -16,8 +16,13 @@ const ofOthers =
 export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
   const isTold = meaning === 'remark' || (told.includes(meaning) && meaning !== 'i have');
-  const isRemark = isTold || startsWith(text, chatWords.objections);
-  if (!isRemark || !now.unwanted.length || !isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
+  if (!isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
+  // "I have like 60 bucks this month"
+  if (isTold && now.most && !now.occasion)
+    return lastShown(turn.before)
+      ? changing(turn)
+      : { lines: chat.wishes.within, facts: { most: [`${now.most}`] }, wish: { ...wish, wanted: kept.wanted } };
+  if (!now.unwanted.length || !(isTold || startsWith(text, chatWords.objections))) return undefined;
   const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
   if (isSeen) return changing(turn);
   const refused = now.unwanted.map((traits) => nameTraits(traits, 'ones')).join(' or ');

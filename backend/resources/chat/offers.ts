@@ -72,6 +72,8 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
   const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
   const without = (...traits: Trait[]): Wish => ({
     ...asked,
+    tone: undefined,
+    formality: undefined,
     wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
   });
   const possible = wish.unwanted.filter((traits) => !excludes(traits, asked.wanted));
@@ -80,6 +82,9 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
     asked,
     { ...asked, least: undefined },
     ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
+    { ...asked, tone: undefined },
+    without(),
+    { ...without(), ...atAnyPrice },
     without('shape'),
     without('shape', 'print'),
     without('shape', 'print', 'material'),
@@ -88,5 +93,5 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: possible },
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
-  ].find((less) => offered.some((item) => fulfills(item, less)));
+  ].find((less) => offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)));
 }

@@ -7,6 +7,8 @@ import { isTrait } from './wish';
 export interface Part {
   phrases: Phrase[];
   isRefused: boolean;
+  /** It names what the thing is worn with. */
+  isBeside?: boolean;
 }
 
 const names = ({ signs }: Phrase, field: Sign[0]) => signs.some(([other]) => other === field);
@@ -29,23 +31,37 @@ const prefers = / (?:prefer|choose|any day) /;
 const isLess = (all: readonly Phrase[], n: number) =>
   ['to', 'over'].includes(all[n].phrase) && prefers.test(` ${textOf(all)} `) && all.slice(n + 1, n + 3).some(isNamed);
 
+/** "A coat that fits over a suit" asks for no suit. */
+const isUnderneath = (all: readonly Phrase[], n: number) =>
+  ['over', 'under', 'underneath'].includes(all[n].phrase) && all.slice(n + 1, n + 3).some(isNamed);
+
 /** "No skirts, dresses or heels" is one refusal. */
 const isListed = (all: readonly Phrase[], n: number) =>
   all[n].phrase === ',' && all[n + 1] && isNamed(all[n + 1]) && / or /.test(textOf(all.slice(n + 1)).split(' ,')[0]);
 
+/** "I look like a tourist in beige", but not "I look great in red". */
+const badLook =
+  / (?:look|feel) (?:like (?:an?|my|some|im) (?:[^ ,]+ ){1,4}|(?:so |really |very |too )*(?:old|fat|pale|tired|ill|sick|dead|silly|stupid|ridiculous|terrible|boring|frumpy|cheap|huge) )in /g;
+
+/** "Not too pink" */
+const color = Object.values(chatWords.colors).flatMap(({ words }) => words);
+const paler = new RegExp(` (?:not|isnt|nothing) (?:too|so|that|very) (?=(?:${color.join('|')}) )`, 'g');
+
 /** The parts of a plain text, without what is taken back: "jeans, no wait, a skirt". */
 export function partsOf(text: string): Part[] {
-  const all = phrasesIn(text).map(withoutLooks);
+  const all = phrasesIn(text.replace(badLook, ' look awful in ').replace(paler, ' muted ')).map(withoutLooks);
   let parts: Part[] = [{ phrases: [], isRefused: false }];
-  const begin = (phrase: Phrase, isRefused = false) => parts.push({ phrases: [phrase], isRefused });
+  const begin = (phrase: Phrase, isRefused = false, isBeside = false) =>
+    parts.push({ phrases: [phrase], isRefused, isBeside });
   for (const [n, phrase] of all.entries()) {
     const { phrases, isRefused } = parts.at(-1)!;
     // "hoodies too, please" refuses nothing
-    const isAlso = phrase.phrase === 'too' && [',', undefined].includes(all[n + 1]?.phrase);
+    const isAlso = phrase.phrase === 'too' && !all[n + 1]?.signs.some(([field]) => field !== 'turn');
     const isRefusal = (names(phrase, 'refusal') && !isAlso) || (isLess(all, n) && phrases.some(isNamed));
     // "no problem", "no lipstick advice"
     if ((isRefusal || isRefused) && chatWords.matters.includes(all[n + 1]?.phrase)) continue;
     if (isRefusal) begin(phrase, true);
+    else if (isUnderneath(all, n) && phrases.some(isNamed)) begin({ ...phrase, signs: [] }, false, true);
     else if (names(phrase, 'turn') && !(isRefused && isListed(all, n))) begin(phrase);
     else if (names(phrase, 'dislike') && (!isRefused || all[n - 1].phrase === 'too')) {
       // "heels kill me", "wool is too itchy", or "skirts? No thanks"

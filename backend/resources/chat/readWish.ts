@@ -1,7 +1,7 @@
 import chatWords from '../../content/chatWords.json';
 import { takeSum } from './money';
 import { type Part, partsOf } from './parts';
-import { plain } from './plainText';
+import { mentions, plain } from './plainText';
 import { entriesOf, excludes, isEmpty, isTrait, kindIsIn, type Traits, type Wish, withoutRefused } from './wish';
 
 const opposites: Partial<Record<string, string>> = chatWords.opposites;
@@ -12,8 +12,9 @@ function seasonAt(degrees: number): Wish['season'] {
   return celsius > 15 ? 'summer' : 'winter';
 }
 
-function traitsIn({ phrases }: Part): Traits {
+function traitsIn({ phrases, isBeside }: Part): Traits {
   const traits: Traits = {};
+  if (isBeside) return traits;
   const kinds = phrases.filter(({ signs }) => signs.some(([field]) => field === 'kind'));
   // "a jacket on top" asks for no top
   const named = kinds.length > 1 ? phrases.filter(({ phrase }) => !chatWords.worn_there.includes(phrase)) : phrases;
@@ -32,7 +33,8 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
   for (const [n, { signs }] of phrases.entries())
     for (const [field, name] of signs) {
       if (field === 'isCheap') found.isCheap = true;
-      else if (field === 'any' && name === 'price') Object.assign(found, { isCheap: undefined, most: undefined });
+      else if (field === 'any' && name === 'price')
+        Object.assign(found, { isCheap: undefined, most: undefined, budget: undefined });
       else if (field === 'occasion') {
         const isPlace = found.occasion && phrases.slice(n - 2, n).some(({ phrase }) => phrase === 'at');
         if (isPlace) continue; // "a barbecue at my boss's place"
@@ -82,6 +84,8 @@ export function readWish(said: string): Wish {
       (place) => !chatWords.places.includes(place) || !kind.some((name) => kindIsIn(name, place)),
     );
   if (sums.most) Object.assign(wish, { ...sums, isCheap: undefined });
+  const price = wish.most ? { most: wish.most } : wish.isCheap && { isCheap: true };
+  if (price && mentions(plain(said), chatWords.budget)) wish.budget = price;
   const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
   if (degrees) wish.season = seasonAt(Number(degrees));
   return wish;

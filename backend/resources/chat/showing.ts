@@ -5,11 +5,12 @@ import { withinReach } from './offers';
 import { thingNamed } from './pairing';
 import { areSuit, pickItems, type Talk } from './picks';
 import type { Reply } from './turn';
-import { describe, has, kindNear, noWish, type Wish } from './wish';
+import { describe, has, kindNear, nameTraits, noWish, type Wish } from './wish';
 
 /** What she says to the clothes that she shows. */
 
-const isTooDear = (asked: Wish, found: Wish) => asked.most !== undefined && found.most === undefined;
+const isTooDear = (asked: Wish, found: Wish) =>
+  asked.most !== undefined && found.most === undefined && nameTraits(asked.wanted, '') === nameTraits(found.wanted, '');
 
 /** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
 function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: CatalogItem[]): string[] | undefined {
@@ -55,6 +56,12 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   const talk: Talk = { wish: found, seen: wantsOthers ? seen : none, seenLooks: none, shown: [] };
   const items = shows.looks ? [] : pickItems(user, 'wish', talk, 2).flatMap((id) => catalogItem(id) ?? []);
   const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, kept, items);
+  // what they have just turned down doesn't come again
+  const areLeast = text === chat.wishes.close || text === chat.wishes.no_length;
+  const isFar = found.most !== wish.most || withinReach(user, found, found, seen) !== found;
+  const isNothingNew = (wantsOthers && !others) || (areLeast && isFar);
+  if (!shows.looks && isNothingNew)
+    return { lines: chat.wishes.no_more, facts: { asked: [wantsOthers ? `other ${asked}` : asked] }, wish: found };
   // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
   const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
   const news: Wish = {
@@ -76,6 +83,6 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
     },
     wish: { ...found, least: wish.least, most: wish.most, isCheap: wish.isCheap },
     instead: found,
-    wantsOthers,
+    wantsOthers: wantsOthers || areLeast,
   };
 }

@@ -69,8 +69,9 @@ function thingMeant(text: string, before: readonly Message[]): Traits | undefine
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
   if (!isOpen || lastOffer(before)) return undefined; // what she has offered herself is kept already
   if (!mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return undefined;
-  const { kind, material } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
-  return kind ? { kind: kind.slice(0, 1) } : material && { material }; // "sneakers with a suit" is about sneakers
+  const { kind, material, color } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
+  if (kind) return { kind: kind.slice(0, 1) }; // "sneakers with a suit" is about sneakers
+  return material ? { material } : color?.length === 1 ? { color } : undefined;
 }
 
 const sameColor = /(?:in )?(?:the )?same colou?r (?:as|like) (.*)/i;
@@ -94,7 +95,7 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   now.wanted = { ...thing, ...now.wanted };
   const asksForOthers = ['items', 'different'].includes(meanings[0].meaning) && !mentions(text, ['instead', 'with']);
   const still = stillWanted(before, now, asksForOthers);
-  const kept = thing ? { ...still, wanted: {} } : still;
+  const kept = thing && !thing.color ? { ...still, wanted: {} } : still;
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }
 

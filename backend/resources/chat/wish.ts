@@ -23,8 +23,13 @@ export interface Wish {
   /** The lowest and the highest price, in dollars. */
   least?: number;
   most?: number;
+  /** What they can pay for anything: "I only have 60 this month". */
+  budget?: Pick<Wish, 'most' | 'isCheap'>;
   isCheap?: boolean;
 }
+
+/** The same wish when it turns to other things: the price of these doesn't hold for them, but the budget does. */
+export const atOtherPrice = ({ least, most, isCheap, ...wish }: Wish): Wish => ({ ...wish, ...wish.budget });
 
 export const noWish: Wish = { wanted: {}, unwanted: [] };
 export const isEmpty = (record: object) => Object.keys(record).length === 0;
@@ -66,8 +71,15 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
 export const entriesOf = (traits: Traits) =>
   Object.entries(traits).filter(([, names]) => names !== undefined) as [Trait, string[]][];
 
+/** The colors of a user's type, rather than some that they have named. */
+const isPalette = (color: readonly string[]) => color.length > 5;
+
 export const has = (garment: Garment, traits: Traits) =>
-  entriesOf(traits).every(([trait, names]) => names.some((name) => tests[trait](garment, name)));
+  entriesOf(traits).every(([trait, names]) =>
+    trait === 'color' && isPalette(names)
+      ? names.includes(garment.color)
+      : names.some((name) => tests[trait](garment, name)),
+  );
 
 /** No shoes, bags or jewelry. */
 export const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
@@ -94,9 +106,6 @@ export function kindIsIn(name: string, place: string) {
 
 const plural = (name: string) =>
   /[^s]s$|wear$|jewelry|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
-
-/** Nobody names that many. */
-const isPalette = (color: readonly string[]) => color.length > 5;
 
 export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
   const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
@@ -154,7 +163,7 @@ const formalities: Record<string, { look_styles: Partial<Record<string, number>>
 export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
   const style = occasion && occasions[occasion].look_style_id;
   if (!formality) return style;
-  return formalities[formality].look_styles[style ?? ''] ?? style ?? (formality === 'casual' ? 1 : 4);
+  return formalities[formality].look_styles[style ?? ''] ?? style;
 }
 
 /** Whether it may be a part of what they asked for: "no heels", and no guest of a wedding in white. */

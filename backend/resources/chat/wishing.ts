@@ -17,14 +17,14 @@ import {
   type Turn,
   type Way,
 } from './turn';
-import { isEmpty, saysNothing, type Wish } from './wish';
+import { atOtherPrice, isEmpty, saysNothing, type Wish } from './wish';
 
 /** What somebody wants to see: outfits, or single things. */
 
 /** What a whole outfit may cost says nothing of a single thing, and the other way round. */
 export function atPrice({ now, wish, before }: Turn, things: 'lookIds' | 'itemIds'): Wish {
   const shown = newestPictures(before);
-  return !shown || shown[things] ? wish : { ...wish, least: now.least, most: now.most, isCheap: now.isCheap };
+  return !shown || shown[things] || (now.most ?? now.isCheap) ? wish : atOtherPrice(wish);
 }
 
 export const seeingItems: Way = (turn) => {
