@@ -1,7 +1,7 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
+import { choosing } from './choosing';
 import { comparing, inOtherColors } from './comparing';
-import { choosing } from './judging';
 import { lacking } from './lacking';
 import { coloring } from './matching';
 import type { Meaning } from './meaning';
@@ -23,106 +23,120 @@ interface Asked extends Turn {
   /** They own the kind of thing that they name. */
   isOwned: boolean;
 }
+type Test = (asked: Asked) => boolean;
 
+const all =
+  (...tests: Test[]): Test =>
+  (asked) =>
+    tests.every((test) => test(asked));
+const not =
+  (test: Test): Test =>
+  (asked) =>
+    !test(asked);
 const says =
-  (words: readonly string[]) =>
-  ({ text }: Asked) =>
+  (...words: readonly string[]): Test =>
+  ({ text }) =>
     mentions(text, words);
-const isGeneral = ({ now }: Asked) => !now.wanted.kind && !now.occasion && !now.season;
-const isOnPlaces = ({ text }: Asked) => startsWith(text, ['how', 'where', 'when', 'why']);
+const begins =
+  (...words: readonly string[]): Test =>
+  ({ text }) =>
+    startsWith(text, words);
+const means =
+  (...meanings: readonly Meaning[]): Test =>
+  ({ meaning }) =>
+    meanings.includes(meaning);
 
-/** The first one that fits and has an answer is taken. */
-const ways: [fits: (asked: Asked) => boolean, way: (asked: Asked) => Reply | undefined][] = [
-  // "the second one is nice" is a choice
+const isOwn: Test = (asked) => asked.isOwn;
+const isOwned: Test = (asked) => asked.isOwned;
+const isAsked: Test = (asked) => asked.isAsked;
+const isPointing: Test = ({ text }) => placeIn(text) !== undefined;
+const namesKind: Test = ({ now }) => now.wanted.kind !== undefined;
+const namesColor: Test = ({ now }) => now.wanted.color !== undefined;
+const isGeneral: Test = ({ now }) => !now.wanted.kind && !now.occasion && !now.season;
+const asksForColor: Test = ({ text }) => / (?:what|which) color /.test(text);
+
+const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
+  seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
+const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
+  parting({ ...asked, now: { ...asked.now, wanted } });
+
+/** Each with an example. The first one that fits and has an answer is taken. */
+const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefined][] = [
+  ['the second one is nice', all(isPointing, means('praise', 'good news', 'love'), not(isAsked)), pointing],
+  ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
+  ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
+  ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
+  ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
+  ['what am I missing?', all(isAsked, isGeneral, says(...closetWords.missing)), lacking],
+  ['is that enough?', all(isGeneral, says('enough'), ({ user, before }) => areOwnShown(user, before)), lacking],
+  ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
+  ['from my own clothes, I mean', begins('from my', 'out of my', 'of my own'), goingOnWithOwn],
+  ['how many jeans are too many?', all(isOwned, says('too many')), parting],
+  ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
+  ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with'))), parting],
+  // but not "where do I donate it?"
   [
-    ({ meaning, text, isAsked }) =>
-      !isAsked && ['praise', 'good news', 'love'].includes(meaning) && placeIn(text) !== undefined,
-    pointing,
-  ],
-  [says(closetWords.keeping), judgingKept],
-  [(asked) => asked.isOwn && says(closetWords.staying)(asked), keeping],
-  // "how many jumpers do I have?"
-  [(asked) => asked.isOwn && asked.now.wanted.kind !== undefined && says(['how many'])(asked), owning],
-  // "what color is my coat again?"
-  [({ text, isOwned }) => isOwned && / color (?:is|are|was|were) my /.test(text), owning],
-  [(asked) => asked.isAsked && isGeneral(asked) && says(closetWords.missing)(asked), lacking],
-  [(asked) => isGeneral(asked) && areOwnShown(asked.user, asked.before) && says(['enough'])(asked), lacking],
-  [says(closetWords.unmatched), (asked) => seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted: {} } })],
-  // "what top goes with it?", then "from my own clothes, I mean"
-  [({ text }) => startsWith(text, ['from my', 'out of my', 'of my own']), goingOnWithOwn],
-  // "I have so many jeans, how many are too many?", or "how many tops do I own?" and then "do I have too many?"
-  [(asked) => asked.isOwned && says(['too many'])(asked), parting],
-  [
-    (asked) => asked.isOwn && says(['too many'])(asked),
-    (asked) => parting({ ...asked, now: { ...asked.now, wanted: asked.kept.wanted } }),
-  ],
-  // "what can go?", but not "what do I do with old jeans?" or "where do I donate them?"
-  [
-    ({ text, meaning }) =>
-      meaning === 'declutter' && startsWith(text, ['which', 'what']) && !mentions(text, ['do with']),
+    'shall I throw out the boots?',
+    all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why'))),
     parting,
   ],
-  [(asked) => !isOnPlaces(asked) && says(closetWords.parting)(asked), parting],
-  [(asked) => asked.isOwn && says(closetWords.unsuiting)(asked), parting],
-  // "my sister wants one of my scarves, which could I give her?"
+  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), parting],
   [
-    (asked) => asked.isAsked && says(closetWords.give)(asked),
-    (asked) => parting({ ...asked, now: { ...asked.now, wanted: readWish(asked.text + plain(asked.aside)).wanted } }),
+    'my sister wants one of my scarves, which could I give her?',
+    all(isAsked, says(...closetWords.give)),
+    (asked) => partingWith(asked, readWish(asked.text + plain(asked.aside)).wanted),
   ],
-  // "what's in my closet for spring?"
-  [(asked) => asked.isOwn && says(['whats in', 'what is in', 'what in my'])(asked), owning],
-  // "which blazer? I have two"
-  [({ isOwned, isOwn, meaning }) => isOwned && isOwn && ['which', 'basics', 'items'].includes(meaning), owning],
-  // "could I do the green skirt with something?"
+  ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
+  ['which blazer? I have two', all(isOwn, isOwned, means('which', 'basics', 'items')), owning],
   [
-    (asked) => asked.isOwned && asked.meaning === 'together' && says(['with something', 'with anything'])(asked),
-    (asked) => seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted: asked.now.wanted } }),
+    'could I do the green skirt with something?',
+    all(isOwned, means('together'), says('with something', 'with anything')),
+    outfitsWith,
   ],
   [
-    (asked) => asked.isOwn && asked.isAsked && says(closetWords.unworn)(asked),
+    'what do I never wear?',
+    all(isOwn, isAsked, says(...closetWords.unworn)),
     (asked) => ({ ...parting(asked), lines: chat.own.unworn }),
   ],
-  [says(closetWords.enough), needing],
-  // "do I have shoes for a wedding?", but not "do I have to wear heels?"
+  ['do I need another coat?', says(...closetWords.enough), needing],
+  // but not "do I have to wear heels?"
+  ['do I have shoes for a wedding?', all(namesKind, begins(...closetWords.do_i_have), not(says('have to'))), owning],
+  ['what do I own for an interview?', all(isOwn, means('what to wear', 'outfits')), (asked) => outfitsWith(asked)],
+  ['what shoes of mine go with it?', all(isOwn, means('what with')), owning],
   [
-    ({ text, now }) =>
-      now.wanted.kind !== undefined && startsWith(text, closetWords.do_i_have) && !mentions(text, ['have to']),
-    owning,
-  ],
-  // "what do I own that would do for an interview?"
-  [
-    ({ isOwn, meaning }) => isOwn && ['what to wear', 'outfits'].includes(meaning),
-    (asked) => seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted: asked.now.wanted } }),
-  ],
-  [({ isOwn, meaning }) => isOwn && meaning === 'what with', owning],
-  // "the shirt, which color?"
-  [
-    ({ text, now, meaning }) =>
-      (meaning === 'which' || (meaning === 'my colors' && now.wanted.kind !== undefined)) &&
-      / (?:what|which) color /.test(text) &&
-      !now.wanted.color,
+    'which color would be better on me?',
+    all(asksForColor, not(namesColor), (asked) => means('which')(asked) || all(namesKind, means('my colors'))(asked)),
     (asked) => coloring(asked, { kind: asked.now.wanted.kind ?? asked.wish.wanted.kind }, {}, undefined),
   ],
-  [says(closetWords.other_colors), inOtherColors],
-  // "the third one is nice, what do I already have that goes with it?"
-  [(asked) => asked.isOwn && asked.meaning === 'this one' && says(closetWords.with_it)(asked), owning],
-  // "which of these would go with black jeans?"
-  [(asked) => !asked.isOwn && says(closetWords.of_these)(asked) && garmentsShown(asked).length > 1, choosing],
-  // "and the warmest?"
-  [(asked) => asked.text.trim().split(' ').length < 5 && says(closetWords.superlatives)(asked), comparing],
-  [({ text, isOwn }) => !isOwn && (startsWith(text, ['which', 'what', 'whats']) || / than /.test(text)), comparing],
+  ['does it come in another color?', says(...closetWords.other_colors), inOtherColors],
+  ['the third, what do I have for it?', all(isOwn, means('this one'), says(...closetWords.with_it)), owning],
+  [
+    'which of these would go with black jeans?',
+    all(not(isOwn), says(...closetWords.of_these), (asked) => garmentsShown(asked).length > 1),
+    choosing,
+  ],
+  [
+    'and the warmest?',
+    all(says(...closetWords.superlatives), ({ text }) => text.trim().split(' ').length < 5),
+    comparing,
+  ],
+  ['which is cheaper?', all(not(isOwn), begins('which', 'what', 'whats')), comparing],
+  ['is the wool one warmer than the other?', all(not(isOwn), ({ text }) => / than /.test(text)), comparing],
 ];
 
 export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
-  // "what could I wear with a skirt, from what I have?"
-  const isOwn = meaning === 'my closet' || mentions(`${turn.text} ${plain(turn.aside)}`, closetWords.owned);
-  const isOwned = turn.now.wanted.kind !== undefined && ownWith(turn.user, turn.now.wanted).length > 0;
-  const asked: Asked = { ...turn, meaning, isOwn, isOwned };
+  const asked: Asked = {
+    ...turn,
+    meaning,
+    // "what could I wear with a skirt, from what I have?"
+    isOwn: meaning === 'my closet' || mentions(`${turn.text} ${plain(turn.aside)}`, closetWords.owned),
+    isOwned: turn.now.wanted.kind !== undefined && ownWith(turn.user, turn.now.wanted).length > 0,
+  };
   if (mentions(turn.text, closetWords.keep_or_not)) return judgingKept(asked);
   const packed = packing(asked, meaning);
   if (packed) return packed;
   if (meaning === 'remark') return undefined;
-  for (const [fits, way] of ways) {
+  for (const [, fits, way] of ways) {
     const reply = fits(asked) ? way(asked) : undefined;
     if (reply) return reply;
   }

@@ -1,7 +1,7 @@
 import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { colorsWith } from './company';
-import { bestOf } from './judging';
+import { bestOf } from './offers';
 import { completing, ownBeside } from './ownFor';
 import { owning } from './owning';
 import { thingNamed, thingOf } from './pairing';

@@ -4,6 +4,7 @@ import catalog from '../../content/catalog.json';
 import chatWords from '../../content/chatWords.json';
 import { isInSeason } from '../../content/seasons';
 import { wardrobeOf } from '../../items/closet';
+import { scoreOf } from '../../items/score';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
 import { excludes, has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from './wish';
@@ -95,3 +96,12 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
     { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
   ].find((less) => offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)));
 }
+
+export const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;
+
+/** The item of the shops that suits this user best, of all that are like that. */
+export const bestOf = (user: User, traits: Traits) =>
+  catalogItems
+    .filter((item) => item.gender === user.profile.gender && has(item, traits))
+    .sort((a, b) => scoreFor(user, b) - scoreFor(user, a))
+    .at(0);

@@ -1,0 +1,70 @@
+import type { Garment } from '../../content/catalog';
+import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
+import { seasonality } from '../../content/seasons';
+import type { User } from '../../users';
+import { bestOf, isFitting } from './offers';
+import { ownWith } from './picks';
+import { mentions } from './plainText';
+import { readWish } from './readWish';
+import { nameOf, toMeaning } from './script';
+import { garmentMeant, garmentsShown, isPointing, outfitsShown, type Reply, type Turn, type Way } from './turn';
+import { objectionTo } from './wearable';
+import { describe, has, kindIsIn, noWish, type Wish } from './wish';
+
+/** Whether something is all right for an occasion or the weather. */
+
+/** What she herself would wear then, in her own words: jeans for a date. */
+function isAdvised({ profile }: User, kind: readonly string[], { occasion, season }: Partial<Wish>) {
+  const [{ text }] = toMeaning('what to wear', '', { occasion, season });
+  const advice = Array.isArray(text) ? text : text[profile.gender];
+  return advice.some((one) => readWish(one).wanted.kind?.some((name) => kind.includes(name)));
+}
+
+/** "Is that warm enough?", of the outfit or the thing that they see. */
+function judgingWarmth({ user, now, before }: Turn, shown?: Garment): Reply | undefined {
+  if (now.wanted.kind || !now.season) return undefined;
+  const [look] = outfitsShown(user, before);
+  if (look && now.season === 'winter') {
+    const coat = look.items.find((piece) => has(piece, { kind: ['outerwear'] }) && seasonality(piece, 'winter') > 0);
+    return { lines: chat.judged[coat ? 'warm' : 'too_cold'], facts: { item: [coat ? nameOf(coat) : ''] } };
+  }
+  if (!shown) return undefined;
+  return { lines: chat.judged[seasonality(shown, 'winter') > 0 ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
+}
+
+/** "Is the first one all right for work?" */
+function judgingShown(turn: Turn, occasion: Wish['occasion']): Reply | undefined {
+  const { text, now, wish } = turn;
+  const isOfIt = mentions(text, [...chatWords.it, 'one']) || isPointing(text);
+  const garment = now.wanted.kind || !isOfIt ? undefined : garmentMeant(turn);
+  if (!garment || !occasion) return undefined;
+  const isRight = !objectionTo(garment, { wish: { ...wish, occasion, wanted: {} }, beside: [] });
+  const wanted = { kind: [garment.cut], color: [garment.color] };
+  const facts = { things: [describe({ ...noWish, wanted, occasion })] };
+  return { lines: chat.judged[isRight ? 'good' : 'bad'], facts, garment, wish };
+}
+
+/** "Can I wear sneakers to a wedding?", "is that warm enough?" */
+export const allowing: Way = (turn) => {
+  const { user, text, now, kept, wish } = turn;
+  // "too much for a dinner" asks about a dinner
+  const named = now.occasion ?? readWish(/ for [^,]*/.exec(text)?.[0] ?? '').occasion;
+  const { wanted, season } = now;
+  const occasion = named ?? (season ? undefined : kept.occasion);
+  const judged = judgingWarmth(turn, garmentsShown(turn)[0]) ?? judgingShown(turn, named);
+  if (judged) return judged;
+  if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
+  const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
+  if (!isKnown) return { lines: chat.judged.open, wish: wanted.kind ? { ...wish, wanted } : kept };
+  const fits =
+    isFitting(user, { ...now, occasion }) ||
+    isAdvised(user, wanted.kind!, { occasion, season }) ||
+    wanted.kind!.every((name) => kindIsIn(name, 'accessories'));
+  return {
+    lines: chat.judged[fits ? 'good' : 'bad'],
+    facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
+    wish: { ...wish, wanted },
+    garment: ownWith(user, wanted)[0],
+  };
+};
