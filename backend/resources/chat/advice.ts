@@ -14,7 +14,7 @@ export interface Advice {
   show?: string;
 }
 
-const telling = ['i', 'im', 'my', 'me', 'we', 'us', 'it', 'its', 'is', 'are', 'makes', 'mostly'];
+const telling = ['i', 'im', 'my', 'me', 'we', 'us', 'it', 'its', 'is', 'are', 'makes', 'will', 'mostly'];
 /** "My shoes hurt" needs no question mark. */
 const isTold = (ask: string) => mentions(ask, telling) && !startsWith(ask, chatWords.questions);
 
@@ -23,25 +23,28 @@ const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advi
 );
 
 const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'and for', 'tips', 'ideas'];
-/** So many clauses belong together at most. */
-const longest = 3;
+/** Up to three clauses together, the longest parts first: of two advices that fit as well, the one on more of the text wins. */
+const partsOf = (clauses: string[]) =>
+  [3, 2, 1].flatMap((length) =>
+    clauses.slice(length - 1).map((_, from) => clauses.slice(from, from + length).join(' ')),
+  );
 
-/** The advice that fits a typed text best, or a few clauses of it, and how sure that is, up to 1. */
-export function adviceOn(typed: string): { advice: Advice; likeness: number } | undefined {
+/**
+ * The advice that fits a typed text best, or a few clauses of it, and how sure that is, up to 1. `asked`: what they have
+ * asked before, if the text is about that: "what length should they be then?"
+ */
+export function adviceOn(typed: string, asked?: string): { advice: Advice; likeness: number } | undefined {
   const clauses = clausesOf(typed);
-  const text = plain(typed);
-  const isAsked = mentions(text, asking) || clauses.some((clause) => clause.isAsked);
+  const isAsked = mentions(plain(typed), asking) || clauses.some((clause) => clause.isAsked);
   const fitting = isAsked ? asks : asks.filter((ask) => ask.isTold);
+  const parts = asked ? [`${asked} ${typed}`] : partsOf(clauses.map(({ text }) => text));
   let best: ReturnType<typeof adviceOn>;
-  // the longest parts first: of two that fit as well, the one that says more wins
-  for (let length = Math.min(longest, clauses.length); length > 0; length--)
-    for (let from = 0; from + length <= clauses.length; from++) {
-      const part = clauses.slice(from, from + length).map((clause) => clause.text);
-      const said = wordsIn(plain(part.join(' ')));
-      for (const { advice, words } of fitting) {
-        const likeness = likenessTo(words, said);
-        if (likeness > (best?.likeness ?? 0)) best = { advice, likeness };
-      }
+  for (const part of parts) {
+    const said = wordsIn(plain(part));
+    for (const { advice, words } of fitting) {
+      const likeness = likenessTo(words, said);
+      if (likeness > (best?.likeness ?? 0)) best = { advice, likeness };
     }
+  }
   return best;
 }

@@ -1,0 +1,78 @@
+import chatWords from '../../content/chatWords.json';
+import { type Advice, adviceOn } from './advice';
+import type { Meaning } from './meaning';
+import { mentions, startsWith } from './plainText';
+import type { Turn } from './turn';
+
+/** Whether an advice is what the user asks for, in this talk. */
+
+/** How sure that has to be. */
+const least = 0.72;
+/** Where the words mostly mean something else. */
+const leastElse = 0.85;
+
+/** Who says such things seldom asks for advice. */
+const tellings: Meaning[] = [
+  'remark',
+  'i have',
+  'doubt',
+  'details',
+  'my closet',
+  'mishap',
+  'good news',
+  'complaint',
+  'off topic',
+  'app',
+  'yes',
+  'no',
+  'bye',
+  'thanks',
+  'praise',
+  'price',
+];
+
+/** Whatever the words are, these never ask for it. */
+const never: Meaning[] = [
+  'this one',
+  'my outfits',
+  'memory',
+  'order',
+  'saving',
+  'forecast',
+  'bad day',
+  'who are you',
+  'language',
+];
+
+/** "Isn't wool itchy?" may look like a wish at first sight. */
+const judging = ['is', 'are', 'does', 'do i', 'can i', 'could i', 'should i', 'may i', 'why'];
+
+/** Whether they want to see something, as "a coat for a pear shape". */
+export const wantsToSee = ({ text }: Turn, meaning: Meaning) =>
+  ['items', 'outfits', 'different', 'others'].includes(meaning) && !startsWith(text, judging);
+
+const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size', 'details'];
+/** "Can I wear them to a wedding?" is about what they have just seen. */
+const onIt = / (?:wear|do|does|would|will|could|are) (?:it|them|they|these|those|that|this) | is (?:that|this) /;
+const withIt = / with (?:it|them|these|those|that|this) /;
+const onOwn = / which of my | how many .*(?:do i|have i) (?:already |still )?(?:have|own|got) /;
+
+const leaning = [...chatWords.it, 'they', 'then', 'there', 'instead'];
+
+/** What they have asked just before, if they go on with it: "what length should they be then?" */
+function askedBefore({ text, isAsked, before }: Turn) {
+  const shown = before[0]?.itemIds ?? before[0]?.lookIds ?? before[0]?.garmentIds;
+  return isAsked && !shown && mentions(text, leaning) ? before.find(({ answers }) => !answers)?.text : undefined;
+}
+
+/** `likeness`: how sure it has to be at least. */
+export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, likeness: number): Advice | undefined {
+  const { text } = turn;
+  if (never.includes(meaning) || onOwn.test(text) || (ofThings.includes(meaning) && onIt.test(text))) return undefined;
+  const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
+  const found = adviceOn(typed);
+  if (found && found.likeness >= Math.max(isElse ? leastElse : least, likeness)) return found.advice;
+  const asked = askedBefore(turn);
+  const further = asked ? adviceOn(typed, asked) : undefined;
+  return further && further.likeness >= Math.max(leastElse, likeness) ? further.advice : undefined;
+}
