@@ -22,8 +22,12 @@ function isAdvised({ profile }: User, kind: readonly string[], { occasion, seaso
 }
 
 /** "Is that warm enough?", of the outfit or the thing that they see. */
-function judgingWarmth({ user, now, before }: Turn, shown?: Garment): Reply | undefined {
+function judgingWarmth({ user, text, now, before }: Turn, shown?: Garment): Reply | undefined {
   if (now.wanted.kind || !now.season) return undefined;
+  if (shown && mentions(text, ['rain', 'rainy', 'raining', 'wet'])) {
+    const way = has(shown, { material: ['rainproof'] }) ? 'dry' : 'wet';
+    return { lines: chat.judged[way], facts: { item: [nameOf(shown)] } };
+  }
   const [look] = outfitsShown(user, before);
   if (look && now.season === 'winter') {
     const coat = look.items.find((piece) => has(piece, { kind: ['outerwear'] }) && seasonality(piece, 'winter') > 0);

@@ -13,6 +13,8 @@ import { readWish } from './readWish';
 import { pointing } from './recalling';
 import { judgingKept, keeping, needing, parting } from './sorting';
 import { areOwnShown, garmentsShown, placeIn, type Reply, type Turn } from './turn';
+import { kindIsIn, noWish } from './wish';
+import { changing } from './wishing';
 
 /** Questions whose words say more than their likeliest meaning: what to keep, what to throw out, which is cheaper. */
 
@@ -60,9 +62,21 @@ const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
 const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
   parting({ ...asked, now: { ...asked.now, wanted } });
 
+const takenOut = / take (?:the|that|those) ([^,]*?) (?:out|off|away) /;
+
 /** Each with an example. The first one that fits and has an answer is taken. */
 const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefined][] = [
   ['the second one is nice', all(isPointing, means('praise', 'good news', 'love'), not(isAsked)), pointing],
+  [
+    'take the watch out',
+    ({ text }) => takenOut.test(text),
+    (asked) => changing({ ...asked, now: { ...noWish, unwanted: [readWish(takenOut.exec(asked.text)![1]).wanted] } }),
+  ],
+  [
+    'which ones should stay?',
+    all(isAsked, not(namesKind), says('should stay', 'should i keep', 'can stay')),
+    (asked) => keeping({ ...asked, now: { ...asked.now, wanted: { kind: asked.kept.wanted.kind } } }),
+  ],
   ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
@@ -97,6 +111,13 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     'what do I never wear?',
     all(isOwn, isAsked, says(...closetWords.unworn)),
     (asked) => ({ ...parting(asked), lines: chat.own.unworn }),
+  ],
+  [
+    'it’s outdoors, do I need a jacket?',
+    all(isOwned, says('do i need a', 'will i need a', 'should i take a'), ({ now }) =>
+      kindIsIn(now.wanted.kind![0], 'outerwear'),
+    ),
+    (asked) => ({ ...owning({ ...asked, text: `${asked.text}for that ` }), lines: chat.own.along }),
   ],
   ['do I need another coat?', says(...closetWords.enough), needing],
   // but not "do I have to wear heels?"

@@ -92,7 +92,7 @@ export const owning: Way = (asked) => {
   }
   const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8; // "anything in my colors"
   if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
-  if (mentions(text, ['which of my'])) return keeping(turn);
+  if (mentions(text, ['which of my', 'which of mine'])) return keeping(turn);
   const many = isEmpty(wanted) ? 'whole' : mentions(text, ['how many']) ? 'counted' : 'found';
   const way = own.length > 3 ? many : undefined;
   return {

@@ -52,7 +52,7 @@ const meant: Meaning[] = [
 
 /** "What do I pack?", "5 days, please", or "is that enough clothes for a week?" */
 function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
-  const isOfBag = `${now.wanted.kind}` === 'bag'; // "I only have a small bag"
+  const isOfBag = ['bag', 'backpack'].includes(`${now.wanted.kind}`); // "I only have a small bag"
   if (now.wanted.kind && !isOfBag) return false;
   const isShort = days.exec(text)?.[2] !== undefined && text.trim().split(' ').length < 5;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);

@@ -84,8 +84,10 @@ function nextThing(
   );
   const { wish } = plan;
   const isRight = rightFor(isEvening ? { ...wish, formality: undefined, occasion: plan.evening } : wish);
+  const chosen = plan.chosen.filter((thing) => isRight(thing) && musts(plan).every((test) => test(thing)));
   const found = [
-    plan.chosen.filter((thing) => isRight(thing) && musts(plan).every((test) => test(thing))),
+    chosen.filter((thing) => own.some((one) => one === thing)),
+    chosen,
     own.filter(isRight),
     // before they buy something for the office, their jeans will do
     isEvening ? [] : own.filter(rightFor({ ...wish, formality: undefined, occasion: undefined })),

@@ -1,4 +1,4 @@
-import { catalogItem } from '../../content/catalog';
+import { catalogItem, type Garment } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { looksOf } from '../looks/look';
@@ -143,11 +143,11 @@ const ordinal = / (?:first|second|third|fourth|fifth|last|1st|2nd|3rd|4th|5th) /
 
 /** "The second one", or "the green one", of those that they see. */
 function garmentPointedAt(turn: Turn) {
-  const shown = garmentsShown(turn, 2);
-  if (isPointing(turn.text)) return shown.at(placeIn(turn.text) ?? 0);
+  if (isPointing(turn.text)) return garmentsShown(turn, 2).at(placeIn(turn.text) ?? 0);
   const [, words] = / the ([^,]+?) (?:one|pair) /.exec(turn.text) ?? [];
   const { wanted } = readWish(words ?? '');
-  return isEmpty(wanted) ? undefined : shown.find((garment) => has(garment, wanted));
+  const isMeant = (garment: Garment) => !isEmpty(wanted) && has(garment, wanted);
+  return garmentsShown(turn).find(isMeant) ?? garmentsShown(turn, 2).find(isMeant);
 }
 
 /** "It" stays the garment that was asked about, or else it's the first that they see. */
