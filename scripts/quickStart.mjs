@@ -31,33 +31,33 @@ export function quickenStart(folder, warn = console.warn) {
     warn('scripts/quickStart.mjs can no longer read what Expo writes: the app works, but starts slowly');
     return;
   }
-  const { modules, runs, old, html } = expo;
+  const { runtime, modules, runs, old, html } = expo;
   const { first, second, late, later, filesOf } = sortModules(modules, runs);
   const write = (ids) => ids.map((id) => modules.get(id).write(filesOf)).join('');
-  // The mark makes Chromium compile all functions while the files arrive, instead of one by one at their first use. It
-  // loads six files side by side: these five, and the one that runs modules.
-  const compiled = (text) => `//# allFunctionsCalledOnLoad\n${text}`;
-  const startTexts = [write(first), ...inParts(write(second), 4)].map(compiled);
-  const texts = [...late.map(write), ...startTexts];
+  // The call that starts the app stands behind the first modules, and runs while the other files arrive. It waits for
+  // the end of its file: with developer tools open, each Error made during the start reads all functions that are still
+  // running again, and the file would be the longest.
+  const startApp = (version) => `(${loadLate})('${address}', '-${version}.js', ${later});
+queueMicrotask(() => {
+${runs.map((id) => `__r(${id});`).join('\n')}
+});
+`;
+  const texts = [...late.map(write), runtime + write(first), ...inParts(write(second), 4)];
 
   // files refer to each other by number, so if one changes, all get a new address
-  const version = createHash('sha256').update(texts.join()).digest('hex').slice(0, 16);
+  const version = createHash('sha256')
+    .update([...texts, startApp()].join())
+    .digest('hex')
+    .slice(0, 16);
+  texts[late.length] += startApp(version);
+  // this mark makes Chromium compile all functions while the files arrive, instead of one by one at their first use
+  for (let n = late.length; n < texts.length; n++) texts[n] = `//# allFunctionsCalledOnLoad\n${texts[n]}`;
   const files = texts.map((_, n) => `${address}${n}-${version}.js`);
   for (const file of old) rmSync(path.join(folder, file));
   files.forEach((file, n) => writeFileSync(path.join(folder, file), texts[n]));
 
-  // The call that starts the app stands behind the first file, and runs while the others arrive. It is in a script of
-  // its own, behind the loader: with developer tools open, each Error made during the start reads the whole script that
-  // the call stands in again, so it is a short one.
-  const run = [`(${loadLate})('${address}', '-${version}.js', ${later});`, ...runs.map((id) => `__r(${id});`)].join(
-    '\n',
-  );
   const [firstFile, ...others] = files.slice(late.length);
-  const tags = [
-    tag(firstFile),
-    `<script type="module">\n${run}\n</script>`,
-    ...others.map((file) => tag(file, ' fetchpriority="low"')),
-  ].join('\n');
+  const tags = [tag(firstFile), ...others.map((file) => tag(file, ' fetchpriority="low"'))].join('\n');
   const kept = old.reduce((text, file) => text.replace(tag(file), ''), html);
   writeFileSync(
     path.join(folder, 'index.html'),
@@ -85,10 +85,14 @@ function readExpo(folder) {
   const modules = new Map();
   const runs = [];
   const old = [];
+  let runtime = '';
   for (const name of readdirSync(path.join(folder, address))) {
     const text = readFileSync(path.join(folder, address, name), 'utf8');
-    if (!moduleStart.test(text)) continue; // this file runs modules, and has none itself
     old.push(address + name);
+    if (!moduleStart.test(text)) {
+      runtime += `${text}\n`; // it runs modules, and has none itself
+      continue;
+    }
     if (text.includes(lateImporter) && !attempt.test(text)) return undefined;
     const pieces = text
       .replace(attempt, '')
@@ -102,7 +106,9 @@ function readExpo(folder) {
   const circle = circleIn(modules);
   if (circle)
     throw new Error(`These modules import each other:\n${circle.map((id) => modules.get(id).head).join('\n')}`);
-  return runs.length && old.some((file) => html.includes(tag(file))) ? { html, modules, runs, old } : undefined;
+  return runs.length && old.some((file) => html.includes(tag(file)))
+    ? { html, runtime, modules, runs, old }
+    : undefined;
 }
 
 function readModule(text) {

@@ -46,19 +46,15 @@ test('the page loads what the start needs, and a late import all that it needs i
   expect(late.join('')).toBe(`${home['home.js']}__d(function(g,r,i,a,m,e,d){'shared'},4,[]);\n`);
 });
 
-test('the page also loads what boot.web.ts imports late, behind the call that starts the app', () => {
+test('the page also loads what boot.web.ts imports late, behind the file that starts the app', () => {
   const main = `__d(function(g,r,i,a,m,e,d){r(d[0])},0,[1]);
 __d(function(g,r,i,a,m,e,d){${importLate}},1,{"0":5,"1":2,"paths":{"2":"/home.js"}});
 __r(0);`;
   const { page, code } = arrange({ ...files, 'main.js': main });
-  const [before, after] = page.split('__r(0);').map((part) =>
-    Object.keys(code)
-      .filter((name) => part.includes(name))
-      .map((name) => code[name])
-      .join(''),
-  );
-  expect(before).toContain(importLate);
-  expect(after).toContain("'shared'");
+  const [first, ...others] = [...page.matchAll(/[^/]+\.js/g)].map(([name]) => code[name]);
+  expect(first).toContain(importLate);
+  expect(first).toContain('__r(0);');
+  expect(others.join('')).toContain("'shared'");
 });
 
 test('a late import runs nothing before all that it needs is there', () => {
