@@ -9,8 +9,11 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { afterwards } from '@/general/timers';
 
-/** React Native turns this name into a list of system fonts. It holds Roboto, for computers without a good font. */
-export const systemFont = 'System';
+/**
+ * React Native turns "System" into a list of system fonts. Linux computers have none before Roboto, and look for each of
+ * them at length, for every size of text.
+ */
+export const systemFont: string = /Linux/.test(navigator.platform) ? 'Roboto, sans-serif' : 'System';
 export const serifFont = '"New York", ui-serif, Georgia, Roboto';
 
 const { sheet } = document.head.appendChild(document.createElement('style'));
