@@ -3,5 +3,5 @@ import { askAhead } from './start';
 import { TmpApp } from './TmpApp';
 
 /** A phone has to know at once what to render. Until there is something to see, it shows its launch picture. */
-askAhead();
+void askAhead();
 registerRootComponent(TmpApp);

@@ -16,11 +16,8 @@ const { store, ready } = initStore();
 /** The app's one store. Its state is there once `started` has resolved. */
 export { store };
 
-/**
- * Resolves when the screens may render: the state is restored, the texts are in the user's language, and the sign-in
- * has begun.
- */
-export const started = Promise.allSettled([ready, initLocalizataion()]).then(() => {
+/** Resolves when the state is restored and the sign-in has begun. */
+const signedIn = ready.then(() => {
   try {
     ApiAuth.setStore(store);
     followOtherTab(store);
@@ -30,15 +27,22 @@ export const started = Promise.allSettled([ready, initLocalizataion()]).then(() 
   }
 });
 
+/** Resolves when the screens may render: the texts are in the user's language, too. */
+export const started = Promise.allSettled([signedIn, initLocalizataion()]);
+
 let answers: Promise<unknown> | undefined;
 
-/** Requests everything that decides on the first screen, while the larger part of the code is still to be read. */
-export function askAhead() {
+/**
+ * Requests everything that decides on the first screen, while the larger part of the code is still to be read. Resolves
+ * when the requests are on their way.
+ */
+export async function askAhead() {
   preloadPicture(splashPicture); // first, because it is needed exactly when the others are slow
   attribution.prepare();
   const configuration = readExperiments();
-  const asked = started.then(() => Promise.all([callAppStartEarly(), configuration]));
+  const asked = signedIn.then(() => Promise.all([callAppStartEarly(), configuration]));
   answers = withTimeLimit(asked, patienceMs).catch(() => {});
+  await signedIn;
 }
 const patienceMs = 300;
 

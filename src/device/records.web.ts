@@ -20,6 +20,15 @@ const run = <T>(mode: IDBTransactionMode, request: (store: IDBObjectStore) => ID
   });
 
 export const readRecord = <T>(name: string) => run<T | undefined>('readonly', (store) => store.get(name));
+/** Reads several records in one go: while the app starts, each step of its own takes long. */
+export async function readRecords(...names: string[]): Promise<unknown[]> {
+  let answers: IDBRequest<unknown>[] = [];
+  await run('readonly', (store) => {
+    answers = names.map((name) => store.get(name));
+    return answers[0];
+  });
+  return answers.map(({ result }) => result);
+}
 export const writeRecord = (name: string, value: unknown) => run('readwrite', (store) => store.put(value, name));
 /** Writes only if there is no record of this name yet; fails otherwise. */
 export const addRecord = (name: string, value: unknown) => run('readwrite', (store) => store.add(value, name));

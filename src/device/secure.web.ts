@@ -1,4 +1,4 @@
-import { addRecord, deleteRecord, readRecord, writeRecord } from './records.web';
+import { addRecord, deleteRecord, readRecord, readRecords, writeRecord } from './records.web';
 
 /** A short secret text, encrypted with a key that the browser keeps and never reveals. */
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
@@ -27,9 +27,10 @@ export async function secureSet(name: string, value: string): Promise<void> {
 }
 
 export async function secureGet(name: string): Promise<string | null> {
-  const sealed = await readRecord<Sealed>(`secret:${name}`);
-  if (!sealed) return null;
-  const opener = await key();
+  // on a first visit there are no secrets, and opening the database would delay the first screen
+  if (localStorage.length === 0) return null;
+  const [sealed, opener] = (await readRecords(`secret:${name}`, 'key')) as [Sealed?, CryptoKey?];
+  if (!sealed || !opener) return null;
   try {
     const data = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, opener, sealed.data);
     return new TextDecoder().decode(data);

@@ -96,7 +96,8 @@ export const ownerOf = (record: string) =>
 /** Stores the kept slices whenever one of them has changed. */
 export function keepState({ getState, subscribe, dispatch }: Source) {
   let kept = getState();
-  let keptSecrets = '';
+  // a sign-in that was just restored lies in the secure store already
+  let keptSecrets = kept.authInformation.token ? JSON.stringify(secretsOf(kept)) : '';
   let isDue = false;
 
   /** Writes the sign-in first: at the next start it tells whose record this is. */

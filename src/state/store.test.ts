@@ -89,6 +89,16 @@ test('a sign-in that could not be kept is written again', async () => {
   expect((await start()).getState().authInformation.userId).toBe('bob');
 });
 
+test('a sign-in that was only read is not written again: phones take long to encrypt it', async () => {
+  await startSignedIn();
+  const store = await start();
+  const secureSet = jest.spyOn(secure, 'secureSet');
+  store.dispatch(setFCMToken('push'));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await kept()).toContain('push');
+  expect(secureSet).not.toHaveBeenCalled();
+});
+
 test.each<[string, () => Promise<never>]>([
   ['is locked', async () => Promise.reject(new Error('User interaction is not allowed'))],
   ['never answers', () => new Promise(() => {})],

@@ -28,7 +28,8 @@ function afterSignOut(state: RootState): Partial<RootState> {
   const { mlCategories, accuracy } = state.queryEntities;
   return {
     ...Object.fromEntries(cleared),
-    queryEntities: { mlCategories, accuracy },
+    // the first user has none: nothing changes, and nothing has to be written before the first screen
+    queryEntities: mlCategories || accuracy ? { mlCategories, accuracy } : initialState.queryEntities,
     apiHost: state.apiHost || settings.apiHost,
     refCode: null,
   };
