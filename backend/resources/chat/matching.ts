@@ -29,8 +29,9 @@ export function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: R
   return { lines, facts, garment, company: wish.wanted, wish };
 }
 
-/** "What shoes" of "what shoes go with that?" */
-const wanting = / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})/;
+/** "What shoes" of "what shoes go with that?", and "a shirt" of "a shirt to go with them". */
+const wanting =
+  / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})| (?:an?|some|any)((?: [^\s,]+){1,3}?) (?:to|that|which) (?:go|wear|match)/;
 
 /** "What do I wear on top?": over trousers it's a top, over a dress or a blouse something warmer. */
 function layerIn(text: string, worn?: Garment): string | undefined {
@@ -44,7 +45,8 @@ const layers = / (?:on top|up top|underneath) /;
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
 export const matching: Way = (turn) => {
   const { user, text, now, wish } = turn;
-  const [, words = ''] = wanting.exec(text) ?? [];
+  const [, questioned, wished = ''] = wanting.exec(text) ?? [];
+  const words = questioned ?? wished;
   // "and a scarf? Which color?", "and on my feet?"
   const isAskedLast = / , (?:and )?(?:what|which) color ,? ?$|^ (?:and )?(?:on|for) my /.test(text);
   const named = isAskedLast ? now.wanted : readWish(words).wanted;

@@ -105,18 +105,16 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
     const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
     const isWorn = (item: CatalogItem) => kind === 'suit' || !wish.occasion || isWornFor(lookStyleOf(wish), item);
-    const all = preferably(
-      offeredTo(user).filter((item) => fulfills(item, one)),
-      isWorn,
-      1,
-    );
+    const asked = offeredTo(user).filter((item) => fulfills(item, one));
+    const all = preferably(preferably(asked, isNew, 1), isWorn, 1);
     const fitting = [
       (item: CatalogItem) => !wish.season || isInSeason(item, wish.season),
       (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
       (item: CatalogItem) => isInTone(item, wish),
       (item: CatalogItem) => isAsFormal(item, wish),
-      (item: CatalogItem) => (kind !== undefined && !wish.isCheap) || suits(item),
-    ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all.some(isNew) ? all.filter(isNew) : all);
+      (item: CatalogItem) => kind !== undefined || suits(item),
+      (item: CatalogItem) => !wish.isCheap || scoreOf(item, profile).details.color !== false,
+    ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all);
     const worth = (item: CatalogItem) =>
       wish.isCheap
         ? -item.price

@@ -1,8 +1,10 @@
+import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import { goOn } from './keeping';
+import type { Meaning } from './meaning';
 import { startsWith } from './plainText';
 import { lastOffer, lastShown, type Reply, type Turn } from './turn';
-import { isEmpty, isStrict, lookStyleOf, noWish } from './wish';
+import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, shadesOf } from './wish';
 import { changing } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
@@ -29,4 +31,14 @@ export function placing(turn: Turn): Reply {
   const isRelaxed = !isStrict(kept) && [1, 2].includes(lookStyleOf({ ...noWish, occasion }) ?? 0);
   const news = { ...others, ...(isRelaxed && { formality: 'casual' as const }) };
   return changing({ ...turn, now: news, wish: goOn(kept, news) });
+}
+
+/** "Can I wear white?", when they have asked for a wedding. */
+export function clashing({ now, kept }: Turn, meaning: Meaning): Reply | undefined {
+  const { kind, color } = now.wanted;
+  const occasion = now.occasion ?? kept.occasion;
+  if (!['allowed', 'suits me'].includes(meaning) || kind || !color || !occasion) return undefined;
+  const dress = { cut: 'dress/wrap', color: shadesOf(color[0])[0] };
+  if (isWelcome(dress, { ...noWish, occasion })) return undefined;
+  return { lines: chat.judged.clash, facts: { color, occasion: [occasion] }, wish: kept };
 }

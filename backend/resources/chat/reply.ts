@@ -15,7 +15,7 @@ import type { Message } from './messages';
 import { objecting } from './objecting';
 import { owning, seeingOwnOutfits, telling } from './owning';
 import { garmentNamed } from './picks';
-import { isOnCircumstances, placing } from './placing';
+import { clashing, isOnCircumstances, placing } from './placing';
 import { isReadable, mentions, startsWith } from './plainText';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
@@ -98,6 +98,8 @@ function meaningIn(turn: Turn): Meaning {
   // "just a top, then"
   const isSingle = turn.now.wanted.kind && mentions(turn.text, ['just a', 'only a', 'show me a', 'show me some']);
   if (isSingle && first.meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
+  // "too young for me" is about what they see
+  if (first.meaning === 'suits me' && !turn.isAsked && (turn.now.tone ?? turn.now.formality)) return 'different';
   // "sneakers are fine", after "no sneakers"
   const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
   if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
@@ -105,7 +107,9 @@ function meaningIn(turn: Turn): Meaning {
   if (turn.before[0]?.lookIds && isBareWish(turn) && !mentions(turn.text, ['show'])) return 'different';
   if (first.chance < 0.9 && isBareWish(turn))
     return turn.now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
-  return isTold ? 'remark' : first.meaning;
+  // "a wedding in June, dresses please"
+  const isWish = first.meaning === 'what to wear' && turn.now.wanted.kind && !turn.isAsked;
+  return isTold ? 'remark' : isWish ? 'items' : first.meaning;
 }
 
 const leastChance = 0.2;
@@ -138,7 +142,10 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
   const particular =
-    knowing(turn, typed, meaning, verbatim) ?? aboutCloset(turn, meaning) ?? knowing(turn, typed, meaning);
+    clashing(turn, meaning) ??
+    knowing(turn, typed, meaning, verbatim) ??
+    aboutCloset(turn, meaning) ??
+    knowing(turn, typed, meaning);
   if (particular) return particular;
   const isOpening =
     openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);

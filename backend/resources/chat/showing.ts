@@ -59,9 +59,13 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   // what they have just turned down doesn't come again
   const areLeast = text === chat.wishes.close || text === chat.wishes.no_length;
   const isFar = found.most !== wish.most || withinReach(user, found, found, seen) !== found;
-  const isNothingNew = (wantsOthers && !others) || (areLeast && isFar);
-  if (!shows.looks && isNothingNew)
-    return { lines: chat.wishes.no_more, facts: { asked: [wantsOthers ? `other ${asked}` : asked] }, wish: found };
+  const isUnread = lines.some((line) => line.text === chat.wishes.unread);
+  const isNothingNew = (wantsOthers && !others) || (areLeast && isFar) || (isUnread && found !== wish);
+  const left: Wish = { ...found, least: wish.least, most: wish.most, isCheap: wish.isCheap };
+  if (!shows.looks && isNothingNew) {
+    const facts = { asked: [wantsOthers ? `other ${asked}` : asked] };
+    return { lines: chat.wishes[isUnread ? 'unread_all' : 'no_more'], facts, wish: left };
+  }
   // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
   const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
   const news: Wish = {
@@ -81,7 +85,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
       wish: [describe(news, things)],
       least: [`${items[0]?.price}`],
     },
-    wish: { ...found, least: wish.least, most: wish.most, isCheap: wish.isCheap },
+    wish: left,
     instead: found,
     wantsOthers: wantsOthers || areLeast,
   };

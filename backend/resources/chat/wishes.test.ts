@@ -80,6 +80,10 @@ test.each([
   [['Show me a dress', 'a bit fancier'], /elegant dresses/],
   [['Show me coats', 'not a puffer'], /none of that.*coats/],
   [['Which colors suit me?', 'so no orange'], /no orange/i],
+  [['What do I wear to a wedding?', 'Can I wear white?'], /^white\? not for a wedding/i],
+  [['i only have like 60 this month', 'Show me shoes', 'ok and blazers'], /blazers under \$60/],
+  [['Show me sneakers under 60', 'ok and blazers. price doesnt matter'], /blazers/],
+  [['Show me linen tops between 20 and 40', 'no logos'], /detail/],
   [['What do I wear to a christening?', 'its in a little church, lunch in the garden'], /outfits for a christening/],
   [['Show me jackets', 'ok and gym stuff'], /outfits for the gym/],
 ])('%j: she says what it comes to', async (texts, answer) => {
