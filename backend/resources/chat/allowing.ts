@@ -65,8 +65,10 @@ export const allowing: Way = (turn) => {
     isFitting(user, { ...now, occasion }) ||
     isAdvised(user, wanted.kind!, { occasion, season }) ||
     wanted.kind!.every((name) => kindIsIn(name, 'accessories'));
+  const isNeeded = mentions(text, ['do i need', 'need a', 'need to wear', 'have to wear']);
+  const way = isNeeded ? (fits ? 'needed' : 'not_needed') : fits ? 'good' : 'bad';
   return {
-    lines: chat.judged[fits ? 'good' : 'bad'],
+    lines: chat.judged[way],
     facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
     wish: { ...wish, wanted },
     garment: ownWith(user, wanted)[0],

@@ -1,9 +1,11 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
+import { allowing } from './allowing';
 import { choosing } from './choosing';
 import { comparing, inOtherColors } from './comparing';
+import { together } from './judging';
 import { lacking } from './lacking';
-import { coloring } from './matching';
+import { coloring, matching } from './matching';
 import type { Meaning } from './meaning';
 import { goingOnWithOwn, owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
@@ -11,8 +13,9 @@ import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { pointing } from './recalling';
+import { toMeaning } from './script';
 import { judgingKept, keeping, needing, parting } from './sorting';
-import { areOwnShown, garmentsShown, placeIn, type Reply, type Turn } from './turn';
+import { areOwnShown, garmentsShown, isPointing, type Reply, type Turn } from './turn';
 import { kindIsIn, noWish } from './wish';
 import { changing } from './wishing';
 
@@ -51,7 +54,10 @@ const means =
 const isOwn: Test = (asked) => asked.isOwn;
 const isOwned: Test = (asked) => asked.isOwned;
 const isAsked: Test = (asked) => asked.isAsked;
-const isPointing: Test = ({ text }) => placeIn(text) !== undefined;
+const points: Test = ({ text }) => isPointing(text);
+const isAboutShown: Test = (asked) => garmentsShown(asked).length > 0;
+const areTheirsShown: Test = ({ user, before }) => areOwnShown(user, before);
+const isShort: Test = ({ text }) => text.replaceAll(' ,', '').trim().split(' ').length < 5;
 const namesKind: Test = ({ now }) => now.wanted.kind !== undefined;
 const namesColor: Test = ({ now }) => now.wanted.color !== undefined;
 const isGeneral: Test = ({ now }) => !now.wanted.kind && !now.occasion && !now.season;
@@ -64,9 +70,13 @@ const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
 
 const takenOut = / take (?:the|that|those) ([^,]*?) (?:out|off|away) /;
 
+const isOfCompany = says('go with', 'go under', 'go over', 'go to', 'go together', 'goes with');
+/** "Are my boots ok?", for what the talk is about. */
+const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
+
 /** Each with an example. The first one that fits and has an answer is taken. */
 const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefined][] = [
-  ['the second one is nice', all(isPointing, means('praise', 'good news', 'love'), not(isAsked)), pointing],
+  ['the second one is nice', all(points, means('praise', 'good news', 'love'), not(isAsked)), pointing],
   [
     'take the watch out',
     ({ text }) => takenOut.test(text),
@@ -82,16 +92,16 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
   ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
   ['what am I missing?', all(isAsked, isGeneral, says(...closetWords.missing)), lacking],
-  ['is that enough?', all(isGeneral, says('enough'), ({ user, before }) => areOwnShown(user, before)), lacking],
+  ['is that enough?', all(isGeneral, says('enough'), areTheirsShown), lacking],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
   ['from my own clothes, I mean', begins('from my', 'out of my', 'of my own'), goingOnWithOwn],
   ['how many jeans are too many?', all(isOwned, says('too many')), parting],
   ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
-  ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with'))), parting],
+  ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
   // but not "where do I donate it?"
   [
     'shall I throw out the boots?',
-    all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why'))),
+    all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why')), not(isOfCompany)),
     parting,
   ],
   ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), parting],
@@ -117,7 +127,26 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     all(isOwned, says('do i need a', 'will i need a', 'should i take a'), ({ now }) =>
       kindIsIn(now.wanted.kind![0], 'outerwear'),
     ),
-    (asked) => ({ ...owning({ ...asked, text: `${asked.text}for that ` }), lines: chat.own.along }),
+    (asked) => ({ ...forThat(asked), lines: chat.own.along }),
+  ],
+  ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
+  ['the scarf that I have?', all(isShort, says('the one i have', 'the one i own', 'the one i got')), forThat],
+  ['earrings?', all(isShort, isOwned, areTheirsShown, means('items', 'what with')), forThat],
+  ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
+  [
+    'would a camel coat be too much?',
+    all(means('allowed'), namesKind, isAboutShown, ({ now, kept }) => !now.season && !now.occasion && !kept.occasion),
+    together,
+  ],
+  [
+    'are they any good in the rain?',
+    all(isAsked, isAboutShown, not(namesKind), says('in rain', 'in the rain', 'for rain')),
+    allowing,
+  ],
+  [
+    'we’re going hiking, what do I need?',
+    all(means('basics'), ({ now }) => now.occasion !== undefined),
+    ({ text, now, wish }) => ({ lines: toMeaning('what to wear', text, now), wish: { ...wish, wanted: {} } }),
   ],
   ['do I need another coat?', says(...closetWords.enough), needing],
   // but not "do I have to wear heels?"
@@ -136,11 +165,7 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     all(not(isOwn), says(...closetWords.of_these), (asked) => garmentsShown(asked).length > 1),
     choosing,
   ],
-  [
-    'and the warmest?',
-    all(says(...closetWords.superlatives), ({ text }) => text.trim().split(' ').length < 5),
-    comparing,
-  ],
+  ['and the warmest?', all(isShort, says(...closetWords.superlatives)), comparing],
   ['which is cheaper?', all(not(isOwn), begins('which', 'what', 'whats')), comparing],
   ['is the wool one warmer than the other?', all(not(isOwn), ({ text }) => / than /.test(text)), comparing],
 ];

@@ -2,6 +2,7 @@ import { catalogItem, catalogItems, type Garment, materialOf } from '../../conte
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import closetWords from '../../content/closetWords.json';
+import type { Look } from '../looks/look';
 import { sumOf } from './dressing';
 import { roles } from './messages';
 import { offeredTo } from './offers';
@@ -103,10 +104,14 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
   }
 
   const looks = outfitsShown(user, before);
-  if (looks.length > 1 && !order) {
-    const [look] = [...looks].sort((a, b) => (name === 'dearer' ? -1 : 1) * (sumOf(a.items) - sumOf(b.items)));
-    const facts = { title: [look.title], price: [`${sumOf(look.items)}`] };
-    return { lines: chat.compared.outfits, facts, lookIds: [look.look_id] };
+  if (looks.length > 1 && !now.wanted.kind) {
+    const worth = ({ items }: Look) =>
+      order
+        ? items.reduce((sum, item) => sum + placeOf(item), 0) / items.length
+        : (name === 'dearer' ? -1 : 1) * sumOf(items);
+    const [look] = [...looks].sort((a, b) => worth(a) - worth(b));
+    const facts = { best: [`“${look.title}”`], title: [look.title], price: [`${sumOf(look.items)}`], measure: [name] };
+    return { lines: chat.compared[order ? 'best' : 'outfits'], facts, lookIds: [look.look_id] };
   }
 
   const { kind } = now.wanted;

@@ -1,4 +1,4 @@
-import type { Garment } from '../../content/catalog';
+import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { verdictFor } from '../../items/score';
 import { allowing } from './allowing';
@@ -28,7 +28,8 @@ export const together: Way = (turn) => {
   const [one, other] = thingsIn(text).map((named) => thingMeant(turn, named));
   // "do white sneakers go with everything?"
   if (one?.tip && !other && mentions(text, ['everything', 'anything', 'all'])) return { lines: [{ text: [one.tip] }] };
-  const isBeside = (garment: Garment) => !one || !areInOnePlace(one, thingOf(garment));
+  const isBeside = (garment: Garment) =>
+    roleOf(garment) !== undefined && (!one || !areInOnePlace(one, thingOf(garment)));
   const shown = garmentMeant(turn);
   const beside = shown && isBeside(shown) ? shown : garmentsOfTalk(turn).find(isBeside);
   // "could I wear my boots?", in place of the loafers that they see

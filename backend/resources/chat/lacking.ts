@@ -12,7 +12,7 @@ const basics: Record<string, { name: string; wanted: Traits }[]> = closetWords.b
 const named = 3;
 
 /** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */
-export function lacking({ user, text, kept }: Turn): Reply | undefined {
+export function lacking({ user, text, kept, wish }: Turn): Reply | undefined {
   if (!ownWith(user, {}).length) return undefined;
   const isSold = ({ wanted }: (typeof basics)[string][number]) =>
     offeredTo(user).some((item) => has(item, wanted) && isWelcome(item, { ...kept, occasion: undefined, wanted }));
@@ -26,6 +26,6 @@ export function lacking({ user, text, kept }: Turn): Reply | undefined {
   return {
     lines: [{ ...line, text: chat.own.lacks }],
     facts: { missing: [listed(missing.map(({ name }) => name))] },
-    wish: { unwanted: kept.unwanted, most: kept.most, isCheap: kept.isCheap, wanted: { kind } },
+    wish: { unwanted: kept.unwanted, most: wish.most, isCheap: wish.isCheap, wanted: { kind } },
   };
 }

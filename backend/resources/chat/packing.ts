@@ -12,8 +12,8 @@ import { has, lookStyleOf, noWish, type Wish } from './wish';
 
 const plans = Object.values(chat.packed).map(([{ text }]) => text[0]);
 
-const days =
-  / (?:(weekend|week)|(\d+|an?|one|two|three|four|five|six|seven|eight|nine|ten) (?:\w+ )?(day|night|week)) /;
+const counted = / (\d+|an?|one|two|three|four|five|six|seven|eight|nine|ten) (?:\w+ )?(day|night|week) /;
+const days = new RegExp(` (?:weekend|week) |${counted.source}`);
 const short = /weekend|^(an?|one|two|three|[123]) (day|night)/;
 
 const saidIn = ({ text, before }: Turn) => [
@@ -23,12 +23,10 @@ const saidIn = ({ text, before }: Turn) => [
 
 /** "The weekend", of this text or else of the talk before. */
 function spanOf(turn: Turn) {
-  const [, name, count, unit] =
-    saidIn(turn)
-      .map((said) => days.exec(said))
-      .find(Boolean) ?? [];
+  const said = saidIn(turn).find((one) => days.test(one)) ?? '';
+  const [, count, unit] = counted.exec(said) ?? [];
   if (count) return `${count} ${unit}${/^(an?|one|1)$/.test(count) ? '' : 's'}`;
-  return `the ${name ?? 'trip'}`;
+  return `the ${/weekend|week/.exec(said)?.[0] ?? 'trip'}`;
 }
 
 const festive = 4;
@@ -54,7 +52,7 @@ const meant: Meaning[] = [
 function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
   const isOfBag = ['bag', 'backpack'].includes(`${now.wanted.kind}`); // "I only have a small bag"
   if (now.wanted.kind && !isOfBag) return false;
-  const isShort = days.exec(text)?.[2] !== undefined && text.trim().split(' ').length < 5;
+  const isShort = counted.test(text) && text.trim().split(' ').length < 5;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
   const isTrip = days.test(text) && mentions(text, closetWords.away) && isForAnyDay(now);
   return (

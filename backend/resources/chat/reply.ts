@@ -21,7 +21,7 @@ import { agreeing, detailing, pointing, pricing, remembering } from './recalling
 import { type Answered, inDialogue, toMeaning } from './script';
 import { phrasesIn } from './signs';
 import { lastShown, openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { describe, excludes, has, isEmpty, noWish, saysNothing } from './wish';
+import { describe, excludes, has, isEmpty, kindIsIn, noWish, saysNothing } from './wish';
 import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
@@ -104,7 +104,10 @@ function meaningIn(turn: Turn): Meaning {
   const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
   if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
   // "boots, maybe", about the outfits that they see
-  if (turn.before[0]?.lookIds && isBareWish(turn) && !mentions(turn.text, ['show'])) return 'different';
+  const isPiece = !turn.now.wanted.kind?.some((name) =>
+    ['accessories', 'bag'].some((place) => name === place || kindIsIn(name, place)),
+  );
+  if (turn.before[0]?.lookIds && isPiece && isBareWish(turn) && !mentions(turn.text, ['show'])) return 'different';
   if (first.chance < 0.9 && isBareWish(turn))
     return turn.now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   // "a wedding in June, dresses please"

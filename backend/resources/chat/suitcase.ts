@@ -84,13 +84,16 @@ function nextThing(
   );
   const { wish } = plan;
   const isRight = rightFor(isEvening ? { ...wish, formality: undefined, occasion: plan.evening } : wish);
-  const chosen = plan.chosen.filter((thing) => isRight(thing) && musts(plan).every((test) => test(thing)));
+  // before they buy something for the office, their jeans will do
+  const isUsable = isEvening ? isRight : rightFor({ ...wish, formality: undefined, occasion: undefined });
+  const chosen = plan.chosen.filter((thing) => isUsable(thing) && musts(plan).every((test) => test(thing)));
+  const isOwn = (thing: Thing) => own.some((one) => one === thing);
   const found = [
-    chosen.filter((thing) => own.some((one) => one === thing)),
-    chosen,
+    chosen.filter((thing) => isOwn(thing) && isRight(thing)),
+    chosen.filter(isOwn),
+    chosen.filter(isRight),
     own.filter(isRight),
-    // before they buy something for the office, their jeans will do
-    isEvening ? [] : own.filter(rightFor({ ...wish, formality: undefined, occasion: undefined })),
+    own.filter(isUsable),
     // everybody has a coat, even if it isn't in the app
     wanted.kind?.includes('outerwear') ? [] : sold.filter(isRight),
   ].find(({ length }) => length);

@@ -139,7 +139,8 @@ export function garmentForOutfit(turn: Turn) {
 
 /** "The second one". */
 export const isPointing = (text: string) => ordinal.test(text);
-const ordinal = / (?:first|second|third|fourth|fifth|last|1st|2nd|3rd|4th|5th) /;
+const ordinal =
+  / (?:first|second|third|fourth|fifth|last|1st|2nd|3rd|4th|5th) (?:$|(?:,|one|ones|pair|outfit|look|day|is|are|would|and|but|please|with) )/;
 
 /** "The second one", or "the green one", of those that they see. */
 function garmentPointedAt(turn: Turn) {

@@ -37,7 +37,7 @@ export const seeingItems: Way = (turn) => {
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
 };
 
-const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it'];
+const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it', 'that as an outfit', 'it as an outfit'];
 
 export const seeingOutfits: Way = (turn) => {
   const { text, now, before } = turn;
