@@ -8,10 +8,7 @@ import { PillButton } from './declined/PillButton';
 
 type Props = { photo: string; onPress: () => void };
 
-/**
- * Offers to try again with a photo that was never analyzed, because the backend failed or couldn't be reached. Nothing
- * shows if the phone can't read the photo.
- */
+/** Offers to go on with a photo that was never analyzed. Nothing shows if the phone can't read it. */
 export function KeptPhoto({ photo, onPress }: Props) {
   const styles = useStyles(pillStyles);
   const { useThisPhoto: text } = strings;

@@ -134,7 +134,7 @@ let isTidy = false;
  * Resolves to the kept photos whose names begin with `start`, sorted by name. The addresses are those of further copies:
  * pages can show them even when the kept photos have been dropped.
  */
-export function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
+export async function openPhotos(start: string): Promise<{ name: string; uri: string }[]> {
   const photos = copiesOf(start).reverse();
   return Promise.all(
     photos.map(async (photo) => ({

@@ -16,6 +16,7 @@ import { Touchable } from '@/ui/Touchable';
 import type { Theme } from '@/ui/theme';
 import { useGoBack } from '@/ui/useGoBack';
 import { useStyles } from '@/ui/useStyles';
+import { garmentPhoto } from '@/wardrobe/garmentPhoto';
 import { usePickedCategoryForShot } from '../older/usePickedCategoryForShot';
 import type { ImageFitParams } from '../screens';
 
@@ -30,6 +31,10 @@ export default function ImageFitToFramesScreen({ route }: ScreenProps<ImageFitPa
   const [isResizing, setIsResizing] = useState(false);
   useEffect(() => KivAnalytics.sendEvent(AnalyticsEventsEnum.imgFitView, { fromScreen }), [fromScreen]);
 
+  function retake() {
+    garmentPhoto.drop([image]); // otherwise the camera would offer it again
+    goBack();
+  }
   function askCategory(photo: string) {
     KivAnalytics.sendEvent(AnalyticsEventsEnum.wardrobeAddItemCatSelect);
     navigate(ScreenNames.categoryPickForImage, {
@@ -59,7 +64,7 @@ export default function ImageFitToFramesScreen({ route }: ScreenProps<ImageFitPa
       <NavBar />
       <Image source={{ uri: image }} alt="" contentFit="contain" style={styles.photo} />
       <View style={styles.buttons}>
-        <Touchable hitSlop={12} onPress={goBack}>
+        <Touchable hitSlop={12} onPress={retake}>
           <Text style={styles.button}>{strings.reshoot}</Text>
         </Touchable>
         <Touchable hitSlop={12} disabled={isResizing} aria-busy={isResizing} onPress={accept}>

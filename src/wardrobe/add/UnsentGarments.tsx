@@ -66,6 +66,6 @@ const cardStyles = ({ colors, text, spacing, borderRadius }: Theme) =>
     photo: { width: 36, height: 56, borderRadius: borderRadius.extraSmall, backgroundColor: colors.athensGray },
     words: { flex: 1, alignItems: 'flex-start', rowGap: spacing.extraSmall },
     text: { ...text.paragraph1.normal, color: colors.black2 },
-    retry: { ...text.header4.normal, fontWeight: '600', color: colors.primary },
+    retry: { ...text.header4.normal, fontWeight: '600', textAlign: 'left', color: colors.primary },
     close: { alignSelf: 'flex-start' },
   });
