@@ -4,6 +4,7 @@ import chatWords from '../../content/chatWords.json';
 import { seasonality } from '../../content/seasons';
 import type { User } from '../../users';
 import { bestOf, isFitting } from './offers';
+import { thingNamed } from './pairing';
 import { ownWith } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
@@ -60,7 +61,11 @@ export const allowing: Way = (turn) => {
   if (judged) return judged;
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
   const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
-  if (!isKnown) return { lines: chat.judged.open, wish: wanted.kind ? { ...wish, wanted } : kept };
+  if (!isKnown) {
+    const { tip } = thingNamed(wanted);
+    const lines = chat.judged[tip ? 'tip' : 'open'];
+    return { lines, facts: { tip: [tip ?? ''] }, wish: wanted.kind ? { ...wish, wanted } : kept };
+  }
   const fits =
     isFitting(user, { ...now, occasion }) ||
     isAdvised(user, wanted.kind!, { occasion, season }) ||
