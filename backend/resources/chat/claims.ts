@@ -12,9 +12,14 @@ const report = new RegExp(
 );
 
 const doubt =
-  /^(?:(?:and|but|so),? )?(?:true|right|correct|agree|really|yes or no|true or (?:not|false)|is (?:that|this|it|he|she) (?:(?:really|actually|even|still) )?(?:true|right|so|correct|a thing|a rule|wrong|real)|are they right|(?:does|do|will|would) (?:that|it|this|they) (?:even |really )?(?:matter|make a difference|change (?:anything|something|that|it))|is (?:that|it|this) (?:normal|a problem|an issue)|do you agree|do you think so|or not|(?:is|does|do|are|can|should|would|will) (?:it|they|you|i|we))\W*$/i;
+  /^(?:(?:and|but|so),? )?(?:true|right|correct|agree|really|yes or no|true or (?:not|false)|is (?:that|this|it|he|she) (?:(?:really|actually|even|still) )?(?:true|right|so|correct|a thing|a rule|wrong|real)|are they right|(?:does|do|will|would) (?:that|it|this|they) (?:even |really )?(?:matter|make a difference|change (?:anything|something|that|it))|do you agree|do you think so|or not|(?:is|does|do|are|can|should|would|will) (?:it|they|you|i|we))\W*$/i;
 /** "True?" */
 export const isDoubt = (clause: string) => doubt.test(clause);
+
+const worry =
+  /^(?:(?:and|but|so),? )?(?:is|would|will) (?:that|it|this)(?: be| look)?(?: so| too| really| that)? (?:ok|okay|fine|bad|weird|strange|odd|normal|allowed|stupid|silly|rude|tacky|a problem|an issue|a bad idea)\W*$|^(?:does|do|will|would) (?:anyone|anybody|people|somebody|they) (?:even |really )?(?:notice|care|mind|see)(?: that| it)?\W*$/i;
+/** "I live in hoodies, is that so bad?" */
+export const isWorry = (clause: string) => worry.test(clause);
 
 const rule =
   /^(?:you|one|people|(?:\w+ )?(?:women|men|girls|guys|ladies)) (?:can|cant|should|shouldnt|must|mustnt|never|always|have to|are not|arent) /i;

@@ -1,6 +1,7 @@
 import chatWords from '../../content/chatWords.json';
-import { isDoubt, isRuleOfOthers, questionOf } from './claims';
+import { isDoubt, isRuleOfOthers, isWorry, questionOf } from './claims';
 import { isFiller, plain, startsWith } from './plainText';
+import { withReferences } from './referring';
 
 /** The clauses of a typed text: people tell something and ask something in one breath, with commas or without. */
 
@@ -52,8 +53,10 @@ export function clausesOf(said: string): Clause[] {
     // "oh, and …"
     if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
     else if (next && isDoubt(next.text) && !isQuestion(text)) clauses[0] = { text: questionOf(text), isAsked: true };
+    else if (next && isWorry(next.text) && !isQuestion(text))
+      clauses[0] = { text: `is it ok if ${text}?`, isAsked: true };
     else if (text.includes('?') || isRuleOfOthers(text)) clauses.unshift({ text: questionOf(text), isAsked: true });
     else clauses.unshift({ text, isAsked: isQuestion(text) });
   }
-  return clauses;
+  return withReferences(clauses);
 }

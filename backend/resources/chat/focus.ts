@@ -1,6 +1,6 @@
 import chatWords from '../../content/chatWords.json';
 import { type Clause, clausesOf } from './clauses';
-import { type Meaning, meaningsOf } from './meaning';
+import { isLearned, type Meaning, meaningsOf } from './meaning';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { isEmpty, type Wish } from './wish';
@@ -42,27 +42,32 @@ export const statements: readonly Meaning[] = [
   'yes',
   'no',
 ];
-/** "I don't know" is no question, but "are you sure?" is. */
+interface Judged extends Clause {
+  meanings: Likely[];
+}
+
+/** "I don't know" asks nothing, but "are you sure?" does. */
 const tells = ({ meaning }: Likely, isAsked = false) =>
   statements.includes(meaning) || (!isAsked && meaning === 'doubt');
 
-/** How much more a question counts than what stands around it. */
-const weightOfQuestion = 2;
+/** How much a clause adds to what the whole means. One without a question counts less, the less sure its meaning is. */
+const weights = { question: 2, besideQuestion: 0.5, statement: 1 };
 /** A question has hardly ever the meaning of a remark. */
-const chanceOfTelling = 0.2;
+const chanceOfStatement = 0.2;
 
-function judge(whole: Likely[], clauses: readonly Clause[], judged: readonly Likely[][]): Likely[] {
-  if (whole[0].chance === 1) return whole; // an example sentence
+/** What the whole means: its own likely meanings and those of its clauses, added up. */
+function addUp(whole: readonly Likely[], clauses: readonly Judged[]): Likely[] {
   const chances = new Map(whole.map(({ meaning, chance }) => [meaning, chance]));
-  const add = ({ meaning, chance }: Likely, weight: number) =>
-    chances.set(meaning, chances.get(meaning)! + weight * chance);
-  const isAllTold = clauses.every(({ isAsked }, n) => !isAsked && tells(judged[n][0]));
-  if (clauses.length > 1)
-    for (const [n, { isAsked }] of clauses.entries())
-      for (const likely of judged[n])
-        if (isAllTold || !tells(likely, isAsked)) add(likely, isAsked ? weightOfQuestion : likely.chance);
-  if (clauses.some(({ isAsked }) => isAsked))
-    for (const meaning of statements) chances.set(meaning, chances.get(meaning)! * chanceOfTelling);
+  const isAsked = clauses.some((clause) => clause.isAsked);
+  const asksNothing = clauses.every((clause) => tells(clause.meanings[0], clause.isAsked));
+  for (const clause of clauses.length > 1 ? clauses : [])
+    for (const likely of clause.meanings) {
+      const { meaning, chance } = likely;
+      if (!asksNothing && tells(likely, clause.isAsked)) continue;
+      const weight = clause.isAsked ? weights.question : chance * weights[isAsked ? 'besideQuestion' : 'statement'];
+      chances.set(meaning, chances.get(meaning)! + weight * chance);
+    }
+  for (const meaning of isAsked ? statements : []) chances.set(meaning, chances.get(meaning)! * chanceOfStatement);
   const sum = [...chances.values()].reduce((a, b) => a + b);
   return [...chances]
     .map(([meaning, chance]) => ({ meaning, chance: chance / sum }))
@@ -72,20 +77,19 @@ function judge(whole: Likely[], clauses: readonly Clause[], judged: readonly Lik
 const textOf = (clauses: readonly Clause[]) => clauses.map(({ text }) => text).join(', ');
 
 export function focusOf(typed: string): Focus {
-  const clauses = clausesOf(typed);
-  const judged = clauses.map(({ text }) => meaningsOf(text));
-  const asWhole = meaningsOf(typed);
-  const all = textOf(clauses) || typed;
-  const meanings = judge(asWhole[0].chance === 1 ? asWhole : meaningsOf(all), clauses, judged);
+  const clauses = clausesOf(typed).map((clause) => ({ ...clause, meanings: meaningsOf(clause.text) }));
+  const said = textOf(clauses) || typed;
   const isAsked = clauses.some((clause) => clause.isAsked);
-  const chanceOfAside = (n: number) =>
-    judged[n].filter((likely) => tells(likely)).reduce((sum, { chance }) => sum + chance, 0);
+  const asTyped = meaningsOf(typed);
+  const meanings = isLearned(asTyped) ? asTyped : addUp(meaningsOf(said), clauses);
   const wishes = clauses.map(({ text }) => readWish(text));
   /** "Is that wool? Wool itches." */
   const isReason = (n: number) => isAsked && isEmpty(wishes[n].wanted) && wishes[n].unwanted.length > 0;
-  const counts = clauses.map((clause, n) => clause.isAsked || (chanceOfAside(n) < 0.5 && !isReason(n)));
+  const chanceOfAside = ({ meanings }: Judged) =>
+    meanings.reduce((sum, likely) => sum + (tells(likely) ? likely.chance : 0), 0);
+  const counts = clauses.map((clause, n) => clause.isAsked || (chanceOfAside(clause) < 0.5 && !isReason(n)));
   const last = counts.lastIndexOf(true);
-  if (tells(meanings[0], isAsked) || last < 0) return { meanings, said: all, aside: '', isAsked };
+  if (tells(meanings[0], isAsked) || last < 0) return { meanings, said, aside: '', isAsked };
   // "I have a blue suit. What goes with it?"
   const namesNothing = wishes.every(({ wanted, unwanted }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length));
   const own = textOf(clauses.filter((_, n) => counts[n]));

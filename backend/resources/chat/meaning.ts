@@ -90,3 +90,6 @@ export function meaningsOf(text: string): { meaning: Meaning; chance: number }[]
     .map((chance, n) => ({ meaning: meanings[n], chance }))
     .sort((a, b) => b.chance - a.chance);
 }
+
+/** Whether a text is one of the example sentences. */
+export const isLearned = ([first]: readonly { chance: number }[]) => first.chance === 1;

@@ -135,3 +135,7 @@ export function isReadable(text: string) {
   const words = withoutCommas(text).trim().split(' ');
   return 2 * words.filter((word) => known.has(word)).length >= words.length;
 }
+
+/** A word that none of our texts has. */
+export const strangeWordIn = (text: string) =>
+  text.split(' ').find((word) => word.length > 3 && /^[a-z]+$/.test(word) && !known.has(word));

@@ -1,8 +1,8 @@
 import { catalogItems } from '../../content/catalog';
-import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { allowing } from './allowing';
+import { asking, isUnsure } from './asking';
 import { choosing } from './choosing';
 import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting, told } from './comforting';
@@ -14,14 +14,13 @@ import type { Meaning } from './meaning';
 import type { Message } from './messages';
 import { objecting } from './objecting';
 import { owning, seeingOwnOutfits, telling } from './owning';
-import { garmentNamed } from './picks';
 import { clashing, isOnCircumstances, placing } from './placing';
-import { isReadable, mentions, startsWith } from './plainText';
+import { mentions, startsWith } from './plainText';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
 import { phrasesIn } from './signs';
 import { lastShown, openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { describe, excludes, has, isEmpty, kindIsIn, noWish, saysNothing } from './wish';
+import { excludes, has, isEmpty, kindIsIn, noWish, saysNothing } from './wish';
 import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
@@ -115,16 +114,6 @@ function meaningIn(turn: Turn): Meaning {
   return isTold ? 'remark' : isWish ? 'items' : first.meaning;
 }
 
-const leastChance = 0.2;
-
-/** Asks what is meant, rather than showing clothes at random. */
-const asking: Way = ({ user, text, now, wish }) => {
-  if (!startsWith(text, chatWords.questions)) return { lines: toMeaning(isReadable(text) ? 'remark' : 'puzzled') };
-  const garment = garmentNamed(user, now.wanted);
-  if (!garment) return { lines: toMeaning('puzzled') };
-  return { lines: chat.unsure, facts: { things: [describe({ ...noWish, wanted: now.wanted })] }, garment, wish };
-};
-
 /** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
 const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
 
@@ -162,6 +151,6 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (isOnCircumstances(turn) && !turn.isAsked) return placing(turn);
   const objection = turn.isAsked ? undefined : objecting(turn, meaning);
   if (objection) return objection;
-  if (turn.meanings[0].chance < leastChance) return asking(turn);
+  if (isUnsure(turn)) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }

@@ -1,0 +1,30 @@
+import chat from '../../content/chat.json';
+import { garmentNamed } from './picks';
+import { isReadable, strangeWordIn } from './plainText';
+import { nameOf, toMeaning } from './script';
+import { garmentsShown, type Reply, type Turn } from './turn';
+import { describe, noWish } from './wish';
+
+/** What she says when she isn't sure what is meant: what she did understand, and what she didn't. */
+
+/** Below these chances, three of four guesses are wrong. */
+const least = { asked: 0.25, told: 0.2 };
+
+export const isUnsure = ({ isAsked, meanings: [first] }: Turn) => first.chance < least[isAsked ? 'asked' : 'told'];
+
+export function asking(turn: Turn): Reply {
+  const { user, text, isAsked, now, wish, kept } = turn;
+  if (!isAsked) return { lines: toMeaning(isReadable(text) ? 'remark' : 'puzzled') };
+  const garment = garmentNamed(user, now.wanted);
+  if (garment) {
+    const things = [describe({ ...noWish, wanted: now.wanted })];
+    return { lines: chat.unsure.garment, facts: { things }, garment, wish };
+  }
+  const word = strangeWordIn(text);
+  if (word) return { lines: chat.unsure.word, facts: { word: [word] }, wish: kept };
+  if (now.occasion)
+    return { lines: chat.unsure.occasion, facts: { occasion: [now.occasion] }, wish: { ...wish, wanted: {} } };
+  const [shown] = garmentsShown(turn);
+  if (shown) return { lines: chat.unsure.shown, facts: { item: [nameOf(shown)] }, garment: shown, wish: kept };
+  return { lines: toMeaning('puzzled') };
+}

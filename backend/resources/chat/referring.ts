@@ -1,0 +1,28 @@
+import type { Clause } from './clauses';
+import { plain, startsWith } from './plainText';
+import { phrasesIn } from './signs';
+
+/** What "it" is, if the same text says so: "I never know what to do with scarves, how do you wear them?" */
+
+const looks = ['color', 'material', 'print', 'shape'];
+
+/** The last garment that a text names, with its looks: "burgundy wool skirt". */
+function thingIn(text: string): string | undefined {
+  const phrases = phrasesIn(plain(text));
+  const at = phrases.findLastIndex(({ signs }) => signs.some(([field]) => field === 'kind'));
+  if (at < 0) return undefined;
+  const first = phrases.slice(0, at).findLastIndex(({ signs }) => !signs.some(([field]) => looks.includes(field))) + 1;
+  const named = phrases.slice(first, at + 1);
+  return named.map(({ phrase }) => phrase).join(' ');
+}
+
+const pronoun = /\b(?:it|them|those|these|that|this)\b/i;
+
+/** How something is done depends on what it's done with; other questions are understood without that. */
+export const withReferences = (clauses: readonly Clause[]): Clause[] =>
+  clauses.map((clause, n) => {
+    const isHow = clause.isAsked && startsWith(plain(clause.text), ['how do', 'how can', 'how should', 'how would']);
+    const before = clauses.slice(0, n).map(({ text }) => text);
+    const thing = isHow ? thingIn(before.join(' , ')) : undefined;
+    return thing ? { ...clause, text: clause.text.replace(pronoun, thing) } : clause;
+  });
