@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
 import { ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat } from 'expo-image-manipulator';
 import { randomUuid } from './uuid';
 
@@ -166,4 +167,5 @@ const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator', 'Shared', opened
 export async function forgetPhotos(): Promise<void> {
   for (const one of [folder(), ...leftovers.map((name) => new Directory(Paths.cache, name))])
     if (one.exists) one.delete();
+  await Image.clearDiskCache(); // has copies of all pictures that were shown, also of photos
 }
