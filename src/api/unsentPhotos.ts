@@ -7,7 +7,7 @@ type Photo = { name: string; uri: string };
 type Options = {
   /** How many photos can wait. Newer ones replace the oldest. */
   most?: number;
-  /** Whether a photo of the last run can still be used. `takenAt` is in milliseconds since 1970. */
+  /** Whether a photo can still be used. `takenAt` is in milliseconds since 1970. */
   isStillGood?: (takenAt: number) => boolean;
 };
 
@@ -22,7 +22,7 @@ type Options = {
  */
 export function unsentPhotos(purpose: string, { most = 1, isStillGood = () => true }: Options = {}) {
   const start = `unsent-${purpose}-`;
-  const takenAt = ({ name }: Photo) => Number(name.slice(start.length).split('-')[0]);
+  const isGood = ({ name }: Photo) => isStillGood(Number(name.slice(start.length).split('-')[0]));
   /** Oldest first. Undefined until it is known what the last run has left. */
   const photos = sharedState<readonly Photo[] | undefined>(undefined);
   const isWaiting = (name: string) => Boolean(photos.get()?.some((photo) => photo.name === name));
@@ -33,7 +33,7 @@ export function unsentPhotos(purpose: string, { most = 1, isStillGood = () => tr
     const isSameUser = rememberUser();
     const left = await openPhotos(start).catch(() => []);
     if (!isSameUser() || photos.get()) return;
-    photos.set(left.filter((photo) => isStillGood(takenAt(photo))));
+    photos.set(left.filter(isGood));
     await deleteOver(left);
   }
 
@@ -68,11 +68,12 @@ export function unsentPhotos(purpose: string, { most = 1, isStillGood = () => tr
   const drop = (uris?: readonly string[]) =>
     void change((before) => before.filter(({ uri }) => uris && !uris.includes(uri)));
 
-  return { photos, read, keep, drop };
+  return { photos, isGood, read, keep, drop };
 }
 
 /** The addresses of the photos that wait, oldest first. */
-export function useUnsentPhotos({ photos, read }: ReturnType<typeof unsentPhotos>): string[] {
+export function useUnsentPhotos({ photos, isGood, read }: ReturnType<typeof unsentPhotos>): string[] {
   useEffect(() => void read(), [read]);
-  return (useShared(photos) ?? []).map(({ uri }) => uri);
+  const waiting = useShared(photos) ?? [];
+  return waiting.filter(isGood).map(({ uri }) => uri); // asked again here, as phones keep apps running for days
 }

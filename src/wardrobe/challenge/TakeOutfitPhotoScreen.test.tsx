@@ -1,8 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
 import { disk } from 'testing/phone/expo-file-system';
 import { renderApp } from 'testing/renderApp';
+import { forgetInMemory } from '@/state/sharedState';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import TakeOutfitPhotoScreen from './TakeOutfitPhotoScreen';
+import { useOutfitPhoto } from './useOutfitPhoto';
 
 const day = 24 * 60 * 60 * 1000;
 
@@ -17,4 +20,15 @@ test.each([
   expect(app.queryAllByRole('button', { name: /try again/i })).toHaveLength(buttons);
   expect([...disk.files.keys()].filter((path) => path.startsWith('Documents'))).toHaveLength(buttons);
   app.unmount();
+});
+
+test('a photo is for its day alone, also if the phone keeps the app running overnight', async () => {
+  forgetInMemory();
+  disk.files.set(`Documents/photos/unsent-outfit-${Date.now()}-0@1.jpg`, 'outfit');
+  const unsent = () => renderHook(() => useOutfitPhoto(1)).result;
+  const today = unsent();
+  await act(async () => {});
+  expect(today.current.unsent).toBeTruthy();
+  jest.useFakeTimers({ now: Date.now() + day });
+  expect(unsent().current.unsent).toBeUndefined();
 });
