@@ -10,7 +10,7 @@ import { composeOutfits, type Outfit, type Wishes } from '../looks/outfits';
 import { isSame, ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
-import { isInexpensive, isInTone, isWornFor, preferably } from './offers';
+import { isForWeather, isInexpensive, isInTone, isWornFor, preferably } from './offers';
 import { type Pick, pickItems, type Talk } from './picks';
 import { nameOf } from './script';
 import { outfitsOf } from './suitcase';
@@ -137,7 +137,9 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   const worn = looksOf(user).flatMap(({ look_id, items }) => (isOwn && seenLooks.has(look_id) ? items : []));
   const { against: usual } = wishes;
   wishes.against = (one) =>
-    usual(one) + (worn.some((other) => isSame(one, other)) ? 100 : 0) + (isInTone(one, wish) ? 0 : 100);
+    usual(one) +
+    (worn.some((other) => isSame(one, other)) ? 100 : 0) +
+    (isInTone(one, wish) && isForWeather(one, wish) ? 0 : 100);
   if (piece) wishes.around = [piece];
   else {
     wishes.season = wish.season ?? wishes.season;

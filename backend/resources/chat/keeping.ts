@@ -17,7 +17,7 @@ import {
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
-const circumstances = ['occasion', 'season', 'tone', 'formality'] as const;
+const circumstances = ['occasion', 'season', 'isRainy', 'tone', 'formality'] as const;
 const prices = ['most', 'isCheap'] as const;
 
 /** Whether each kind is a part of the others: sneakers are shoes. */
@@ -47,6 +47,7 @@ export function stillWanted(before: readonly Message[], { wanted }: Wish, asksFo
     kept[name] !== undefined && wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
   const left = prices.some(isOld) ? atOtherPrice(kept) : kept;
   const old: string[] = circumstances.filter(isOld);
+  if (old.includes('occasion')) old.push('season', 'isRainy'); // of that day
   return old.length
     ? (Object.fromEntries(Object.entries(left).filter(([name]) => !old.includes(name))) as never)
     : left;
@@ -65,7 +66,8 @@ export function goOn(before: Wish, now: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
   const { tone, formality, ...others } = before;
   // "in June" was about the wedding
-  if (now.occasion && others.occasion && now.occasion !== others.occasion) delete others.season;
+  if (now.occasion && others.occasion && now.occasion !== others.occasion)
+    Object.assign(others, { season: undefined, isRainy: undefined });
   if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
   if (isOtherKind && others.isCheap) Object.assign(others, { isCheap: undefined }, others.budget);
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);

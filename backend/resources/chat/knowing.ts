@@ -6,7 +6,7 @@ import { readWish } from './readWish';
 import { agreeing } from './recalling';
 import { inDialogue, withOffer } from './script';
 import { lastOffer, type Reply, type Turn } from './turn';
-import { isEmpty, kindIsIn, type Wish } from './wish';
+import { atOtherPrice, isEmpty, kindIsIn, type Wish } from './wish';
 
 /** Answers what somebody wants to know of a particular thing, and shows or offers what the advice leads to. */
 
@@ -17,7 +17,11 @@ function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undef
   const [[kind], [asked]] = [shown.wanted.kind ?? [''], now.wanted.kind ?? ['']];
   // "a green dress that hides my belly" stays green
   const isSame = kind === asked || kindIsIn(kind, asked);
-  const led = { ...wish, ...shown, wanted: { ...(kind && isSame && now.wanted), ...shown.wanted } };
+  const led = {
+    ...(now.occasion && !now.most ? atOtherPrice(wish) : wish),
+    ...shown,
+    wanted: { ...(kind && isSame && now.wanted), ...shown.wanted },
+  };
   return withinReach(user, led, kept, new Set()) && led;
 }
 

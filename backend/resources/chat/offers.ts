@@ -33,6 +33,12 @@ const formalities: Record<string, { things: Traits[] }> = chatWords.formality;
 export const isAsFormal = (garment: Garment, { formality }: Wish) =>
   !formality || formalities[formality].things.some((traits) => has(garment, traits));
 
+/** No suede in the rain, and in the cold no thin trench. */
+export function isForWeather(garment: Garment, { isRainy, season }: Wish) {
+  if (isRainy) return !chatWords.rainproof.wrong.some((traits) => has(garment, traits as Traits));
+  return season !== 'winter' || garment.cut !== 'coat/trench';
+}
+
 /** Whether outfits of that style have such a thing. */
 export const isWornFor = (style: number | undefined, { cut }: Garment) =>
   !style ||

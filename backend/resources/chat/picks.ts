@@ -4,7 +4,7 @@ import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
 import type { User } from '../../users';
-import { fulfills, isAsFormal, isInTone, isWornFor, offeredTo, preferably } from './offers';
+import { fulfills, isAsFormal, isForWeather, isInTone, isWornFor, offeredTo, preferably } from './offers';
 import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
@@ -104,12 +104,14 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const isDear = ({ priceTier }: CatalogItem) => priceTier / 8;
   const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
     const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
-    const isWorn = (item: CatalogItem) => kind === 'suit' || !wish.occasion || isWornFor(lookStyleOf(wish), item);
+    const isSuit = kind === 'suit'; // hardly any are left for one season
+    const isWorn = (item: CatalogItem) => isSuit || !wish.occasion || isWornFor(lookStyleOf(wish), item);
     const asked = offeredTo(user).filter((item) => fulfills(item, one));
     const all = preferably(preferably(asked, isNew, 1), isWorn, 1);
     const fitting = [
-      (item: CatalogItem) => !wish.season || isInSeason(item, wish.season),
-      (item: CatalogItem) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
+      (item: CatalogItem) => isForWeather(item, wish),
+      (item: CatalogItem) => isSuit || !wish.season || isInSeason(item, wish.season),
+      (item: CatalogItem) => isSuit || !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
       (item: CatalogItem) => isInTone(item, wish),
       (item: CatalogItem) => isAsFormal(item, wish),
       (item: CatalogItem) => kind !== undefined || suits(item),
@@ -119,7 +121,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       wish.isCheap
         ? -item.price
         : (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1) - isDear(item);
-    return kind === 'suit' ? inPairs(best(fitting, worth)) : best(fitting, worth);
+    return isSuit ? inPairs(best(fitting, worth)) : best(fitting, worth);
   });
   const all = [...new Set(inTurn(found))];
   const isSorted = wish.isCheap && found.length > 1;

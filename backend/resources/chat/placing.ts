@@ -20,7 +20,7 @@ export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
   (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
   (now.unwanted.length || now.tone
     ? startsWith(text, chatWords.objections) && isAnswerOpen(before)
-    : (now.occasion ?? now.season ?? now.formality ?? now.most) !== undefined &&
+    : (now.occasion ?? now.season ?? now.isRainy ?? now.formality ?? now.most) !== undefined &&
       text.split(',').some((clause) => startsWith(clause, chatWords.circumstances)));
 
 /** With a place, the occasion stays, but an interview in a coffee shop is less strict. */

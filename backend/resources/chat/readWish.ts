@@ -33,6 +33,7 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
   for (const [n, { signs }] of phrases.entries())
     for (const [field, name] of signs) {
       if (field === 'isCheap') found.isCheap = true;
+      else if (field === 'rain') Object.assign(found, { isRainy: !isRefused || undefined });
       else if (field === 'any' && name === 'price')
         Object.assign(found, { isCheap: undefined, most: undefined, budget: undefined });
       else if (field === 'occasion') {
@@ -85,7 +86,7 @@ export function readWish(said: string): Wish {
     );
   if (sums.most) Object.assign(wish, { ...sums, isCheap: undefined });
   const price = wish.most ? { most: wish.most } : wish.isCheap && { isCheap: true };
-  if (price && mentions(plain(said), chatWords.budget)) wish.budget = price;
+  if (price && !wish.wanted.kind && mentions(plain(said), chatWords.budget)) wish.budget = price;
   const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
   if (degrees) wish.season = seasonAt(Number(degrees));
   return wish;

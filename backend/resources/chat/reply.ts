@@ -95,7 +95,7 @@ function meaningIn(turn: Turn): Meaning {
     turn.now.wanted.kind && (mentions(turn.text, ['instead', 'instead of']) || startsWith(turn.text, chatWords.swaps));
   if (isSwap && lastShown(turn.before) === 'looks') return 'different';
   // "just a top, then"
-  const isSingle = turn.now.wanted.kind && mentions(turn.text, ['just a', 'only a', 'show me a', 'show me some']);
+  const isSingle = turn.now.wanted.kind && mentions(turn.text, chatWords.single);
   if (isSingle && first.meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   // "too young for me" is about what they see
   if (first.meaning === 'suits me' && !turn.isAsked && (turn.now.tone ?? turn.now.formality)) return 'different';
@@ -106,7 +106,8 @@ function meaningIn(turn: Turn): Meaning {
   const isPiece = !turn.now.wanted.kind?.some((name) =>
     ['accessories', 'bag'].some((place) => name === place || kindIsIn(name, place)),
   );
-  if (turn.before[0]?.lookIds && isPiece && isBareWish(turn) && !mentions(turn.text, ['show'])) return 'different';
+  if (turn.before[0]?.lookIds && isPiece && !isSingle && isBareWish(turn) && !mentions(turn.text, ['show']))
+    return 'different';
   if (first.chance < 0.9 && isBareWish(turn))
     return turn.now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   // "a wedding in June, dresses please"

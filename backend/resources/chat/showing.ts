@@ -12,6 +12,16 @@ import { describe, has, kindNear, nameTraits, noWish, type Wish } from './wish';
 const isTooDear = (asked: Wish, found: Wish) =>
   asked.most !== undefined && found.most === undefined && nameTraits(asked.wanted, '') === nameTraits(found.wanted, '');
 
+/** Whether the shops lack something that is new in what they want; what they said before may give way. */
+function isLacking(asked: Wish, found: Wish, kept: Wish) {
+  const partsOf = ({ wanted, unwanted, least, isCheap, ...others }: Wish): Record<string, unknown> => ({
+    ...others,
+    ...wanted,
+  });
+  const [all, left, old] = [asked, found, kept].map(partsOf);
+  return Object.keys(all).some((name) => `${all[name]}` !== `${left[name]}` && `${all[name]}` !== `${old[name]}`);
+}
+
 /** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
 function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: CatalogItem[]): string[] | undefined {
   const refused = asked.unwanted.filter((traits) => !kept.unwanted.includes(traits));
@@ -23,7 +33,7 @@ function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: Catalo
   const length = shape.find((name) => ['short', 'knee-length', 'long'].includes(name));
   if (first && kind && length && !catalogItems.some((item) => has(item, { kind, shape: [length] })))
     return chat.wishes.no_length;
-  if (describe(found) !== describe(asked)) return chat.wishes.close;
+  if (isLacking(asked, found, kept)) return chat.wishes.close;
   if (first && `${kind}` === 'suit') return chat.wishes[second && areSuit(first, second) ? 'suits' : 'no_suits'];
   return first && `${kind}` === 'dress' && length === 'long' ? chat.wishes.longest : undefined;
 }
@@ -50,9 +60,9 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
     };
   }
   const things = shows.looks ? 'outfits' : 'clothes';
-  const asked = isTooDear(wish, found)
-    ? describe({ ...noWish, wanted: found.wanted, most: wish.most })
-    : describe({ ...wish, unwanted: [], isCheap: undefined }, things);
+  const asked = shows.looks
+    ? describe({ ...wish, unwanted: [], isCheap: undefined }, things)
+    : describe({ ...noWish, wanted: wish.wanted, most: wish.most, tone: wish.tone });
   const talk: Talk = { wish: found, seen: wantsOthers ? seen : none, seenLooks: none, shown: [] };
   const items = shows.looks ? [] : pickItems(user, 'wish', talk, 2).flatMap((id) => catalogItem(id) ?? []);
   const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, kept, items);
@@ -72,6 +82,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
     ...found,
     unwanted: found.unwanted.filter((traits) => !kept.unwanted.includes(traits)),
     season: found.season === kept.season ? undefined : found.season,
+    isRainy: found.isRainy === kept.isRainy ? undefined : found.isRainy,
     tone: found.tone === kept.tone ? undefined : found.tone,
     formality: found.formality === kept.formality ? undefined : found.formality,
     occasion: isSame && !shows.looks ? undefined : found.occasion,

@@ -11,6 +11,7 @@ export type Sign = [
     | 'occasion'
     | 'formality'
     | 'season'
+    | 'rain'
     | 'tone'
     | 'isCheap'
     | 'refusal'
@@ -70,6 +71,7 @@ function collectSigns() {
     ['occasion', wordsOf(occasions)],
     ['formality', wordsOf(formality)],
     ['season', Object.entries(seasons)],
+    ['rain', [['', chatWords.rain]]],
     ['tone', Object.entries(tones)],
     ['isCheap', [['', cheap]]],
     ['refusal', [['', refusals]]],

@@ -19,6 +19,7 @@ export interface Wish {
   occasion?: keyof typeof chatWords.occasions;
   formality?: keyof typeof chatWords.formality;
   season?: Season;
+  isRainy?: boolean;
   tone?: keyof typeof chatWords.tones;
   /** The lowest and the highest price, in dollars. */
   least?: number;
@@ -122,13 +123,14 @@ export function nameTraits({ kind = [], shape = [], color = [], material = [], p
     .join(' ');
 }
 
-const weather = { winter: 'cold', summer: 'warm' };
+const temperatures = { winter: 'cold', summer: 'warm' };
 
 /** "Blue or green wool sweaters for work, but no cardigans, the cheapest first". */
 export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') {
-  const { wanted, unwanted, formality, tone, least, most, occasion, season, isCheap } = wish;
+  const { wanted, unwanted, formality, tone, least, most, occasion, season, isRainy, isCheap } = wish;
   const isNear = (traits: Traits) =>
     !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
+  const weather = [season && temperatures[season], isRainy && 'rainy'].filter(Boolean).join(', ');
   const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
   const isOutfit = things === 'outfits';
   const words = [
@@ -138,7 +140,7 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
     isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
     most && (least ? `between $${least} and $${most}` : `under $${most}`),
     occasion && `for ${occasion}`,
-    season && (occasion ? `on a ${weather[season]} day` : `for ${weather[season]} days`),
+    weather && (occasion ? `on a ${weather} day` : `for ${weather} days`),
   ].filter(Boolean);
   return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}${isCheap && !isOutfit ? ', the cheapest first' : ''}`;
 }

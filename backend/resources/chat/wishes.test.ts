@@ -85,6 +85,8 @@ test.each([
   [['Show me sneakers under 60', 'ok and blazers. price doesnt matter'], /blazers/],
   [['Show me linen tops between 20 and 40', 'no logos'], /detail/],
   [['What do I wear to a christening?', 'its in a little church, lunch in the garden'], /outfits for a christening/],
+  [['Show me outfits for work', 'i need a really warm coat'], /coats for .*cold/],
+  [['Show me shoes', 'its going to rain'], /rainy/],
   [['Show me jackets', 'ok and gym stuff'], /outfits for the gym/],
 ])('%j: she says what it comes to', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
