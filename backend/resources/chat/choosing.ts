@@ -3,7 +3,7 @@ import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import { fitOf } from './company';
 import { comparing, idsOf } from './comparing';
-import { bestOf, isFitting, scoreFor } from './offers';
+import { bestOf, isFitting, preferably, scoreFor } from './offers';
 import { seeingOwnOutfits } from './owning';
 import { thingNamed, thingOf, thingsIn } from './pairing';
 import { garmentNamed } from './picks';
@@ -13,7 +13,7 @@ import { agreeing } from './recalling';
 import { inDialogue, nameOf, namesOfAll } from './script';
 import { garmentMeant, garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
 import { bestFirst, isSamePlace } from './wearable';
-import { has, isEmpty, nameTraits, shadesOf, type Traits } from './wish';
+import { clothes, has, isEmpty, nameTraits, shadesOf, type Traits } from './wish';
 import { seeingItems, seeingOutfits } from './wishing';
 
 /** Which of several things she would take. */
@@ -107,7 +107,9 @@ export const choosing: Way = (turn) => {
   if (!wanted.kind && !isEmpty(wanted) && shown.length > 1) return thoseWith(wanted, shown);
   // "just the top" of an outfit
   const asked = wanted.kind ? shown.filter((garment) => has(garment, wanted)) : shown;
-  const [best] = [...asked].sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
+  const [best] = [...preferably(asked, (garment) => has(garment, clothes), 1)].sort(
+    (a, b) => scoreFor(user, b) - scoreFor(user, a),
+  );
   if (best)
     return {
       lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }],

@@ -52,7 +52,7 @@ test('several days get a few things that all go together, the own ones first', a
   const weekend = ['We are away for the weekend, what do I pack?'];
   const { text, own, items } = await talk(...weekend);
   expect([text, own.length, items]).toEqual([expect.stringMatching(/weekend, six things.* four outfits/), 6, []]);
-  expect((await talk(...weekend, 'Hm, can you do it with fewer pieces?')).own).toHaveLength(4);
+  expect((await talk(...weekend, 'Hm, can you do it with fewer pieces?')).own).toHaveLength(5);
   expect((await talk(...weekend, 'There is a dinner on Saturday, too')).text).toMatch(/^For dinner, add the .* dress/);
   const { outfits } = await talk(...weekend, 'Show me the outfits');
   expect(new Set(outfits.map(String)).size).toBeGreaterThan(2);

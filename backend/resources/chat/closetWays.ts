@@ -132,6 +132,21 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
   ['the scarf that I have?', all(isShort, says('the one i have', 'the one i own', 'the one i got')), forThat],
   ['earrings?', all(isShort, isOwned, areTheirsShown, means('items', 'what with')), forThat],
+  [
+    'does the first one go with my stuff?',
+    all(isOwn, means('together', 'suits me', 'this one'), isOfCompany, not(namesKind)),
+    owning,
+  ],
+  [
+    'I have navy trousers, does that work?',
+    all(isAsked, namesKind, isAboutShown, says(...closetWords.works)),
+    together,
+  ],
+  [
+    'the rust one, I have one like that, right?',
+    all(isAsked, says('i have one like', 'i have something like', 'i own one like', 'i already have one')),
+    owning,
+  ],
   ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
   [
     'would a camel coat be too much?',

@@ -4,7 +4,7 @@ import type { Meaning } from './meaning';
 import type { Message } from './messages';
 import { mentions, plain, startsWith } from './plainText';
 import { inDialogue, listed, nameOf, toMeaning } from './script';
-import type { Plan } from './suitcase';
+import { numbers, type Plan } from './suitcase';
 import { garmentsIn, newestPictures, type Reply, type Turn } from './turn';
 import { has, lookStyleOf, noWish, type Wish } from './wish';
 
@@ -13,7 +13,7 @@ import { has, lookStyleOf, noWish, type Wish } from './wish';
 const plans = Object.values(chat.packed).map(([{ text }]) => text[0]);
 
 const counted = / (\d+|an?|one|two|three|four|five|six|seven|eight|nine|ten) (?:\w+ )?(day|night|week) /;
-const days = new RegExp(` (?:weekend|week) |${counted.source}`);
+const days = new RegExp(` (?:weekend|week|\\w+day (?:to|till|until) \\w+day) |${counted.source}`);
 const short = /weekend|^(an?|one|two|three|[123]) (day|night)/;
 
 const saidIn = ({ text, before }: Turn) => [
@@ -26,7 +26,8 @@ function spanOf(turn: Turn) {
   const said = saidIn(turn).find((one) => days.test(one)) ?? '';
   const [, count, unit] = counted.exec(said) ?? [];
   if (count) return `${count} ${unit}${/^(an?|one|1)$/.test(count) ? '' : 's'}`;
-  return `the ${/weekend|week/.exec(said)?.[0] ?? 'trip'}`;
+  const isAway = saidIn(turn).some((one) => mentions(one, closetWords.trips));
+  return `the ${/weekend|week/.exec(said)?.[0] ?? (isAway ? 'trip' : 'next days')}`;
 }
 
 const festive = 4;
@@ -54,7 +55,8 @@ function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
   if (now.wanted.kind && !isOfBag) return false;
   const isShort = counted.test(text) && text.trim().split(' ').length < 5;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
-  const isTrip = days.test(text) && mentions(text, closetWords.away) && isForAnyDay(now);
+  const isLonger = days.test(text) && !/ (?:an?|one) day /.test(text); // than "if I go to the office one day"
+  const isTrip = isLonger && mentions(text, closetWords.away) && isForAnyDay(now);
   return (
     meaning === 'packing' ||
     isTrip ||
@@ -62,6 +64,13 @@ function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
     isEnough ||
     (meant.includes(meaning) && mentions(text, closetWords.plans))
   );
+}
+
+/** "Three outfits out of as few things as possible" take six things, and each further pair one more. */
+function countFor(text: string) {
+  const [, number] = / (\d+|three|four|five|six|seven|eight) (?:\w+ )?outfits? /.exec(text) ?? [];
+  const outfits = Number(number) || numbers.indexOf(number);
+  return outfits > 2 ? Math.min(9, 4 + Math.ceil(outfits / 2)) : undefined;
 }
 
 /** What they want changed in the plan that they see, or have just seen. */
@@ -74,12 +83,19 @@ interface Change {
 }
 
 function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Change | undefined {
-  const isTalk = meaning === 'remark' || now.formality !== undefined; // "less formal" is about something else
+  const isLuggage = isSeen && mentions(text, closetWords.luggage); // "just one suitcase"
+  // "I only have a few tees", and "less formal", are about something else
+  const isTalk = (['remark', 'i have'].includes(meaning) && !isLuggage) || now.formality !== undefined;
   const isFew = !isTalk && mentions(text, closetWords.fewer);
   const isMore = !isTalk && !isFew && mentions(text, closetWords.further);
   if (!isSeen || (now.wanted.kind && !isFew)) return isFew || isMore ? { isFew, isMore, isRefused: false } : undefined;
-  const isAdded = mentions(text, ['too', 'also', 'something for', 'and for']);
-  const occasion = isForAnyDay(now) ? (mentions(text, ['evening', 'night']) ? 'dinner' : undefined) : now.occasion;
+  const isAdded =
+    text.startsWith(' and ') || mentions(text, ['too', 'also', 'something for', 'and for', 'and one', 'evening out']);
+  const occasion = isForAnyDay(now)
+    ? mentions(text, ['evening', 'night', 'dinner'])
+      ? 'dinner'
+      : undefined
+    : now.occasion;
   const evening = isAdded ? occasion : undefined;
   const isRefused = !isFew && now.unwanted.length > 0;
   const isTrip = meaning === 'packing'; // another one
@@ -95,7 +111,9 @@ function goingOn({ user, text, now }: Turn, meaning: Meaning, plan: Message): Re
     const facts = { bought: [listed(bought.map(nameOf))], sum: [`${sum}`] };
     return { lines: chat.wishes[sum ? 'to_buy' : 'nothing_to_buy'], facts, itemIds: bought.map(({ id }) => id) };
   }
-  const isOfPlan = ['outfits', 'my outfits'].includes(meaning) && !now.occasion;
+  const isOfPlan =
+    mentions(text, ['day by day', 'each day', 'which day']) ||
+    (['outfits', 'my outfits'].includes(meaning) && !now.occasion);
   return isOfPlan ? { lines: inDialogue('item_advice', 'days')! } : undefined;
 }
 
@@ -106,14 +124,14 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
   // the coat's place counts, even if none is taken along
   const clothes = shown.filter((thing) => !has(thing, { kind: ['scarf'] }));
   const places = clothes.length + (clothes.some((thing) => has(thing, { kind: ['outerwear'] })) ? 0 : 1);
-  const changed = Math.max(4, places + (isFew ? -2 : isMore ? 2 : 0));
+  const changed = Math.max(4, places + (isFew ? (places > 6 ? -2 : -1) : isMore ? 2 : 0));
   const pointedAt = before.filter(({ line }) => line === chat.chosen[0].text[0]);
   const evenings = before.flatMap(({ wish }) => (wish && !isForAnyDay(wish) ? wish.occasion : []));
   // "too many tops" refuses none, and "in June" still holds when there's a dinner, too
   const wish = isFew || !isForAnyDay(now) ? turn.kept : turn.wish;
   return {
     span,
-    count: shown.length ? changed : isFew ? 5 : usual,
+    count: shown.length ? changed : (countFor(turn.text) ?? usual - (isFew ? 1 : 0)),
     chosen: [...pointedAt.flatMap((message) => garmentsIn(user, [message])), ...shown],
     shown,
     evening: isFew ? undefined : (evening ?? evenings.at(0)),
@@ -127,12 +145,13 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
 /** A few things for several days, if they ask for that, or for a change of what they have got. */
 export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
-  const isCount = days.test(text) && mentions(text, closetWords.how_many); // "how many pieces do I need for a week?"
-  if (startsWith(text, closetWords.definitions) && !isCount) return undefined;
   // "and for the evenings at the hotel?" can come much later
   const isOnTrip = mentions(text, closetWords.on_trip);
   const last = before.slice(0, isOnTrip ? 30 : 5).find(({ line = '' }) => plans.includes(line));
   const isSeen = last !== undefined && (isOnTrip || newestPictures(before)?.answers === last.answers);
+  // "how many pieces do I need for a week?"
+  const isCount = (isSeen || days.test(text)) && mentions(text, closetWords.how_many);
+  if (startsWith(text, closetWords.definitions) && !isCount) return undefined;
   const change = last && changeIn(turn, meaning, isSeen);
   const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
   if (further) return further;
@@ -140,11 +159,10 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   if (!change && !isAgain && !isCount && !asksForPlan(turn, meaning)) return undefined;
 
   const isFew = mentions(text, closetWords.fewer);
-  const plan = planFor(
-    turn,
-    change ? garmentsIn(user, [last!]) : [],
-    change ?? { isFew, isMore: false, isRefused: false },
-  );
+  const isSame = isSeen && (isAgain || isCount) && !change;
+  const shown = change || isSame ? garmentsIn(user, [last!]) : [];
+  const planned = planFor(turn, shown, change ?? { isFew: isFew && !isSame, isMore: false, isRefused: false });
+  const plan = isSame ? { ...planned, shown: [] } : planned; // tells all of it once more
   const isTipped = meaning === 'packing' && (now.season === 'winter' || (now.season && now.occasion === 'a vacation'));
   const tip = isTipped ? toMeaning('packing', text, now).slice(0, 1) : [];
   const lines = mentions(text, ['outfit']) ? inDialogue('item_advice', 'days')! : tip;

@@ -40,12 +40,18 @@ export interface Plan {
 /** The first four make an outfit, and each of the others several more. */
 const order = ['bottoms', 'top', 'shoes', 'outerwear', 'top', 'bottoms', 'top', 'top', 'bottoms', 'top'];
 
-const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
+export const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
 const counted = (count: number, things: string) => `${numbers[count] ?? count} ${things}${count === 1 ? '' : 's'}`;
 
 const comfortable: Traits = { kind: ['sneakers', 'jeans', 'top', 'outerwear'] };
 
-const musts = ({ wish }: Plan) => [
+const longSleeved: Traits = { shape: ['long-sleeved'] };
+const rainCoat: Traits = { kind: ['trench'] };
+
+const musts = ({ wish, isRainy }: Plan) => [
+  (thing: Garment) => !isRainy || !has(thing, { kind: ['outerwear'] }) || has(thing, rainCoat),
+  // as they have said, not by the calendar
+  (thing: Garment) => wish.season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, longSleeved),
   (thing: Garment) => !has(thing, { kind: ['heels'] }),
   (thing: Garment) => wish.formality !== 'casual' || has(thing, comfortable),
 ];
@@ -56,8 +62,8 @@ const warm: Traits = { kind: ['coat'], material: ['wool', 'alpaca'] };
 const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
   ...musts(plan),
   (thing: Garment) => isWornFor(lookStyleOf(plan.wish), thing),
-  (thing: Garment) => season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, { shape: ['long-sleeved'] }),
-  (thing: Garment) => !has(thing, { kind: ['outerwear'] }) || has(thing, plan.isRainy ? { kind: ['trench'] } : warm),
+  (thing: Garment) => season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, longSleeved),
+  (thing: Garment) => !has(thing, { kind: ['outerwear'] }) || has(thing, plan.isRainy ? rainCoat : warm),
   ({ cut, color }: Garment) => !things.some((thing) => thing.cut === cut || thing.color === color),
   // the first of each place is for the weather, the others can be worn over or under it
   (thing: Garment) => things.some((other) => isSamePlace(thing, other)) || seasonality(thing, season) > 0,
@@ -114,7 +120,7 @@ function thingsFor(user: User, plan: Plan, season: Season) {
   // nobody takes a coat along in summer
   for (const kind of order.slice(0, plan.count)) if (season === 'winter' || kind !== 'outerwear') add(kind);
   const scarf = wardrobeOf(user).find((thing) => has(thing, { kind: ['scarf'] }) && seasonality(thing, 'winter') > 0);
-  const isCold = plan.wish.season === 'winter'; // as they have said
+  const isCold = plan.wish.season === 'winter' && !plan.isRainy; // as they have said
   if (scarf && (isCold || plan.shown.includes(scarf))) things.push(scarf);
   const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
   const extra = plan.evening && (add('dress', true) ?? festive ?? add('blazer', true) ?? add('top', true));

@@ -83,8 +83,12 @@ const withColorNamed = (typed: string, user: User, before: readonly Message[]) =
     return garment ? `in ${garment.color}` : all;
   });
 
+/** "And with what skirt?" asks for the skirt. */
+const withThingAsked = (typed: string) =>
+  typed.replace(/\bwith ((?:what|which) (?:kind of )?\w+)(?=\W*$)/i, '$1 with it');
+
 export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
-  const focus = focusOf(withColorNamed(typed, user, before));
+  const focus = focusOf(withThingAsked(withColorNamed(typed, user, before)));
   const { said, meanings } = focus;
   const text = plain(said);
   const now = withoutAsides(wishIn(focus), text);
