@@ -70,7 +70,7 @@ function inParts(text, count) {
   const parts = Array.from({ length: count }, () => '');
   let done = 0;
   for (const module of text.split(moduleStart)) {
-    parts[Math.floor((done / text.length) * count)] += module;
+    parts[Math.floor(((done + module.length / 2) / text.length) * count)] += module;
     done += module.length;
   }
   return parts;

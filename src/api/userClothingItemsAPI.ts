@@ -1,6 +1,7 @@
 import { appendPhoto } from '@/device/photo';
 import { newAbortSignal } from '@/general/retries';
-import { createLocalizaedString, strings } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
+import { strings } from '@/i18n/strings';
 import { ANALYSIS_TIMEOUT, api, type User } from './api';
 import { readItems, readShot, readShots } from './garmentRecords';
 import { bodyOrNull, type Reply, RequestError } from './httpClient';

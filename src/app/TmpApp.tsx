@@ -6,6 +6,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { NetworkProvider } from '@/api/NetworkProvider';
 import { DialogHost } from '@/device/dialog';
 import { noticeTouch } from '@/device/phoneWindow';
+import { textsAreReady } from '@/i18n/localized';
 import { useCountSessionStart, useInitSmartLook } from '@/telemetry/recording';
 import { useSendReportsOnLeaving } from '@/telemetry/useSendReportsOnLeaving';
 import { latePart } from '@/ui/latePart';
@@ -22,7 +23,7 @@ export const Providers = latePart(async () => {
   await started;
   // eslint-disable-next-line @typescript-eslint/no-require-imports -- import() would make a file of its own, to be fetched
   const read = require('./Providers') as typeof import('./Providers');
-  await answered();
+  await Promise.all([answered(), textsAreReady()]);
   return read.Providers;
 });
 

@@ -17,7 +17,7 @@ const { store, ready } = initStore();
 export { store };
 
 /** Resolves when the state is restored and the sign-in has begun. */
-const signedIn = ready.then(() => {
+export const started = ready.then(() => {
   try {
     ApiAuth.setStore(store);
     followOtherTab(store);
@@ -27,8 +27,7 @@ const signedIn = ready.then(() => {
   }
 });
 
-/** Resolves when the screens may render: the texts are in the user's language, too. */
-export const started = Promise.allSettled([signedIn, initLocalizataion()]);
+initLocalizataion().catch(() => {}); // the app opens even so, in English
 
 let answers: Promise<unknown> | undefined;
 
@@ -40,9 +39,9 @@ export async function askAhead() {
   preloadPicture(splashPicture); // first, because it is needed exactly when the others are slow
   attribution.prepare();
   const configuration = readExperiments();
-  const asked = signedIn.then(() => Promise.all([callAppStartEarly(), configuration]));
+  const asked = started.then(() => Promise.all([callAppStartEarly(), configuration]));
   answers = withTimeLimit(asked, patienceMs).catch(() => {});
-  await signedIn;
+  await started;
 }
 const patienceMs = 300;
 

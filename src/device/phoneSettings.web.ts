@@ -1,4 +1,5 @@
-import { createLocalizaedString, strings } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
+import { strings } from '@/i18n/strings';
 import { showDialog } from './dialog';
 
 const texts = createLocalizaedString({

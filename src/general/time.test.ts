@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { createdAtFormatShort } from './dayName';
 import {
   checkHasDaysPassed,
   checkHasHoursPassed,
   checkIsTheSameDay,
   checkIsToday,
-  createdAtFormatShort,
   getToday,
   getTodayUTC,
   invokeOnce,

@@ -1,5 +1,3 @@
-import { shortLocaleName } from '@/i18n/locale';
-import { strings } from '@/i18n/strings';
 import { createStorage } from '@/state/keyValue';
 
 const hour = 3_600_000;
@@ -27,17 +25,6 @@ export const checkIsToday = (time: string | number | null | undefined) =>
 
 /** The same for a time that `getToday` returned. */
 export const checkIsTheSameDay = (text: string | null | undefined) => checkIsToday(text);
-
-/** Returns "Today", "Yesterday" or, for other days, a date such as "Monday, 03 February". */
-export function createdAtFormatShort(ms: number): string {
-  const date = new Date(ms);
-  const yesterday = new Date();
-  yesterday.setDate(yesterday.getDate() - 1);
-  if (checkIsToday(ms)) return strings.today;
-  if (date.toDateString() === yesterday.toDateString()) return strings.yesterday;
-  const part = (options: Intl.DateTimeFormatOptions) => date.toLocaleDateString(shortLocaleName, options);
-  return `${part({ weekday: 'long' })}, ${String(date.getDate()).padStart(2, '0')} ${part({ month: 'long' })}`;
-}
 
 /**
  * Runs `cb` unless it has already run under the same key for this user: signing out clears the marks. Never rejects.

@@ -6,11 +6,13 @@ async function startOn(tag: string, { preferred, stored }: { preferred?: string;
   jest.doMock('@/state/keyValue', () => ({ retrieveData: async () => stored ?? null }));
   const { initLocalizataion } = await import('./language');
   await initLocalizataion();
-  const [{ exclaim, strings }, names, { t }] = await Promise.all([
+  const [{ exclaim, strings }, { textsAreReady }, names, { t }] = await Promise.all([
     import('./strings'),
+    import('./localized'),
     import('./locale'),
     import('./translator'),
   ]);
+  await textsAreReady();
   return { exclaim, strings, ...names, title: t('app.profile.settings.language') };
 }
 

@@ -1,4 +1,5 @@
-import { createLocalizaedString, fill, hasText, type LanguageKey, strings, switchTexts } from './strings';
+import { createLocalizaedString, type LanguageKey, switchTexts } from './localized';
+import { fill, hasText, strings } from './strings';
 
 beforeEach(() => void jest.useFakeTimers());
 

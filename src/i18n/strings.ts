@@ -1,33 +1,6 @@
-import { persistently } from '@/general/retries';
+import { createLocalizaedString } from './localized';
 import { englishStrings, type TextKey } from './texts/en_US';
-
-/** The languages that have a text table, English first. */
-export const languageKeys = ['en_US', 'es_419', 'fr_FR', 'it_IT', 'de_DE'] as const;
-export type LanguageKey = (typeof languageKeys)[number];
-
-/** English is part of the app's start. The other languages load when the device needs them. */
-type Tables<Texts> = { en_US: Texts } & Record<Exclude<LanguageKey, 'en_US'>, () => Promise<Texts>>;
-
-const waiting: ((language: LanguageKey) => Promise<void>)[] = [];
-let chosen: LanguageKey | undefined;
-
-/**
- * Returns texts that are English at first and switch to the device's language once, while the app starts. The texts of
- * a screen that loads later switch when they load.
- */
-export function createLocalizaedString<Texts extends object>(tables: Tables<Texts>) {
-  let language: LanguageKey = 'en_US';
-  const texts = Object.assign(Object.create({ getLanguage: () => language }), tables.en_US);
-  async function switchTo(to: LanguageKey) {
-    if (to === 'en_US') return;
-    // merged over English: a missing text stays English, an empty one stays empty
-    Object.assign(texts, await persistently(tables[to]));
-    language = to;
-  }
-  waiting.push(switchTo);
-  if (chosen) switchTo(chosen).catch(() => {});
-  return texts as Readonly<Texts> & { getLanguage(): LanguageKey };
-}
+import { translations } from './texts/translations';
 
 /**
  * The interface texts: `strings.cancel`. Read them while rendering, never while a module loads: the language isn't
@@ -35,17 +8,8 @@ export function createLocalizaedString<Texts extends object>(tables: Tables<Text
  */
 export const strings = createLocalizaedString<Record<TextKey, string>>({
   en_US: englishStrings,
-  es_419: async () => (await import('./texts/es_419')).spanishStrings,
-  fr_FR: async () => (await import('./texts/fr_FR')).frenchStrings,
-  it_IT: async () => (await import('./texts/it_IT')).italianStrings,
-  de_DE: async () => (await import('./texts/de_DE')).deutchStrings,
+  ...translations,
 });
-
-/** Resolves when the texts are in that language. Texts that can't be loaded stay English. */
-export async function switchTexts(language: LanguageKey) {
-  chosen = language;
-  await Promise.allSettled(waiting.map((switchTo) => switchTo(language)));
-}
 
 /** Whether a name from outside is the key of a text. */
 export const hasText = (key: string): key is TextKey => Object.hasOwn(strings, key);

@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** What screen readers say for controls without a text. */
 export const labels = createLocalizaedString({

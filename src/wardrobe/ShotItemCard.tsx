@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Shot } from '@/api/records';
-import { createdAtFormatShort } from '@/general/time';
+import { createdAtFormatShort } from '@/general/dayName';
 import { strings } from '@/i18n/strings';
 import { usePSCompleted } from '@/navigation/guards';
 import { getCurrentRoute, useTypedNavigation } from '@/navigation/navigate';

@@ -1,4 +1,5 @@
-import { createLocalizaedString, strings, type TextKey } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
+import { strings, type TextKey } from '@/i18n/strings';
 
 /** The faults that the backend can find in a selfie, by their code: a title and, for most, some advice. */
 const photoErrors: Record<number, [title: TextKey, description?: TextKey]> = {

@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** Shown to users whose result couldn't be saved in the profile. */
 export const unsaved = createLocalizaedString({

@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 export const texts = createLocalizaedString({
   en_US: {

@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** The message for a user whom the server has signed out. */
 export const sessionEnded = createLocalizaedString({

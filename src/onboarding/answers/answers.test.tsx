@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
-import { switchTexts } from '@/i18n/strings';
+import { switchTexts } from '@/i18n/localized';
 import { womenLightTheme } from '@/ui/theme';
 import { ThemeContext } from '@/ui/UserThemeProvider';
 import { figureOption } from '../figureOptions';

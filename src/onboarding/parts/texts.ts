@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** Texts of the slides about shops and outfits. */
 export const texts = createLocalizaedString({

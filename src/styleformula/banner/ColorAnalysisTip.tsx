@@ -1,4 +1,5 @@
-import { createLocalizaedString, strings } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
+import { strings } from '@/i18n/strings';
 import { Icon } from '@/ui/icons/Icon';
 import { Tip } from './Tip';
 import { useColorAnalysisTip } from './useColorAnalysisTip';

@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** Texts for the page with the results of the user's analyses. */
 export const texts = createLocalizaedString({

@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** Texts for the two ways to a better style type. */
 export const texts = createLocalizaedString({

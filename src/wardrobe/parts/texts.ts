@@ -1,4 +1,4 @@
-import { createLocalizaedString } from '@/i18n/strings';
+import { createLocalizaedString } from '@/i18n/localized';
 
 /** Texts that only the closet shows. */
 export const texts = createLocalizaedString({
