@@ -11,7 +11,7 @@ import { readWish } from './readWish';
 import { nameOf, toMeaning } from './script';
 import { garmentMeant, garmentsShown, isPointing, outfitsShown, type Reply, type Turn, type Way } from './turn';
 import { objectionTo } from './wearable';
-import { describe, has, kindIsIn, noWish, type Wish } from './wish';
+import { clothes, describe, has, kindIsIn, noWish, type Wish } from './wish';
 
 /** Whether something is all right for an occasion or the weather. */
 
@@ -34,7 +34,7 @@ function judgingWarmth({ user, text, now, before }: Turn, shown?: Garment): Repl
     const coat = look.items.find((piece) => has(piece, { kind: ['outerwear'] }) && seasonality(piece, 'winter') > 0);
     return { lines: chat.judged[coat ? 'warm' : 'too_cold'], facts: { item: [coat ? nameOf(coat) : ''] } };
   }
-  if (!shown) return undefined;
+  if (!shown || !has(shown, clothes)) return undefined; // a bag is never too warm
   return { lines: chat.judged[seasonality(shown, 'winter') > 0 ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
 }
 

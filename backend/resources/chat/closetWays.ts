@@ -97,6 +97,16 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ['from my own clothes, I mean', begins('from my', 'out of my', 'of my own'), goingOnWithOwn],
   ['how many jeans are too many?', all(isOwned, says('too many')), parting],
   ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
+  [
+    'which would you give away?',
+    all(begins('which'), isGeneral, areTheirsShown, says('give away', 'let go', 'throw out', 'get rid of')),
+    (asked) => partingWith(asked, asked.kept.wanted),
+  ],
+  [
+    'that’s it?',
+    all(isShort, isAsked, areTheirsShown, says('thats it', 'thats all', 'is that all', 'is that it')),
+    lacking,
+  ],
   ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
   // but not "where do I donate it?"
   [
@@ -112,6 +122,18 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ],
   ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
   ['which blazer? I have two', all(isOwn, isOwned, means('which', 'basics', 'items')), owning],
+  [
+    'I’ve got a navy tee and black jeans. What can I do with that?',
+    all(isOwned, says(...closetWords.make_of)),
+    outfitsWith,
+  ],
+  [
+    'what would I wear the trench with?',
+    all(isOwned, means('what with'), ({ text }) =>
+      / wear (?:the|my) [^,]* with (?:,|today|tomorrow|then|$)/.test(text),
+    ),
+    outfitsWith,
+  ],
   [
     'could I do the green skirt with something?',
     all(isOwned, means('together'), says('with something', 'with anything')),

@@ -108,7 +108,9 @@ export const owning: Way = (asked) => {
 export function goingOnWithOwn(turn: Turn): Reply | undefined {
   const text = lastSaid(turn);
   const asked = withLastQuestion(turn);
-  if (asked !== turn) return owning(asked);
+  // "I bought a blazer, what do I wear with it?" asks for no blazer
+  const [, wanted] = / (?:what|how) (.*) with (?:it|them|that) /.exec(text) ?? [];
+  if (asked !== turn && (wanted === undefined || readWish(wanted).wanted.kind)) return owning(asked);
   return mentions(text, closetWords.with_it) ? seeingOwnOutfits({ ...turn, text }) : undefined;
 }
 

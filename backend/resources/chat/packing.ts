@@ -73,6 +73,13 @@ function countFor(text: string) {
   return outfits > 2 ? Math.min(9, 4 + Math.ceil(outfits / 2)) : undefined;
 }
 
+/** "A work week out of it plus max 3 new things" */
+function mostNewIn(text: string) {
+  const [, number] =
+    / (?:max|maximum|at most|no more than|only|up to) (\d|one|two|three|four|five) new /.exec(text) ?? [];
+  return number ? Number(number) || numbers.indexOf(number) : undefined;
+}
+
 /** What they want changed in the plan that they see, or have just seen. */
 interface Change {
   isFew: boolean;
@@ -137,6 +144,9 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
     evening: isFew ? undefined : (evening ?? evenings.at(0)),
     isEveningNew: evening !== undefined,
     isRefused,
+    mostNew: saidIn(turn)
+      .map(mostNewIn)
+      .find((most) => most !== undefined),
     isRainy: saidIn(turn).some((said) => mentions(said, ['rain', 'rainy'])),
     wish: isForAnyDay(wish) ? wish : { ...wish, occasion: undefined },
   };
@@ -151,7 +161,7 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const isSeen = last !== undefined && (isOnTrip || newestPictures(before)?.answers === last.answers);
   // "how many pieces do I need for a week?"
   const isCount = (isSeen || days.test(text)) && mentions(text, closetWords.how_many);
-  if (startsWith(text, closetWords.definitions) && !isCount) return undefined;
+  if (startsWith(text, closetWords.definitions) && !isCount && !mentions(text, closetWords.to_buy)) return undefined;
   const change = last && changeIn(turn, meaning, isSeen);
   const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
   if (further) return further;

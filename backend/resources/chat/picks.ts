@@ -156,10 +156,14 @@ const bestOwn = (user: User, traits: Traits) => {
     .at(0);
 };
 
-/** A garment as somebody names it: their own, or else one of the shops. */
-export function garmentNamed(user: User, { kind, color }: Traits): Talk['garment'] {
-  const wanted = { kind, ...(color && { color }) };
+/** A garment as somebody names it: their own, or else the one of the shops whose color comes closest. */
+export function garmentNamed(user: User, { kind, color = [] }: Traits): Talk['garment'] {
   if (!kind) return undefined;
-  const items = catalogItems.filter((item) => item.gender === user.profile.gender);
-  return bestOwn(user, wanted) ?? items.find((item) => has(item, wanted)) ?? items.find((item) => has(item, { kind }));
+  const wanted = { kind, ...(color.length && { color }) };
+  const items = catalogItems.filter((item) => item.gender === user.profile.gender && has(item, { kind }));
+  const shades = color.flatMap(shadesOf);
+  const distanceTo = (item: CatalogItem) =>
+    Math.min(...shades.map((shade) => colorDistance(colorValue(item.color), colorValue(shade))));
+  const closest = shades.length ? [...items].sort((a, b) => distanceTo(a) - distanceTo(b)) : items;
+  return bestOwn(user, wanted) ?? items.find((item) => has(item, wanted)) ?? closest.at(0);
 }

@@ -61,7 +61,7 @@ export const parting: Way = (turn) => {
   const going = own.filter((garment) => !scoreOf(garment, user.profile).match).slice(0, named);
   const least = going.length ? going : own.slice(0, 1);
   if (!least.length) return { lines: toMeaning('declutter') };
-  const isFull = own.length > named || mentions(text, closetWords.give);
+  const isFull = own.length > named || mentions(text, [...closetWords.give, 'give away', 'let go']);
   const few = mentions(text, ['too many']) ? 'not_many' : 'all_needed';
   return {
     lines: chat.own[going.length ? 'goes' : isFull ? 'nothing_goes' : few],

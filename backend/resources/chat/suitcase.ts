@@ -33,6 +33,8 @@ export interface Plan {
   /** They have just refused something. */
   isRefused: boolean;
   isRainy: boolean;
+  /** So many things of the shops at most. */
+  mostNew?: number;
   /** The things of the plan that they see. */
   shown: readonly Thing[];
 }
@@ -85,7 +87,8 @@ function nextThing(
     return isFree(thing) && !objectionTo(thing, { wish: { ...wish, season, wanted }, beside });
   };
   const own = wardrobeOf(user);
-  const sold = catalogItems.filter(
+  const isFull = things.filter((thing) => 'id' in thing).length >= (plan.mostNew ?? Infinity);
+  const sold = (isFull ? [] : catalogItems).filter(
     (item) => item.gender === profile.gender && !item.sport && isInexpensive(item) && speakFor(scoreOf(item, profile)),
   );
   const { wish } = plan;
@@ -97,7 +100,7 @@ function nextThing(
   const found = [
     chosen.filter((thing) => isOwn(thing) && isRight(thing)),
     chosen.filter(isOwn),
-    chosen.filter(isRight),
+    isFull ? [] : chosen.filter(isRight),
     own.filter(isRight),
     own.filter(isUsable),
     // everybody has a coat, even if it isn't in the app

@@ -58,8 +58,13 @@ const recent = 16;
 const reason = / because .*| , (?:i|im|we|my|he|she) .*/;
 const comparison = / (?:looks? like|after \d+ years) .*/;
 
+/** "Would the boots work, too?" isn't about the office. */
+const suitingVerb =
+  / (?:would|will|could|do|does|might) (?!i |we |you )[^,]*(?<! (?:to|for|at|my|after|from)) work (?:$|,|with|too|as|in|on|there|together|then) /;
+
 function withoutAsides(now: Wish, text: string): Wish {
   const { occasion, ...others } = now;
+  if (occasion === 'work' && suitingVerb.test(`${text} `)) return others;
   const asked = text.replace(comparison, ' ').replace(now.unwanted.length ? reason : comparison, ' ');
   return occasion && asked !== text && !readWish(asked).occasion ? others : now;
 }
