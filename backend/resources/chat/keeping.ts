@@ -7,6 +7,7 @@ import {
   has,
   isLike,
   kindIsIn,
+  kindsFor,
   noWish,
   type Traits,
   type Wish,
@@ -64,17 +65,20 @@ function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
 /** What they say now holds; what they said before stays as far as it goes with that. */
 export function goOn(before: Wish, now: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
-  const { tone, formality, ...others } = before;
+  const { tone, formality, ...others } = isOtherKind ? atOtherPrice(before) : before;
   // "in June" was about the wedding
   if (now.occasion && others.occasion && now.occasion !== others.occasion)
     Object.assign(others, { season: undefined, isRainy: undefined });
   if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
-  if (isOtherKind && others.isCheap) Object.assign(others, { isCheap: undefined }, others.budget);
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
   const kind = kindWith(now.wanted.shape, before.wanted.kind);
   const { color } = before.wanted;
   const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
-  const wanted = now.unwanted.reduce(withoutRefused, { ...keptTraits, ...now.wanted });
+  const named = { ...keptTraits, ...now.wanted };
+  const wanted = now.unwanted.reduce(withoutRefused, {
+    ...named,
+    kind: kindsFor(now.occasion ?? before.occasion, named.kind),
+  });
   return {
     ...others,
     ...(isOther ? {} : { tone, formality }),

@@ -25,6 +25,7 @@ test.each([
   ['Not a dress I think. Or maybe yes, a long one', 'dress, long'],
   ['no dress. hmm, actually a dress would be nice', 'dress'],
   ['a skirt. no, trousers', 'trousers'],
+  ['ok that green one. shoes?', 'shoes'],
   ['no heels, I mean no boots', ' | heels | boots'],
 ])('"%s": the last word counts', (said, meant) => {
   expect(read(said)).toBe(meant);

@@ -52,13 +52,18 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
   return found;
 }
 
+/** "That green one. Shoes?" asks for no green shoes. */
+const isPointing = ({ phrases }: Part) =>
+  /^(?:\S+ ){0,3}(?:that|this|the) .*ones?$/.test(phrases.map(({ phrase }) => phrase).join(' '));
+
 /** The last word counts: "not a dress. Or maybe yes, a long one". */
 function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
   let wanted: Traits = {};
   let unwanted: Traits[] = [];
   for (const part of parts) {
     const named = traitsIn(part);
-    if (isEmpty(named)) continue;
+    const isOther = parts.some((other) => other !== part && !other.isRefused && traitsIn(other).kind);
+    if (isEmpty(named) || (!named.kind && isOther && isPointing(part))) continue;
     if (part.isRefused && Object.keys(named).join() === 'shape' && wanted.shape) continue; // "short sleeves, not long ones"
     if (part.isRefused) {
       wanted = withoutRefused(wanted, named);

@@ -12,10 +12,11 @@ import { knowing } from './knowing';
 import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
+import { takeSum } from './money';
 import { objecting } from './objecting';
 import { owning, seeingOwnOutfits, telling } from './owning';
 import { clashing, isOnCircumstances, placing } from './placing';
-import { mentions, startsWith } from './plainText';
+import { mentions, plain, startsWith } from './plainText';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
 import { phrasesIn } from './signs';
@@ -78,7 +79,7 @@ function isBareWish(turn: Turn) {
   return (
     (!isEmpty(now.wanted) || isMore || isOfOutfit(turn)) &&
     !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
-    phrasesIn(text).every(
+    phrasesIn(plain(takeSum(text).rest)).every(
       ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
     )
   );

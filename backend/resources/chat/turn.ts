@@ -104,6 +104,7 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   now.wanted = { ...thing, ...now.wanted };
   const asksForOthers = ['items', 'different'].includes(meanings[0].meaning) && !mentions(text, ['instead', 'with']);
   const still = stillWanted(before, now, asksForOthers);
+  if (mentions(text, chatWords.same_price)) now.most = still.most;
   const kept = thing && !thing.color ? { ...still, wanted: {} } : still;
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }

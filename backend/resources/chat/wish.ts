@@ -153,11 +153,18 @@ interface Occasion {
   strict?: boolean;
   never?: Traits;
   only?: Traits;
+  /** What a kind means there: a shirt for the gym is a T-shirt. */
+  means?: Partial<Record<string, string>>;
 }
 const occasions: Record<string, Occasion> = chatWords.occasions;
 
 export const isLike = (occasion: Wish['occasion'], other: string) =>
   occasion === other || occasions[occasion ?? '']?.like === other;
+/** What they mean by these kinds, for what they want them for. */
+export function kindsFor(occasion: Wish['occasion'], kind?: string[]) {
+  const { like, means = occasions[like ?? '']?.means } = occasions[occasion ?? ''] ?? {};
+  return kind?.map((name) => means?.[name] ?? name);
+}
 export const isStrict = ({ occasion }: Wish) => occasions[occasion ?? '']?.strict === true;
 const formalities: Record<string, { look_styles: Partial<Record<string, number>> }> = chatWords.formality;
 
