@@ -9,6 +9,8 @@ export interface Clause {
   text: string;
   /** Whether it is a question by its form. */
   isAsked: boolean;
+  /** Whether it asks if something is true, and so wants to see nothing. */
+  isClaim?: boolean;
 }
 
 const verb = 'should|shall|can|could|would|will|do|does|did|is|are|am';
@@ -26,12 +28,14 @@ const beginnings = [
   // "cool thats it", "thanks ill take it"
   /(?<=^(?:cool|great|perfect|nice|awesome|lovely|thanks|thank you|thx|hi|hello|hey)(?: there| man)?)\s+(?=(?:thats?|thanks?|thx|i|ill|im|its|bye|gotta|see you|you|show|what|how|can|do|is)\b)/i,
   /\s+(?=(?:because|cause|cos|coz|since|but|and|so)\s+(?:i|im|i'm|my|its|it's|we|he|she|they|everyone|everybody|the)\s)/i,
-  /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|think|says|know|hope|oh|ok|well|do|did|anything|something|everything|things|clothes|stuff|all|than))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
+  /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|thinks?|thought|says?|said|know|hope|feels?|oh|ok|well|do|did|anything|something|everything|things|clothes|stuff|all|than))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
 ];
 
 /** "Isn't silk hard to wash?" asks whether it is; "isn't my style" asks nothing. */
 const negated =
   /^((?:(?:and|but|so|ok|okay|oh|hm+),? )*)(is|are|do|does|did|would|could|should|will|has|was)nt (?!(?:for|my|me|a|the|what|really|fit|like|want)\b)(?=\S+ \S)/i;
+const truth =
+  /^(?:\w+,? )?(?:is it (?:really |actually )?true|is it a myth|do you agree|would you say) (?:that )?(?=\S+ \S)/i;
 const openQuestion = ['any', 'anything', 'anyone'];
 
 const isQuestion = (text: string) =>
@@ -52,9 +56,12 @@ export function clausesOf(said: string): Clause[] {
     const [next] = clauses;
     // "oh, and …"
     if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
-    else if (next && isDoubt(next.text) && !isQuestion(text)) clauses[0] = { text: questionOf(text), isAsked: true };
+    else if (next && isDoubt(next.text) && !isQuestion(text))
+      clauses[0] = { text: questionOf(text), isAsked: true, isClaim: true };
     else if (next && isWorry(next.text) && !isQuestion(text))
       clauses[0] = { text: `is it ok if ${text}?`, isAsked: true };
+    else if (truth.test(text))
+      clauses.unshift({ text: questionOf(text.replace(truth, '')), isAsked: true, isClaim: true });
     else if (text.includes('?') || isRuleOfOthers(text)) clauses.unshift({ text: questionOf(text), isAsked: true });
     else clauses.unshift({ text, isAsked: isQuestion(text) });
   }

@@ -42,6 +42,8 @@ export const statements: readonly Meaning[] = [
   'yes',
   'no',
 ];
+const wishes: readonly Meaning[] = ['items', 'outfits', 'different', 'others', 'this one', 'price'];
+
 interface Judged extends Clause {
   meanings: Likely[];
 }
@@ -52,8 +54,8 @@ const tells = ({ meaning }: Likely, isAsked = false) =>
 
 /** How much a clause adds to what the whole means. One without a question counts less, the less sure its meaning is. */
 const weights = { question: 2, besideQuestion: 0.5, statement: 1 };
-/** A question has hardly ever the meaning of a remark. */
-const chanceOfStatement = 0.2;
+/** A question hardly ever has the meaning of a remark, nor "is it true that …?" that of a wish. */
+const chanceOfOthers = 0.2;
 
 /** What the whole means: its own likely meanings and those of its clauses, added up. */
 function addUp(whole: readonly Likely[], clauses: readonly Judged[]): Likely[] {
@@ -67,7 +69,10 @@ function addUp(whole: readonly Likely[], clauses: readonly Judged[]): Likely[] {
       const weight = clause.isAsked ? weights.question : chance * weights[isAsked ? 'besideQuestion' : 'statement'];
       chances.set(meaning, chances.get(meaning)! + weight * chance);
     }
-  for (const meaning of isAsked ? statements : []) chances.set(meaning, chances.get(meaning)! * chanceOfStatement);
+  const isDoubted = clauses.some(({ isClaim }) => isClaim);
+  if (isDoubted) chances.set('allowed', chances.get('allowed')! + 0.3);
+  const unlikely = [...(isAsked ? statements : []), ...(isDoubted ? wishes : [])];
+  for (const meaning of unlikely) chances.set(meaning, chances.get(meaning)! * chanceOfOthers);
   const sum = [...chances.values()].reduce((a, b) => a + b);
   return [...chances]
     .map(([meaning, chance]) => ({ meaning, chance: chance / sum }))
@@ -82,19 +87,19 @@ export function focusOf(typed: string): Focus {
   const isAsked = clauses.some((clause) => clause.isAsked);
   const asTyped = meaningsOf(typed);
   const meanings = isLearned(asTyped) ? asTyped : addUp(meaningsOf(said), clauses);
-  const wishes = clauses.map(({ text }) => readWish(text));
+  const named = clauses.map(({ text }) => readWish(text));
   /** "Is that wool? Wool itches." */
-  const isReason = (n: number) => isAsked && isEmpty(wishes[n].wanted) && wishes[n].unwanted.length > 0;
+  const isReason = (n: number) => isAsked && isEmpty(named[n].wanted) && named[n].unwanted.length > 0;
   const chanceOfAside = ({ meanings }: Judged) =>
     meanings.reduce((sum, likely) => sum + (tells(likely) ? likely.chance : 0), 0);
   const counts = clauses.map((clause, n) => clause.isAsked || (chanceOfAside(clause) < 0.5 && !isReason(n)));
   const last = counts.lastIndexOf(true);
   if (tells(meanings[0], isAsked) || last < 0) return { meanings, said, aside: '', isAsked };
   // "I have a blue suit. What goes with it?"
-  const namesNothing = wishes.every(({ wanted, unwanted }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length));
+  const namesNothing = named.every(({ wanted, unwanted }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length));
   const own = textOf(clauses.filter((_, n) => counts[n]));
   const leansOnOthers = namesNothing || mentions(plain(own), chatWords.it);
-  const isKept = (n: number) => counts[n] || (leansOnOthers && n < last) || (isEmpty(wishes[n].wanted) && !isReason(n));
+  const isKept = (n: number) => counts[n] || (leansOnOthers && n < last) || (isEmpty(named[n].wanted) && !isReason(n));
   return {
     meanings,
     said: textOf(clauses.filter((_, n) => isKept(n))),

@@ -16,13 +16,21 @@ function thingIn(text: string): string | undefined {
   return named.map(({ phrase }) => phrase).join(' ');
 }
 
+const anyOpinion =
+  /^(?:(?:so|and|but|well),? )?(?:what do (?:you|u) (?:say|think)|thoughts|any thoughts|opinions?|yes or no|yay or nay)\W*$/i;
+
 const pronoun = /\b(?:it|them|those|these|that|this)\b/i;
 
-/** How something is done depends on what it's done with; other questions are understood without that. */
+/**
+ * How something is done depends on what it's done with, and "what do you say?" on what was said; other questions are
+ * understood without that.
+ */
 export const withReferences = (clauses: readonly Clause[]): Clause[] =>
   clauses.map((clause, n) => {
+    const isOpinion = anyOpinion.test(clause.text);
     const isHow = clause.isAsked && startsWith(plain(clause.text), ['how do', 'how can', 'how should', 'how would']);
     const before = clauses.slice(0, n).map(({ text }) => text);
-    const thing = isHow ? thingIn(before.join(' , ')) : undefined;
+    const thing = isHow || isOpinion ? thingIn(before.join(' , ')) : undefined;
+    if (thing && isOpinion) return { text: `is ${thing} ok?`, isAsked: true };
     return thing ? { ...clause, text: clause.text.replace(pronoun, thing) } : clause;
   });

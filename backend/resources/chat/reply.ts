@@ -1,27 +1,23 @@
 import { catalogItems } from '../../content/catalog';
-import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { allowing } from './allowing';
 import { asking, isUnsure } from './asking';
 import { choosing } from './choosing';
 import { aboutCloset } from './closetWays';
-import { asksOfMending, comforting, told } from './comforting';
-import { statements } from './focus';
+import { asksOfMending, comforting } from './comforting';
+import { intentOf } from './intent';
 import { suiting, together } from './judging';
 import { knowing } from './knowing';
 import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
-import { takeSum } from './money';
 import { objecting } from './objecting';
 import { owning, seeingOwnOutfits, telling } from './owning';
 import { clashing, isOnCircumstances, placing } from './placing';
-import { mentions, plain, startsWith } from './plainText';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
-import { phrasesIn } from './signs';
-import { lastShown, openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
-import { excludes, has, isEmpty, kindIsIn, noWish, saysNothing } from './wish';
+import { openDialogue, type Reply, turnOf, type Way } from './turn';
+import { has, isEmpty, noWish, saysNothing } from './wish';
 import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the stylist says to a typed text: its meaning decides. */
@@ -66,56 +62,6 @@ const advising =
     return { lines, wish: { ...(isEmpty(wanted) ? atPrice(turn, 'lookIds') : turn.wish), wanted } };
   };
 
-const worth = 0.7;
-
-/** "Gym stuff" */
-const isOfOutfit = ({ text, now }: Turn) =>
-  now.occasion !== undefined && isEmpty(now.wanted) && mentions(text, chatWords.outfit_words);
-
-/** "Emerald?", "hm, the long ones", or "a bit fancier": nothing but garments and what they are like. */
-function isBareWish(turn: Turn) {
-  const { text, now } = turn;
-  const isMore = (now.formality ?? now.tone ?? now.isCheap ?? now.most) !== undefined;
-  return (
-    (!isEmpty(now.wanted) || isMore || isOfOutfit(turn)) &&
-    !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
-    phrasesIn(plain(takeSum(text).rest)).every(
-      ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
-    )
-  );
-}
-
-/** The likeliest meaning, unless the answer to a remark is right for more of what the text can mean. */
-function meaningIn(turn: Turn): Meaning {
-  const [first] = turn.meanings;
-  const chanceOf = (some: readonly Meaning[]) =>
-    turn.meanings.reduce((sum, { meaning, chance }) => sum + (some.includes(meaning) ? chance : 0), 0);
-  const isTold = !turn.isAsked && chanceOf(['remark']) + worth * chanceOf(told) > first.chance;
-  // "maybe a skirt instead", or "with a blazer", about outfits
-  const isSwap =
-    turn.now.wanted.kind && (mentions(turn.text, ['instead', 'instead of']) || startsWith(turn.text, chatWords.swaps));
-  if (isSwap && lastShown(turn.before) === 'looks') return 'different';
-  // "just a top, then"
-  const isSingle = turn.now.wanted.kind && mentions(turn.text, chatWords.single);
-  if (isSingle && first.meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
-  // "too young for me" is about what they see
-  if (first.meaning === 'suits me' && !turn.isAsked && (turn.now.tone ?? turn.now.formality)) return 'different';
-  // "sneakers are fine", after "no sneakers"
-  const isAllowed = turn.kept.unwanted.some((traits) => excludes(traits, turn.now.wanted));
-  if (isAllowed && !turn.isAsked && statements.includes(first.meaning)) return 'different';
-  // "boots, maybe", about the outfits that they see
-  const isPiece = !turn.now.wanted.kind?.some((name) =>
-    ['accessories', 'bag'].some((place) => name === place || kindIsIn(name, place)),
-  );
-  if (turn.before[0]?.lookIds && isPiece && !isSingle && isBareWish(turn) && !mentions(turn.text, ['show']))
-    return 'different';
-  if (first.chance < 0.9 && isBareWish(turn))
-    return turn.now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
-  // "a wedding in June, dresses please"
-  const isWish = first.meaning === 'what to wear' && turn.now.wanted.kind && !turn.isAsked;
-  return isTold ? 'remark' : isWish ? 'items' : first.meaning;
-}
-
 /** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
 const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
 
@@ -132,7 +78,7 @@ const verbatim = 0.95;
 export function replyTo(user: User, typed: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
   const turn = turnOf(user, typed, before);
   const { said } = turn;
-  const meaning = meaningIn(turn);
+  const meaning = intentOf(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
   const particular =

@@ -1,0 +1,101 @@
+import chatWords from '../../content/chatWords.json';
+import { told } from './comforting';
+import { statements } from './focus';
+import type { Meaning } from './meaning';
+import { takeSum } from './money';
+import { thingsIn } from './pairing';
+import { mentions, plain, startsWith } from './plainText';
+import { phrasesIn } from './signs';
+import { lastShown, type Turn } from './turn';
+import { excludes, isEmpty, kindIsIn } from './wish';
+
+/** What a text is taken for: its likeliest meaning, unless the wish in it or the talk so far say more. */
+
+/** "Gym stuff" */
+const isOfOutfit = ({ text, now }: Turn) =>
+  now.occasion !== undefined && isEmpty(now.wanted) && mentions(text, chatWords.outfit_words);
+
+/** "Emerald?", "hm, the long ones", or "a bit fancier": nothing but garments and what they are like. */
+function isBareWish(turn: Turn) {
+  const { text, now } = turn;
+  const isMore = (now.formality ?? now.tone ?? now.isCheap ?? now.most) !== undefined;
+  return (
+    (!isEmpty(now.wanted) || isMore || isOfOutfit(turn)) &&
+    !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
+    phrasesIn(plain(takeSum(text).rest)).every(
+      ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
+    )
+  );
+}
+
+/** "Maybe a skirt instead", or "with a blazer", about outfits. */
+const isSwap = ({ text, now, before }: Turn) =>
+  now.wanted.kind !== undefined &&
+  (mentions(text, ['instead', 'instead of']) || startsWith(text, chatWords.swaps)) &&
+  lastShown(before) === 'looks';
+
+/** "Just a top, then" */
+const isSingle = ({ text, now }: Turn) => now.wanted.kind !== undefined && mentions(text, chatWords.single);
+
+/** "Too young for me" is about what they see. */
+const isOfShown = ({ isAsked, now, meanings: [first] }: Turn) =>
+  first.meaning === 'suits me' && !isAsked && (now.tone ?? now.formality) !== undefined;
+
+/** "Sneakers are fine", after "no sneakers". */
+const isAllowedAgain = ({ isAsked, now, kept, meanings: [first] }: Turn) =>
+  !isAsked && statements.includes(first.meaning) && kept.unwanted.some((traits) => excludes(traits, now.wanted));
+
+/** "I had a dress in mind", "pants are more practical", but not "my sister looks better in a dress". */
+const isPreference = ({ isAsked, text, now, before, meanings: [first] }: Turn) =>
+  !isAsked &&
+  before.length > 0 &&
+  statements.includes(first.meaning) &&
+  !isEmpty(now.wanted) &&
+  mentions(text, chatWords.preferences) &&
+  !mentions(text, ['he', 'she', 'they', 'his', 'her', 'their', 'my']);
+
+/** "Boots, maybe", about the outfits that they see. */
+const isPieceOfOutfit = (turn: Turn) =>
+  turn.before[0]?.lookIds !== undefined &&
+  !turn.now.wanted.kind?.some((name) =>
+    ['accessories', 'bag'].some((place) => name === place || kindIsIn(name, place)),
+  ) &&
+  !isSingle(turn) &&
+  isBareWish(turn) &&
+  !mentions(turn.text, ['show']);
+
+/** "Is a silk dress okay?" is about one thing, and not about what goes with it. */
+const isOfOneThing = ({ text, meanings: [first] }: Turn) =>
+  first.meaning === 'together' && thingsIn(text).length === 1 && !mentions(text, chatWords.pairing);
+
+/** "What about weddings?" */
+const isOtherOccasion = ({ text, now }: Turn) =>
+  now.occasion !== undefined && isEmpty(now.wanted) && startsWith(text, ['what about', 'how about']);
+
+/** Whether a kind word, or an "I see", is right for most of what it can mean. */
+function isRemark({ isAsked, meanings }: Turn) {
+  const worthOf = (meaning: Meaning) => (meaning === 'remark' ? 1 : told.includes(meaning) ? 0.7 : 0);
+  return !isAsked && meanings.reduce((sum, one) => sum + one.chance * worthOf(one.meaning), 0) > meanings[0].chance;
+}
+
+/** "Haha, fair. Thanks a million, talk soon!" */
+function farewellIn({ isAsked, meanings }: Turn): Meaning | undefined {
+  const found = meanings.filter(({ meaning }) => meaning === 'bye' || meaning === 'thanks');
+  return !isAsked && found[0].chance + found[1].chance > 0.4 ? found[0].meaning : undefined;
+}
+
+export function intentOf(turn: Turn): Meaning {
+  const { isAsked, now, meanings } = turn;
+  const [{ meaning, chance }] = meanings;
+  if (isSwap(turn)) return 'different';
+  if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
+  if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
+  if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
+  if (isOfOneThing(turn)) return 'allowed';
+  if (isOtherOccasion(turn)) return 'what to wear';
+  const farewell = farewellIn(turn);
+  if (farewell) return farewell;
+  if (isRemark(turn)) return 'remark';
+  // "a wedding in June, dresses please"
+  return meaning === 'what to wear' && now.wanted.kind && !isAsked ? 'items' : meaning;
+}
