@@ -48,9 +48,9 @@ export default function CameraWithGalleryScreen({ route }: ScreenProps<CameraWit
   const stylist = useAIStylistV2Context();
   const [isGiven, setIsGiven] = useState<boolean>();
   const [keptPhoto] = useUnsentPhotos(garmentPhoto);
-  /** The photo for which the next page is about to open. It isn't offered again before that. */
+  /** The photo for which the next page opens. It isn't offered again before the user is back. */
   const [handedOn, setHandedOn] = useState<string>();
-  useFocusEffect(useCallback(() => () => setHandedOn(undefined), []));
+  useFocusEffect(useCallback(() => setHandedOn(undefined), []));
   function handOn(photo: string, fromCamera: boolean) {
     setHandedOn(photo);
     garmentPhoto.keep([photo]);
