@@ -37,19 +37,25 @@ test('the next user finds no photo of the one before', async ({ page, backend })
   await expect(again(page)).toBeHidden();
 });
 
-test('photos of garments that a reload has cut off can be sent again', async ({ page, backend }) => {
+test('photos of garments can be sent again until the garments are in the closet', async ({ page, backend }) => {
+  const add = '/?link=kivapp://wardrobe/add_item';
+  const findAgain = async () => {
+    await page.goto(add);
+    await expect(page.getByText('These photos haven’t been added yet')).toBeVisible();
+    await press(page, 'RETRY');
+  };
   await signIn(page, 'bob@example.com');
   await backend.stage('POST one_to_many', { hang: true }, { times: 0 });
-  await page.goto('/?link=kivapp://wardrobe/add_item');
+  await page.goto(add);
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose photo');
   await (await chooser).setFiles(['assets/images/wardrobe/jacket.png', 'assets/images/wardrobe/pants.png']);
   await backend.wait('POST one_to_many', 2);
-  await page.goto('/?link=kivapp://wardrobe/add_item');
-  await expect(page.getByText('These photos haven’t been added yet')).toBeVisible();
   await backend.heal();
-  await press(page, 'RETRY');
+  await findAgain();
   await expect(heading(page, 'Select items to add')).toBeVisible();
-  await expect(page.getByRole('checkbox')).toHaveCount(2);
+  await findAgain();
+  await press(page, 'Select all');
+  await press(page, 'ADD SELECTED');
   await expect.poll(() => keptPhotos(page)).not.toContainEqual(expect.stringMatching('unsent'));
 });

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useUnsentPhotos } from '@/api/unsentPhotos';
 import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { CloseButton, TransparentButton } from '@/ui/buttons';
@@ -8,7 +7,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { AddItemParams } from '../addItem';
-import { closetPhotos } from '../parts/closetPhotos';
+import { closetPhotos, useWaitingPhotos } from '../parts/closetPhotos';
 import { texts } from '../parts/texts';
 import { maxPhotos, useFindGarments } from '../parts/useFindGarments';
 
@@ -19,10 +18,10 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Photos of garments that were never analyzed. The user can send them again or discard them. */
+/** Photos whose garments haven't come into the closet. The user can send them again or discard them. */
 export function UnsentGarments({ params, onRetry, style }: Props) {
   const styles = useStyles(cardStyles);
-  const photos = useUnsentPhotos(closetPhotos).slice(0, maxPhotos);
+  const photos = useWaitingPhotos().slice(0, maxPhotos);
   const findGarments = useFindGarments(params);
   if (photos.length === 0) return null;
 

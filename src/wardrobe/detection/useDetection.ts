@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import { detect, inTurns, type PhotoResult } from '../detectAll';
-import { closetPhotos } from '../parts/closetPhotos';
+import { beginChoice, closetPhotos } from '../parts/closetPhotos';
 
 /** A photo with its number among all, counted from 1. */
 export type Photo = { upload: DetectionUpload; number: number; result?: PhotoResult };
@@ -39,8 +39,10 @@ export function useDetection(uploads: DetectionUpload[], { onSettled, ...options
       if (turn.isCurrent()) setPhotos(current());
     });
     if (!turn.isCurrent()) return;
-    const judged = current().filter((photo) => !hasFailed(photo));
-    closetPhotos.drop(judged.map(({ upload }) => upload.photo_url));
+    const addresses = (state: PhotoResult['state']) =>
+      current().flatMap(({ upload, result }) => (result?.state === state ? [upload.photo_url] : []));
+    closetPhotos.drop(addresses('empty'));
+    beginChoice(addresses('found'));
     onSettled(current());
   }
   const begin = useEffectEvent(() => search(photos));
