@@ -24,8 +24,8 @@ function isAdvised({ profile }: User, kind: readonly string[], { occasion, seaso
 
 /** "Is that warm enough?", of the outfit or the thing that they see. */
 function judgingWarmth({ user, text, now, before }: Turn, shown?: Garment): Reply | undefined {
-  if (now.wanted.kind || !now.season) return undefined;
-  if (shown && mentions(text, ['rain', 'rainy', 'raining', 'wet'])) {
+  if (now.wanted.kind || !(now.season ?? now.isRainy)) return undefined;
+  if (shown && (now.isRainy || mentions(text, ['wet']))) {
     const way = has(shown, { material: ['rainproof'] }) ? 'dry' : 'wet';
     return { lines: chat.judged[way], facts: { item: [nameOf(shown)] } };
   }

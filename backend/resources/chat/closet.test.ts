@@ -40,6 +40,16 @@ test('"what can I wear with it from my closet" puts outfits around that very thi
   expect(added.length).toBeGreaterThan(0);
 });
 
+test('who has nothing for an occasion gets all of it from the shops, and learns what the least of it costs', async () => {
+  const asked = ['Do I have anything for a funeral?'];
+  const { text, outfits } = await talkAs('bob')(...asked);
+  expect([text, outfits.filter((outfit) => /jeans|joggers/.test(`${outfit}`))]).toEqual([
+    expect.stringMatching(/nothing for that yet/),
+    [],
+  ]);
+  expect((await talkAs('bob')(...asked, 'What do I need to buy for it?')).text).toMatch(/^Only this: .* \$\d+ in all/);
+});
+
 test('"which is cheaper?" compares what was just named, or else what was shown', async () => {
   expect((await talk('Show me sneakers', 'White or gray?', 'Which is cheaper?')).text).toMatch(
     /The (white|gray) ones: they begin at \$\d+/,
@@ -54,6 +64,7 @@ test('several days get a few things that all go together, the own ones first', a
   expect([text, own.length, items]).toEqual([expect.stringMatching(/weekend, six things.* four outfits/), 6, []]);
   expect((await talk(...weekend, 'Hm, can you do it with fewer pieces?')).own).toHaveLength(5);
   expect((await talk(...weekend, 'There is a dinner on Saturday, too')).text).toMatch(/^For dinner, add the .* dress/);
+  expect((await talk(...weekend, 'It’ll rain')).text).toMatch(/trench/);
   const { outfits } = await talk(...weekend, 'Show me the outfits');
   expect(new Set(outfits.map(String)).size).toBeGreaterThan(2);
   const week = await talkAs('bob')('And what do I wear for the rest of the week?');

@@ -3,11 +3,12 @@ import closetWords from '../../content/closetWords.json';
 import { allowing } from './allowing';
 import { choosing } from './choosing';
 import { comparing, inOtherColors } from './comparing';
-import { together } from './judging';
-import { lacking } from './lacking';
+import { suiting, together } from './judging';
+import { lacking, lackingForOutfit } from './lacking';
 import { coloring, matching } from './matching';
 import type { Meaning } from './meaning';
-import { goingOnWithOwn, owning, seeingOwnOutfits } from './owning';
+import { roles } from './messages';
+import { goingOnWithOwn, ownership, owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
 import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
@@ -63,6 +64,12 @@ const namesColor: Test = ({ now }) => now.wanted.color !== undefined;
 const isGeneral: Test = ({ now }) => !now.wanted.kind && !now.occasion && !now.season;
 const asksForColor: Test = ({ text }) => / (?:what|which) color /.test(text);
 
+/** "Is pink good on me?" */
+const isAfterColor: Test = ({ before }) => {
+  const { wanted } = readWish(before.find(({ role }) => role === roles.user)?.text ?? '');
+  return wanted.color !== undefined && !wanted.kind;
+};
+
 const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
   seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
 const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
@@ -76,7 +83,11 @@ const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for tha
 
 /** Each with an example. The first one that fits and has an answer is taken. */
 const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefined][] = [
-  ['the second one is nice', all(points, means('praise', 'good news', 'love'), not(isAsked)), pointing],
+  [
+    'the second one is nice',
+    all(points, means('praise', 'good news', 'love', 'yes'), isAboutShown, not(isAsked)),
+    pointing,
+  ],
   [
     'take the watch out',
     ({ text }) => takenOut.test(text),
@@ -91,6 +102,11 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
   ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
+  [
+    'what do I need to buy for that?',
+    all(isGeneral, says('minimum i need', 'need to buy', 'have to buy', 'need to get')),
+    lackingForOutfit,
+  ],
   ['what am I missing?', all(isAsked, isGeneral, says(...closetWords.missing)), lacking],
   ['is that enough?', all(isGeneral, says('enough'), areTheirsShown), lacking],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
@@ -169,6 +185,25 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     all(isAsked, says('i have one like', 'i have something like', 'i own one like', 'i already have one')),
     owning,
   ],
+  [
+    'and the navy tee under it?',
+    all(isOwned, isAboutShown, ({ text }) =>
+      / (?:the|my) [^,]* (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text),
+    ),
+    forThat,
+  ],
+  [
+    'is that scarf mine?',
+    ({ text }) => / (?:is|are) (?:the|that|this|those|these|it|they) (?:[^,]* )?mine /.test(text),
+    ownership,
+  ],
+  ['I was given gold sandals, do they suit me?', all(namesKind, says(...closetWords.does_it_suit)), suiting],
+  [
+    'what would be better, then?',
+    all(isAsked, isGeneral, not(namesColor), says('would be better', 'suits me better'), isAfterColor),
+    () => ({ lines: toMeaning('my colors') }),
+  ],
+  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), parting],
   ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
   [
     'would a camel coat be too much?',
@@ -177,7 +212,13 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ],
   [
     'are they any good in the rain?',
-    all(isAsked, isAboutShown, not(namesKind), says('in rain', 'in the rain', 'for rain')),
+    all(
+      isAsked,
+      isAboutShown,
+      not(namesKind),
+      not(begins('which', 'what')),
+      says('in rain', 'in the rain', 'for rain'),
+    ),
     allowing,
   ],
   [
@@ -189,6 +230,11 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   // but not "do I have to wear heels?"
   ['do I have shoes for a wedding?', all(namesKind, begins(...closetWords.do_i_have), not(says('have to'))), owning],
   ['what do I own for an interview?', all(isOwn, means('what to wear', 'outfits')), (asked) => outfitsWith(asked)],
+  [
+    'is there something in my wardrobe for an interview?',
+    all(isOwn, means('my closet', 'my outfits'), not(namesKind), ({ now }) => now.occasion !== undefined),
+    (asked) => outfitsWith(asked),
+  ],
   ['what shoes of mine go with it?', all(isOwn, means('what with')), owning],
   [
     'which color would be better on me?',
@@ -204,7 +250,12 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ],
   ['and the warmest?', all(isShort, says(...closetWords.superlatives)), comparing],
   ['which is cheaper?', all(not(isOwn), begins('which', 'what', 'whats')), comparing],
-  ['is the wool one warmer than the other?', all(not(isOwn), ({ text }) => / than /.test(text)), comparing],
+  // but not "is there something cheaper than that?"
+  [
+    'is the wool one warmer than the other?',
+    all(not(isOwn), says('than'), not(says('something', 'anything'))),
+    comparing,
+  ],
 ];
 
 export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {

@@ -156,10 +156,10 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   // when they refuse too much of what is usual, other outfits have to do
   const styles = [style ? [style] : undefined, [3, 2], undefined];
   /** `worth`: what a dollar speaks against a thing. */
-  const composeFrom = (from: readonly Piece[], worth = isCheap ? 1 : 0.1) =>
+  const composeFrom = (from: readonly Piece[], worth = isCheap ? 1 : 0.1, malus = (_: Piece) => 0) =>
     styles
       .map((lookStyleIds) => {
-        const against = (one: Piece) => wishes.against(one) + worth * sumOf([one]);
+        const against = (one: Piece) => wishes.against(one) + worth * sumOf([one]) + malus(one);
         return composeOutfits(most ? 4 * count : count, from, { ...wishes, lookStyleIds, against });
       })
       .find(({ length }) => length) ?? [];
@@ -170,9 +170,9 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   const hasShoes = found.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
   const asked = isOwn && !hasShoes ? [] : found;
   // who has little in the closet gets the rest from the shops
-  const against = (one: Piece) => wishes.against(one) + (one.imageId ? 0 : 100);
+  const added = (one: Piece) => (one.imageId ? 0 : 100);
   const more = isOwn ? [...things, ...shopPieces(user).filter((one) => isWelcome(one, wish))] : all;
-  const outfits = asked.length ? asked : composeOutfits(count, more, { ...wishes, against });
+  const outfits = asked.length ? asked : composeFrom(more, 0, added);
   const lookIds = addLooks(world, user, outfits, () => ({
     kind: 'asked',
     origin: 'get_inspired',
@@ -183,7 +183,10 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   if (!lookIds.length) return { lookIds, text: chat.wishes.no_outfit };
   if (most && least > most)
     return { lookIds, text: chat.wishes.too_dear.replace('{most}', `${most}`).replace('{least}', `${least}`) };
-  if (isOwn && !asked.length) return { lookIds, text: chat.wishes.completed };
+  if (isOwn && !asked.length) {
+    const isAnyOwn = outfits.some(({ pieces }) => pieces.some(({ imageId }) => imageId));
+    return { lookIds, text: chat.wishes[isAnyOwn ? 'completed' : 'none_own'] };
+  }
   if (most && outfits.some(({ pieces }) => !pieces.some(({ role }) => role === 'shoes')))
     return { lookIds, text: chat.wishes.without_shoes.replace('{most}', `${most}`) };
   return { lookIds, text: isLacking || !asked.length ? chat.wishes.closest : undefined };

@@ -53,5 +53,5 @@ export const suiting: Way = (turn) => {
   const facts = { things: [describe({ ...noWish, wanted: now.wanted })], reason: [verdict.message_4] };
   if (!kind) return { lines: toGarment(verdict.match), facts, garment };
   const lines = chat.suited[verdict.match ? 'match' : 'no_match'];
-  return { lines, facts: { ...facts, item: [nameOf(garment)] }, wish: { ...turn.wish, wanted: now.wanted } };
+  return { lines, facts: { ...facts, item: [nameOf(garment)] }, garment, wish: { ...turn.wish, wanted: now.wanted } };
 };

@@ -1,15 +1,35 @@
+import type { CatalogItem } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
+import type { Look } from '../looks/look';
 import { offeredTo } from './offers';
 import { ownWith } from './picks';
 import { mentions } from './plainText';
-import { inDialogue, listed } from './script';
-import type { Reply, Turn } from './turn';
+import { inDialogue, listed, nameOf } from './script';
+import { garmentsIn, outfitsShown, type Reply, type Turn } from './turn';
 import { has, isWelcome, type Traits } from './wish';
 
 /** What goes with everything, the most useful first. */
 const basics: Record<string, { name: string; wanted: Traits }[]> = closetWords.basics;
 const named = 3;
+
+/** An outfit can do without the rest of it. */
+const needed: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear', 'shoes'] };
+
+/** What the cheapest of the outfits takes that they see: "what's the minimum I need for that?" */
+export function lackingForOutfit({ user, before, kept }: Turn): Reply | undefined {
+  const boughtFor = ({ look_id }: Look) =>
+    garmentsIn(user, [{ lookIds: [look_id] }]).flatMap((garment) =>
+      'id' in garment && has(garment, needed) ? garment : [],
+    );
+  const sumOf = (items: readonly CatalogItem[]) => items.reduce((sum, { price }) => sum + price, 0);
+  const looks = kept.occasion ? outfitsShown(user, before) : [];
+  const [look] = [...looks].sort((a, b) => sumOf(boughtFor(a)) - sumOf(boughtFor(b)));
+  if (!look) return undefined;
+  const bought = boughtFor(look);
+  const facts = { bought: [listed(bought.map(nameOf))], sum: [`${sumOf(bought)}`] };
+  return { lines: chat.wishes[bought.length ? 'to_buy' : 'nothing_to_buy'], facts, lookIds: [look.look_id] };
+}
 
 /** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */
 export function lacking({ user, text, kept, wish }: Turn): Reply | undefined {

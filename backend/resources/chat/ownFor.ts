@@ -6,7 +6,16 @@ import { harmonyOf, isNeutral } from '../../items/matching';
 import { garmentNamed, ownWith } from './picks';
 import { mentions, startsWith } from './plainText';
 import { nameOf, namesOfAll } from './script';
-import { garmentAskedAbout, garmentSeen, garmentsShown, outfitsShown, placeIn, type Reply, type Turn } from './turn';
+import {
+  garmentAskedAbout,
+  garmentSeen,
+  garmentsShown,
+  outfitPointedAt,
+  outfitsShown,
+  placeIn,
+  type Reply,
+  type Turn,
+} from './turn';
 import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from './wearable';
 import { clothes, has, nameTraits, type Traits } from './wish';
 
@@ -30,12 +39,17 @@ export function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]):
     return { name, garments: [garment] };
   }
   const place = placeIn(text); // "the second one, do I have shoes for it?"
-  const about = place === undefined ? garmentAskedAbout(turn) : garmentsShown(turn, 2).at(place);
+  const pointedAt = outfitPointedAt(turn);
+  const about = pointedAt
+    ? undefined
+    : place === undefined
+      ? garmentAskedAbout(turn)
+      : garmentsShown(turn, 2).at(place);
   // "what goes with it?", then "and which of my bags?"
   const isGoingOn = about && startsWith(text, ['and', 'which', 'what']);
   if (!mentions(text, now.occasion ? closetWords.with_it : closetWords.matching) && !isGoingOn) return undefined;
   const isBeside = (one: Garment) => !asked.some((own) => isSamePlace(own, one));
-  const [look] = about ? [] : outfitsShown(user, before);
+  const look = pointedAt ?? (about ? undefined : outfitsShown(user, before)[0]);
   if (look) return { name: 'that outfit', garments: look.items.filter(isBeside) };
   const shown = about ?? garmentsShown(turn)[0];
   const meant = shown && has(shown, clothes) ? shown : (garmentSeen(turn, clothes) ?? shown);

@@ -2,7 +2,7 @@ import type { Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { wardrobeOf } from '../../items/closet';
-import { comparing } from './comparing';
+import { comparing, idsOf } from './comparing';
 import { roles } from './messages';
 import { preferably } from './offers';
 import { companyOf, judgingOwn } from './ownFor';
@@ -12,7 +12,17 @@ import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
-import { garmentForOutfit, garmentsShown, isPointing, lastShown, type Reply, type Turn, type Way } from './turn';
+import {
+  garmentForOutfit,
+  garmentMeant,
+  garmentSeen,
+  garmentsShown,
+  isPointing,
+  lastShown,
+  type Reply,
+  type Turn,
+  type Way,
+} from './turn';
 import { isSamePlace } from './wearable';
 import { describe, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
 
@@ -113,6 +123,14 @@ export function goingOnWithOwn(turn: Turn): Reply | undefined {
   if (asked !== turn && (wanted === undefined || readWish(wanted).wanted.kind)) return owning(asked);
   return mentions(text, closetWords.with_it) ? seeingOwnOutfits({ ...turn, text }) : undefined;
 }
+
+/** "That scarf, is it mine?" */
+export const ownership: Way = (turn) => {
+  const { wanted } = turn.now;
+  const garment = isEmpty(wanted) ? garmentMeant(turn) : garmentSeen(turn, wanted);
+  const way = garment && 'image_id' in garment ? 'mine' : 'not_mine';
+  return garment ? { lines: chat.own[way], facts: { item: [nameOf(garment)] }, ...idsOf(garment) } : owning(turn);
+};
 
 /** "I have a green skirt." */
 export const telling: Way = ({ user, now, wish }) => {

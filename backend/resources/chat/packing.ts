@@ -14,6 +14,7 @@ const plans = Object.values(chat.packed).map(([{ text }]) => text[0]);
 
 const counted = / (\d+|an?|one|two|three|four|five|six|seven|eight|nine|ten) (?:\w+ )?(day|night|week) /;
 const days = new RegExp(` (?:weekend|week|\\w+day (?:to|till|until) \\w+day) |${counted.source}`);
+const single = / (?:an?|one) (?:day|night|evening) /;
 const short = /weekend|^(an?|one|two|three|[123]) (day|night)/;
 
 const saidIn = ({ text, before }: Turn) => [
@@ -23,7 +24,8 @@ const saidIn = ({ text, before }: Turn) => [
 
 /** "The weekend", of this text or else of the talk before. */
 function spanOf(turn: Turn) {
-  const said = saidIn(turn).find((one) => days.test(one)) ?? '';
+  const spans = saidIn(turn).filter((one) => days.test(one));
+  const said = spans.find((one) => !single.test(one)) ?? spans.at(0) ?? ''; // "what if we go out one night?"
   const [, count, unit] = counted.exec(said) ?? [];
   if (count) return `${count} ${unit}${/^(an?|one|1)$/.test(count) ? '' : 's'}`;
   const isAway = saidIn(turn).some((one) => mentions(one, closetWords.trips));
@@ -55,7 +57,7 @@ function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
   if (now.wanted.kind && !isOfBag) return false;
   const isShort = counted.test(text) && text.trim().split(' ').length < 5;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
-  const isLonger = days.test(text) && !/ (?:an?|one) day /.test(text); // than "if I go to the office one day"
+  const isLonger = days.test(text) && !single.test(text); // than "if I go to the office one day"
   const isTrip = isLonger && mentions(text, closetWords.away) && isForAnyDay(now);
   return (
     meaning === 'packing' ||
@@ -93,11 +95,13 @@ function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Chang
   const isLuggage = isSeen && mentions(text, closetWords.luggage); // "just one suitcase"
   // "I only have a few tees", and "less formal", are about something else
   const isTalk = (['remark', 'i have'].includes(meaning) && !isLuggage) || now.formality !== undefined;
-  const isFew = !isTalk && mentions(text, closetWords.fewer);
+  const isThing = now.unwanted.length > 0 && mentions(text, ['leave']); // "can I leave the coat at home?"
+  const isFew = !isTalk && !isThing && mentions(text, closetWords.fewer);
   const isMore = !isTalk && !isFew && mentions(text, closetWords.further);
   if (!isSeen || (now.wanted.kind && !isFew)) return isFew || isMore ? { isFew, isMore, isRefused: false } : undefined;
   const isAdded =
-    text.startsWith(' and ') || mentions(text, ['too', 'also', 'something for', 'and for', 'and one', 'evening out']);
+    text.startsWith(' and ') ||
+    mentions(text, ['too', 'also', 'something for', 'and for', 'and one', 'evening out', 'what if', 'in case']);
   const occasion = isForAnyDay(now)
     ? mentions(text, ['evening', 'night', 'dinner'])
       ? 'dinner'
@@ -106,7 +110,7 @@ function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Chang
   const evening = isAdded ? occasion : undefined;
   const isRefused = !isFew && now.unwanted.length > 0;
   const isTrip = meaning === 'packing'; // another one
-  const isDetail = !isTrip && (now.season ?? now.formality ?? evening ?? (isAdded && now.occasion));
+  const isDetail = !isTrip && (now.season ?? now.isRainy ?? now.formality ?? evening ?? (isAdded && now.occasion));
   return isFew || isMore || isRefused || isDetail ? { isFew, isMore, isRefused, evening } : undefined;
 }
 
@@ -147,7 +151,7 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
     mostNew: saidIn(turn)
       .map(mostNewIn)
       .find((most) => most !== undefined),
-    isRainy: saidIn(turn).some((said) => mentions(said, ['rain', 'rainy'])),
+    isRainy: turn.wish.isRainy ?? saidIn(turn).some((said) => mentions(said, ['rain', 'rainy'])),
     wish: isForAnyDay(wish) ? wish : { ...wish, occasion: undefined },
   };
 }
@@ -157,7 +161,7 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
   // "and for the evenings at the hotel?" can come much later
   const isOnTrip = mentions(text, closetWords.on_trip);
-  const last = before.slice(0, isOnTrip ? 30 : 5).find(({ line = '' }) => plans.includes(line));
+  const last = before.slice(0, isOnTrip ? 30 : 8).find(({ line = '' }) => plans.includes(line));
   const isSeen = last !== undefined && (isOnTrip || newestPictures(before)?.answers === last.answers);
   // "how many pieces do I need for a week?"
   const isCount = (isSeen || days.test(text)) && mentions(text, closetWords.how_many);
@@ -165,7 +169,9 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const change = last && changeIn(turn, meaning, isSeen);
   const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
   if (further) return further;
-  const isAgain = isSeen && mentions(text, ['what do i take', 'what do i bring', 'what should i take']);
+  const isAgain =
+    isSeen &&
+    mentions(text, ['is it enough', 'is that enough', 'what do i take', 'what do i bring', 'what should i take']);
   if (!change && !isAgain && !isCount && !asksForPlan(turn, meaning)) return undefined;
 
   const isFew = mentions(text, closetWords.fewer);

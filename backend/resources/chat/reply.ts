@@ -1,4 +1,5 @@
 import { catalogItems } from '../../content/catalog';
+import closetWords from '../../content/closetWords.json';
 import type { User } from '../../users';
 import { allowing } from './allowing';
 import { asking, isUnsure } from './asking';
@@ -14,6 +15,7 @@ import type { Message } from './messages';
 import { objecting } from './objecting';
 import { owning, seeingOwnOutfits, telling } from './owning';
 import { clashing, isOnCircumstances, placing } from './placing';
+import { mentions } from './plainText';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
 import { type Answered, inDialogue, toMeaning } from './script';
 import { openDialogue, type Reply, turnOf, type Way } from './turn';
@@ -83,7 +85,7 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (comfort) return { lines: comfort };
   const particular =
     clashing(turn, meaning) ??
-    knowing(turn, typed, meaning, verbatim) ??
+    (mentions(turn.text, closetWords.own_closet) ? undefined : knowing(turn, typed, meaning, verbatim)) ??
     aboutCloset(turn, meaning) ??
     knowing(turn, typed, meaning);
   if (particular) return particular;

@@ -109,8 +109,10 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }
 
+type Shown = Pick<Message, 'about' | 'aboutItem' | 'garmentIds' | 'itemIds' | 'lookIds'>;
+
 /** What a message is about, or else what it shows. */
-function garmentsOf(user: User, { about, aboutItem, garmentIds, itemIds, lookIds }: Message) {
+function garmentsOf(user: User, { about, aboutItem, garmentIds, itemIds, lookIds }: Shown) {
   const worn = looksOf(user)
     .filter(({ look_id }) => lookIds?.includes(look_id))
     .flatMap(({ items }) => items);
@@ -123,7 +125,7 @@ function garmentsOf(user: User, { about, aboutItem, garmentIds, itemIds, lookIds
 }
 
 /** The garments that the talk was about last, the newest message first. */
-export const garmentsIn = (user: User, said: readonly Message[], least = 1): NonNullable<Talk['garment']>[] =>
+export const garmentsIn = (user: User, said: readonly Shown[], least = 1): NonNullable<Talk['garment']>[] =>
   said.map((message) => garmentsOf(user, message)).find(({ length }) => length >= least) ?? [];
 
 /** Those that they have just seen, at least so many. "It" is the first one. */
@@ -150,10 +152,22 @@ export function garmentForOutfit(turn: Turn) {
 /** "The second one". */
 export const isPointing = (text: string) => ordinal.test(text);
 const ordinal =
-  / (?:first|second|third|fourth|fifth|last|1st|2nd|3rd|4th|5th) (?:$|(?:,|one|ones|pair|outfit|look|day|is|are|would|and|but|please|with) )/;
+  / (?:first|second|third|fourth|fifth|middle|last|1st|2nd|3rd|4th|5th) (?:$|(?:,|one|ones|thing|pair|outfit|look|day|is|are|would|and|but|please|with) )/;
+
+/** The outfit that they point at, if they see several: "the third one". */
+export function outfitPointedAt({ user, text, before }: Turn) {
+  const place = placeIn(text);
+  const looks = outfitsShown(user, before);
+  return place !== undefined && looks.length > 1 ? looks.at(place) : undefined;
+}
 
 /** "The second one", or "the green one", of those that they see. */
 function garmentPointedAt(turn: Turn) {
+  const look = isPointing(turn.text) && outfitPointedAt(turn);
+  if (look) {
+    const worn = garmentsIn(turn.user, [{ lookIds: [look.look_id] }]);
+    return worn.find((garment) => has(garment, { kind: ['dress', 'bottoms'] })) ?? worn[0];
+  }
   if (isPointing(turn.text)) return garmentsShown(turn, 2).at(placeIn(turn.text) ?? 0);
   const [, words] = / the ([^,]+?) (?:one|pair) /.exec(turn.text) ?? [];
   const { wanted } = readWish(words ?? '');
