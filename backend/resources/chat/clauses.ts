@@ -22,7 +22,7 @@ const beginnings = [
   /(?<=[.!?;:]+)\s+|(?<=[,\n])(?!\d)\s*|\s+[-–—]\s+/,
   new RegExp(`\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${asking})(?:\\s+(?!to\\b)\\w+)?\\s+(?:${verb})\\s)`, 'i'),
   new RegExp(
-    `(?<!\\b(?:${asking}|and|but|so|or|then)(?:\\s+\\w+)?)(?<!\\b(?:${subject}|there))\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${verb})\\s+(?:${subject})\\s)`,
+    `(?<!\\b(?:${asking}|and|but|so|or|then)(?:\\s+\\w+)?)(?<!\\b(?:${subject}|there|\\d+))\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${verb})\\s+(?:${subject})\\s)`,
     'i',
   ),
   // "cool thats it", "thanks ill take it"

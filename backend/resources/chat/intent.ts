@@ -17,16 +17,22 @@ const isOfOutfit = ({ text, now }: Turn) =>
 
 /** "Emerald?", "hm, the long ones", or "a bit fancier": nothing but garments and what they are like. */
 function isBareWish(turn: Turn) {
-  const { text, now } = turn;
+  const { text, now, isAsked } = turn;
   const isMore = (now.formality ?? now.tone ?? now.isCheap ?? now.most) !== undefined;
   return (
     (!isEmpty(now.wanted) || isMore || isOfOutfit(turn)) &&
     !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
+    !(isAsked && mentions(text, ['or'])) && // "brown or black shoes with it?"
     phrasesIn(plain(takeSum(text).rest)).every(
-      ({ phrase, signs }) => signs.some(([field]) => field !== 'nothing') || chatWords.small_words.includes(phrase),
+      ({ phrase, signs }) =>
+        signs.some(([field]) => field !== 'nothing') || /^\d+$/.test(phrase) || chatWords.small_words.includes(phrase),
     )
   );
 }
+
+/** "Navy or gray", of trousers that they see. */
+export const isOfThese = (turn: Turn) =>
+  !turn.isAsked && !turn.now.wanted.kind && lastShown(turn.before) !== undefined && isBareWish(turn);
 
 /** "Maybe a skirt instead", or "with a blazer", about outfits. */
 const isSwap = ({ text, now, before }: Turn) =>

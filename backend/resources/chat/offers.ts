@@ -53,7 +53,8 @@ export function offeredTo(user: User) {
   return catalogItems.filter((item) => item.gender === gender && !own.has(item.id) && fitsWishes(item, filters));
 }
 
-const isAffordable = ({ price }: CatalogItem, { least = 0, most = Infinity }: Wish) => price >= least && price <= most;
+export const isAffordable = ({ price }: CatalogItem, { least = 0, most = Infinity }: Wish) =>
+  price >= least && price <= most;
 
 export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
 

@@ -4,7 +4,7 @@ import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
 import type { User } from '../../users';
-import { fulfills, isAsFormal, isForWeather, isInTone, isWornFor, offeredTo, preferably } from './offers';
+import { fulfills, isAffordable, isAsFormal, isForWeather, isInTone, isWornFor, offeredTo, preferably } from './offers';
 import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
@@ -87,6 +87,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       (item: CatalogItem) => isWornFor(lookStyleOf(talk.wish), item),
       (item: CatalogItem) => !season || isInSeason(item, season),
       (item: CatalogItem) => isAsFormal(item, talk.wish),
+      (item: CatalogItem) => isAffordable(item, talk.wish),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test, 1), asked);
     const found = best(preferably(preferably(fitting, isNew), suits));
     return first(mixed(found, count));

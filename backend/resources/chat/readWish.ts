@@ -2,7 +2,17 @@ import chatWords from '../../content/chatWords.json';
 import { takeSum } from './money';
 import { type Part, partsOf } from './parts';
 import { mentions, plain } from './plainText';
-import { entriesOf, excludes, isEmpty, isTrait, kindIsIn, type Traits, type Wish, withoutRefused } from './wish';
+import {
+  entriesOf,
+  excludes,
+  isEmpty,
+  isStrict,
+  isTrait,
+  kindIsIn,
+  type Traits,
+  type Wish,
+  withoutRefused,
+} from './wish';
 
 const opposites: Partial<Record<string, string>> = chatWords.opposites;
 
@@ -36,11 +46,7 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
       else if (field === 'rain') Object.assign(found, { isRainy: !isRefused || undefined });
       else if (field === 'any' && name === 'price')
         Object.assign(found, { isCheap: undefined, most: undefined, budget: undefined });
-      else if (field === 'occasion') {
-        const isPlace = found.occasion && phrases.slice(n - 2, n).some(({ phrase }) => phrase === 'at');
-        if (isPlace) continue; // "a barbecue at my boss's place"
-        Object.assign(found, { occasion: isRefused ? undefined : name }); // "not for work" is for no occasion
-      } else if (field === 'formality' || field === 'season' || field === 'tone') {
+      else if (field === 'formality' || field === 'season' || field === 'tone') {
         // "not warm enough", "it is a bit cold"
         const isComplaint = field === 'season' && phrases[0].phrase.endsWith('a bit');
         const isMeant = !isRefused || isComplaint || phrases[n + 1]?.phrase === 'enough';
@@ -50,6 +56,22 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
       }
     }
   return found;
+}
+
+/** What it's for: "a date, in a bar" is a date, and "a barbecue at my boss's place" a barbecue. */
+function occasionIn(parts: readonly Part[]): Partial<Wish> {
+  const named = parts.flatMap(({ phrases, isRefused }) =>
+    phrases.flatMap(({ phrase, signs }, n) => {
+      const occasion = signs.find(([field]) => field === 'occasion')?.[1] as Wish['occasion'];
+      const isAt = phrases.slice(Math.max(0, n - 2), n).some((one) => one.phrase === 'at');
+      return occasion ? { occasion, isRefused, isPlace: isAt || chatWords.occasion_places.includes(phrase) } : [];
+    }),
+  );
+  if (!named.length) return {};
+  const meant = named.filter(({ isRefused }) => !isRefused);
+  const occasions = meant.filter(({ isPlace }) => !isPlace);
+  const [last] = [meant.find(isStrict), occasions.at(-1), meant.at(-1)].filter(Boolean);
+  return { occasion: last?.occasion }; // "not for work" is for no occasion
 }
 
 /** "That green one. Shoes?" asks for no green shoes. */
@@ -82,7 +104,7 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
 export function readWish(said: string): Wish {
   const { rest, ...sums } = takeSum(said);
   const parts = partsOf(plain(rest));
-  const wish: Wish = Object.assign({}, ...parts.map(circumstancesIn), addUp(parts));
+  const wish: Wish = Object.assign({}, ...parts.map(circumstancesIn), occasionIn(parts), addUp(parts));
   // "shoes, maybe loafers"
   const { kind } = wish.wanted;
   if (kind && kind.length > 1)

@@ -6,7 +6,7 @@ import { asking, isUnsure } from './asking';
 import { choosing } from './choosing';
 import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting } from './comforting';
-import { intentOf } from './intent';
+import { intentOf, isOfThese } from './intent';
 import { suiting, together } from './judging';
 import { knowing } from './knowing';
 import { matching } from './matching';
@@ -57,7 +57,9 @@ const advising =
   (meaning: Answered): Way =>
   (turn) => {
     const { text, now, kept } = turn;
-    const lines = toMeaning(meaning, text, now);
+    // "what do I wear?", after "I have a date tomorrow"
+    const isSame = meaning === 'what to wear' && saysNothing(now);
+    const lines = toMeaning(meaning, text, isSame ? turn.wish : now);
     if (lines.length === 1) return { lines, wish: kept };
     const isSold = catalogItems.some((item) => has(item, now.wanted));
     const wanted = !isEmpty(now.wanted) && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
@@ -83,11 +85,12 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   const meaning = intentOf(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
+  const isDetail = isOfThese(turn);
   const particular =
     clashing(turn, meaning) ??
-    (mentions(turn.text, closetWords.own_closet) ? undefined : knowing(turn, typed, meaning, verbatim)) ??
+    (isDetail || mentions(turn.text, closetWords.own_closet) ? undefined : knowing(turn, typed, meaning, verbatim)) ??
     aboutCloset(turn, meaning) ??
-    knowing(turn, typed, meaning);
+    (isDetail ? undefined : knowing(turn, typed, meaning));
   if (particular) return particular;
   const isOpening =
     openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);

@@ -30,12 +30,12 @@ function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: Catalo
   if (found.unwanted.length < asked.unwanted.length) return chat.wishes.disliked;
   if (first && isTooDear(asked, found)) return chat.wishes.dearer;
   const { kind, shape = [] } = asked.wanted;
-  const length = shape.find((name) => ['short', 'knee-length', 'long'].includes(name));
-  if (first && kind && length && !catalogItems.some((item) => has(item, { kind, shape: [length] })))
-    return chat.wishes.no_length;
+  const isMeasured = !kind || !shape.length || catalogItems.some((item) => has(item, { kind, shape }));
+  const isOfLength = shape.some((name) => ['short', 'knee-length', 'long'].includes(name));
+  if (first && !isMeasured) return chat.wishes[isOfLength ? 'no_length' : 'unread'];
   if (isLacking(asked, found, kept)) return chat.wishes.close;
   if (first && `${kind}` === 'suit') return chat.wishes[second && areSuit(first, second) ? 'suits' : 'no_suits'];
-  return first && `${kind}` === 'dress' && length === 'long' ? chat.wishes.longest : undefined;
+  return first && `${kind}` === 'dress' && shape.includes('long') ? chat.wishes.longest : undefined;
 }
 
 const none: Talk['seen'] = new Set();

@@ -165,7 +165,7 @@ export function kindsFor(occasion: Wish['occasion'], kind?: string[]) {
   const { like, means = occasions[like ?? '']?.means } = occasions[occasion ?? ''] ?? {};
   return kind?.map((name) => means?.[name] ?? name);
 }
-export const isStrict = ({ occasion }: Wish) => occasions[occasion ?? '']?.strict === true;
+export const isStrict = ({ occasion }: Pick<Wish, 'occasion'>) => occasions[occasion ?? '']?.strict === true;
 const formalities: Record<string, { look_styles: Partial<Record<string, number>> }> = chatWords.formality;
 
 /** The style of the outfits for it; without an occasion "casual" is for every day, and "elegant" for the evening. */

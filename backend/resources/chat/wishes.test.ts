@@ -87,6 +87,9 @@ test.each([
   [['What do I wear to a christening?', 'its in a little church, lunch in the garden'], /outfits for a christening/],
   [['Show me outfits for work', 'i need a really warm coat'], /coats for .*cold/],
   [['Show me shoes', 'its going to rain'], /rainy/],
+  [['I have a first date tomorrow, in a bar', 'so show me outfits'], /outfits for a date/],
+  [['Show me trousers', 'navy or gray'], /navy or gray trousers/],
+  [['Show me blouses under 50', 'and a winter coat'], /coats for cold days/],
   [['Show me jackets', 'ok and gym stuff'], /outfits for the gym/],
 ])('%j: she says what it comes to', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
