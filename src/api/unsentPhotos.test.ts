@@ -28,6 +28,18 @@ test('what the last run has left is found, with newer photos behind it, and drop
   expect(await stored()).toEqual(['copy of bag']);
 });
 
+test('photos whose garments the user still chooses from are there after a restart, but not once that is over', async () => {
+  const { keep, setAnalyzed, dropAnalyzed } = unsentPhotos('garments', { most: 3 });
+  keep(['coat', 'shoes']);
+  await settle();
+  setAnalyzed(['coat']);
+  expect(await stored()).toHaveLength(2);
+  keep(['hat']);
+  dropAnalyzed();
+  await settle();
+  expect(await stored()).toEqual(['copy of shoes', 'copy of hat']);
+});
+
 test('a tab of the browser leaves alone what waits in another one', async () => {
   const [tab, other] = [unsentPhotos('garments', { most: 3 }), unsentPhotos('garments', { most: 3 })];
   await other.read();

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useUnsentPhotos } from '@/api/unsentPhotos';
 import { strings } from '@/i18n/strings';
 import { Unrecorded } from '@/telemetry/Unrecorded';
 import { CloseButton, TransparentButton } from '@/ui/buttons';
@@ -7,7 +9,7 @@ import { Text } from '@/ui/Text';
 import type { Theme } from '@/ui/theme';
 import { useStyles } from '@/ui/useStyles';
 import type { AddItemParams } from '../addItem';
-import { closetPhotos, useWaitingPhotos } from '../parts/closetPhotos';
+import { closetPhotos } from '../parts/closetPhotos';
 import { texts } from '../parts/texts';
 import { maxPhotos, useFindGarments } from '../parts/useFindGarments';
 
@@ -21,7 +23,8 @@ type Props = {
 /** Photos whose garments haven't come into the closet. The user can send them again or discard them. */
 export function UnsentGarments({ params, onRetry, style }: Props) {
   const styles = useStyles(cardStyles);
-  const photos = useWaitingPhotos().slice(0, maxPhotos);
+  const photos = useUnsentPhotos(closetPhotos).slice(0, maxPhotos);
+  useEffect(() => closetPhotos.dropAnalyzed(), []); // the user is back from their garments
   const findGarments = useFindGarments(params);
   if (photos.length === 0) return null;
 

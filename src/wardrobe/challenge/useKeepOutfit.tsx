@@ -14,6 +14,7 @@ import { tellOfNewGarments } from '../shots';
 import { noStat, refreshStat } from '../stat';
 import { updateChallengeData } from '../wardrobeChallenge';
 import { type Choices, likesOf, picturesOf } from './choices';
+import { outfit } from './useOutfitPhoto';
 
 /**
  * Puts the chosen garments into the closet, which is the day's check-in. After a failure the choices stay as they are.
@@ -29,6 +30,7 @@ export function useKeepOutfit(shots: UserClothingItem[]) {
     const likes = likesOf(shots, choices);
     hideError();
     setIsSaving(true);
+    outfit.drop(); // the choice itself outlasts a restart
     try {
       await setShotLikes(likes, user);
       KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.add_item_to_wardrobe, { from: 'challenge' });

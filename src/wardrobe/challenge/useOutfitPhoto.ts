@@ -14,8 +14,11 @@ import { hideError, showError } from '@/state/events';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
 import { KivAnalytics } from '@/telemetry/KivAnalytics';
 
-/** The day's photo. Users needn't dress up a second time, but tomorrow's check-in asks for another one. */
-const outfit = unsentPhotos('outfit', { isStillGood: checkIsToday });
+/**
+ * The day's photo, until the user has chosen among its garments. They needn't dress up a second time, but tomorrow's
+ * check-in asks for another one.
+ */
+export const outfit = unsentPhotos('outfit', { isStillGood: checkIsToday });
 const app_screen = 'outfit_photo';
 
 /** Sends the photo of an outfit and opens the page with the garments found on it. */
@@ -37,8 +40,10 @@ export function useOutfitPhoto(day: number) {
       const upload = { photo_url, app_screen, creation_flow: CreationFlow.outfitPhoto, find_similar: true, index: 0 };
       const { items: shots } = await postOneToManyShot(upload, user, turn.signal);
       if (!turn.isCurrent()) return;
-      outfit.drop();
-      if (shots.length > 0) navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });
+      if (shots.length > 0) {
+        outfit.setAnalyzed([photo]);
+        navigateByName(ScreenNames.outfitFoundItems, { shots, originalUrl: photo });
+      } else outfit.drop();
     } catch (error) {
       if (!turn.isCurrent()) return;
       tellOf(error);

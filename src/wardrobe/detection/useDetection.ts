@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLatest } from '@/api/latest';
 import type { DetectionUpload } from '@/api/userClothingItemsAPI';
 import { detect, inTurns, type PhotoResult } from '../detectAll';
-import { beginChoice, closetPhotos } from '../parts/closetPhotos';
+import { closetPhotos } from '../parts/closetPhotos';
 
 /** A photo with its number among all, counted from 1. */
 export type Photo = { upload: DetectionUpload; number: number; result?: PhotoResult };
@@ -42,7 +42,7 @@ export function useDetection(uploads: DetectionUpload[], { onSettled, ...options
     const addresses = (state: PhotoResult['state']) =>
       current().flatMap(({ upload, result }) => (result?.state === state ? [upload.photo_url] : []));
     closetPhotos.drop(addresses('empty'));
-    beginChoice(addresses('found'));
+    closetPhotos.setAnalyzed(addresses('found'));
     onSettled(current());
   }
   const begin = useEffectEvent(() => search(photos));

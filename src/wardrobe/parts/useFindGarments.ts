@@ -5,7 +5,7 @@ import { ScreenNames } from '@/navigation/screenNames';
 import { type AddItemParams, ClothesDetectionErrors, SelectType } from '../addItem';
 import type { DetectionScreenParams } from '../screens';
 import { useOpenClotheDetectionErrorScreen } from '../useOpenClotheDetectionErrorScreen';
-import { endChoice, keepForCloset } from './closetPhotos';
+import { closetPhotos } from './closetPhotos';
 import { useLikeItems } from './useLikeItems';
 
 /** The most photos that are searched for garments at once. */
@@ -38,7 +38,7 @@ export function useFindGarments(params: AddItemParams) {
     const { way, goBack = rememberWayBack(), takeAgain, uploadDirectly, hideRetakeButton = true, onAdded } = search;
     const isOriginal = search.isOriginal ?? !uploadDirectly;
     const sent = photos.slice(0, maxPhotos);
-    if (!uploadDirectly) keepForCloset(sent);
+    if (!uploadDirectly) closetPhotos.keep(sent);
     const uploadData = sent.map((photo_url, index) => {
       return { photo_url, isOriginal, app_screen: 'wardrobe_v2', creation_flow: CreationFlow.wardrobe, index };
     });
@@ -53,7 +53,7 @@ export function useFindGarments(params: AddItemParams) {
       hideRetakeButton,
       uploadDirectly,
       async onButtonPress(choice) {
-        endChoice(); // the choice itself outlasts a restart
+        closetPhotos.dropAnalyzed(); // the choice itself outlasts a restart
         if (await likeItems({ ...choice, likeItemsFlow: way, goBack })) onAdded?.();
       },
       onOpenErrorScreen(errorType, eventParams) {
