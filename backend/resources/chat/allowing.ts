@@ -75,7 +75,7 @@ export const allowing: Way = (turn) => {
   return {
     lines: chat.judged[way],
     facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
-    wish: { ...wish, wanted },
+    wish: { ...wish, wanted: fits ? wanted : {} },
     garment: ownWith(user, wanted)[0],
   };
 };

@@ -8,6 +8,7 @@ import { lacking, lackingForOutfit } from './lacking';
 import { coloring, matching } from './matching';
 import type { Meaning } from './meaning';
 import { roles } from './messages';
+import { ownWithColor } from './ownFor';
 import { goingOnWithOwn, ownership, owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
 import { ownWith } from './picks';
@@ -70,6 +71,11 @@ const isAfterColor: Test = ({ before }) => {
   return wanted.color !== undefined && !wanted.kind;
 };
 
+/** "Sneakers for a wedding: I'd rather not." */
+const isAfterRefusal: Test = ({ before: [newest], kept }) =>
+  kept.occasion !== undefined &&
+  [...chat.judged.bad, ...chat.own.unfit].some(({ text }) => text.includes(newest?.line ?? ''));
+
 const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
   seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
 const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
@@ -123,6 +129,14 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     all(isShort, isAsked, areTheirsShown, says('thats it', 'thats all', 'is that all', 'is that it')),
     lacking,
   ],
+  [
+    'why not?',
+    all(({ text }) => text.includes(' why not '), isShort, isAfterRefusal),
+    ({ text, kept }) => ({
+      lines: [...chat.judged.why, ...toMeaning('what to wear', text, kept).slice(0, 1)],
+      facts: { occasion: [kept.occasion ?? ''] },
+    }),
+  ],
   ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
   // but not "where do I donate it?"
   [
@@ -170,6 +184,18 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
   ['the scarf that I have?', all(isShort, says('the one i have', 'the one i own', 'the one i got')), forThat],
   ['earrings?', all(isShort, isOwned, areTheirsShown, means('items', 'what with')), forThat],
+  [
+    'would purple go with my stuff?',
+    all(isOwn, means('together', 'suits me'), namesColor, not(namesKind)),
+    ownWithColor,
+  ],
+  [
+    'the jeans are ok, no?',
+    all(isAsked, namesKind, ({ text }) =>
+      / (?:is|are) (?:okay|fine) (?:, )?(?:no |right |then |yes )?[ ,]*$/.test(text),
+    ),
+    allowing,
+  ],
   [
     'does the first one go with my stuff?',
     all(isOwn, means('together', 'suits me', 'this one'), isOfCompany, not(namesKind)),

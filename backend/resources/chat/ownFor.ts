@@ -17,7 +17,7 @@ import {
   type Turn,
 } from './turn';
 import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from './wearable';
-import { clothes, has, nameTraits, type Traits } from './wish';
+import { clothes, has, nameTraits, shadesOf, type Traits } from './wish';
 
 /** Which of the user's own things go with another thing, or are right for an occasion. */
 
@@ -102,6 +102,17 @@ export function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpos
     garment: company?.garment,
     garmentIds: best.map(({ image_id }) => image_id),
   };
+}
+
+/** "Would purple go with my clothes?" */
+export function ownWithColor(turn: Turn): Reply | undefined {
+  const [color] = turn.now.wanted.color ?? [];
+  const garment = color && { cut: 't-shirt/crew', color: shadesOf(color)[0] };
+  if (!garment) return undefined;
+  const wish = { ...turn.wish, wanted: {} };
+  const own = ownWith(turn.user, {}).filter((one) => !isSamePlace(one, garment));
+  if (!own.length) return undefined;
+  return judgingOwn({ ...turn, wish }, own, { wish, beside: [garment] }, { name: color, garments: [garment] });
 }
 
 /** What an outfit can be worn with besides: a bag, a scarf, or at least a coat. */

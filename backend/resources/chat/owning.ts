@@ -85,7 +85,8 @@ export const owning: Way = (asked) => {
   const { wanted, beside, isRefused } = askedFor(turn, text);
   const own = ownWith(user, wanted).filter((garment) => isRefused || isWelcome(garment, now));
   const company = companyOf(turn, beside, isEmpty(wanted) ? [] : own);
-  const compared = own.length ? comparing(turn, own) : undefined;
+  const isNicer = / (?:nicer|nicest|prettier|prettiest) /.test(text); // "do I have a nicer top?"
+  const compared = own.length ? comparing(isNicer ? { ...turn, text: ' dressiest ' } : turn, own) : undefined;
   if (compared) return { ...compared, wish };
   if (isEmpty(wanted)) {
     const isForOutfit = now.occasion ?? now.formality ?? (wish.occasion && !mentions(text, closetWords.listing));
@@ -102,7 +103,8 @@ export const owning: Way = (asked) => {
   }
   const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8; // "anything in my colors"
   if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
-  if (mentions(text, ['which of my', 'which of mine'])) return keeping(turn);
+  const isOfBest = mentions(text, ['which of my', 'which of mine']);
+  if (isOfBest) return keeping({ ...turn, now: { ...now, wanted } });
   const many = isEmpty(wanted) ? 'whole' : mentions(text, ['how many']) ? 'counted' : 'found';
   const way = own.length > 3 ? many : undefined;
   return {

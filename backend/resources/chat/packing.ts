@@ -33,6 +33,7 @@ function spanOf(turn: Turn) {
 }
 
 const festive = 4;
+const sporty = 5;
 const isForAnyDay = ({ occasion }: Wish) => lookStyleOf({ ...noWish, occasion }) !== festive;
 
 /** What they can mean when they name several days: "is it cold next week?" asks for no clothes. */
@@ -98,6 +99,7 @@ function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Chang
   const isThing = now.unwanted.length > 0 && mentions(text, ['leave']); // "can I leave the coat at home?"
   const isFew = !isTalk && !isThing && mentions(text, closetWords.fewer);
   const isMore = !isTalk && !isFew && mentions(text, closetWords.further);
+  if (now.occasion && lookStyleOf({ ...noWish, occasion: now.occasion }) === sporty) return undefined; // that's other clothes
   if (!isSeen || (now.wanted.kind && !isFew)) return isFew || isMore ? { isFew, isMore, isRefused: false } : undefined;
   const isAdded =
     text.startsWith(' and ') ||
