@@ -172,7 +172,10 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
   [
     'what do I never wear?',
     all(isOwn, isAsked, says(...closetWords.unworn)),
-    (asked) => ({ ...parting(asked), lines: chat.own.unworn }),
+    (asked) => {
+      const going = parting(asked);
+      return going.garmentIds && { ...going, lines: chat.own.unworn };
+    },
   ],
   [
     'it’s outdoors, do I need a jacket?',

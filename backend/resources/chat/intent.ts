@@ -45,7 +45,7 @@ const isSingle = ({ text, now }: Turn) => now.wanted.kind !== undefined && menti
 
 /** "Too young for me" is about what they see. */
 const isOfShown = ({ isAsked, now, meanings: [first] }: Turn) =>
-  first.meaning === 'suits me' && !isAsked && (now.tone ?? now.formality) !== undefined;
+  first.meaning === 'suits me' && !isAsked && isEmpty(now.wanted) && (now.tone ?? now.formality) !== undefined;
 
 /** "Sneakers are fine", after "no sneakers". */
 const isAllowedAgain = ({ isAsked, now, kept, meanings: [first] }: Turn) =>
