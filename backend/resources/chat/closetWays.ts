@@ -1,10 +1,32 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { allowing } from './allowing';
+import {
+  type Asked,
+  all,
+  answerTo,
+  areTheirsShown,
+  asksForColor,
+  begins,
+  isAboutShown,
+  isAsked,
+  isGeneral,
+  isOfCompany,
+  isOwn,
+  isOwned,
+  isShort,
+  means,
+  namesColor,
+  namesKind,
+  not,
+  points,
+  type Question,
+  says,
+  type Test,
+} from './asked';
 import { choosing } from './choosing';
 import { comparing, inOtherColors } from './comparing';
 import { suiting, together } from './judging';
-import { lacking, lackingForOutfit } from './lacking';
 import { coloring, matching } from './matching';
 import type { Meaning } from './meaning';
 import { roles } from './messages';
@@ -12,58 +34,17 @@ import { ownWithColor } from './ownFor';
 import { goingOnWithOwn, ownership, owning, seeingOwnOutfits } from './owning';
 import { packing } from './packing';
 import { ownWith } from './picks';
-import { mentions, plain, startsWith } from './plainText';
+import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { pointing } from './recalling';
 import { toMeaning } from './script';
-import { judgingKept, keeping, needing, parting } from './sorting';
-import { areOwnShown, garmentsShown, isPointing, type Reply, type Turn } from './turn';
+import { judgingKept } from './sorting';
+import { sortingQuestions } from './sortingWays';
+import { garmentsShown, type Reply, type Turn } from './turn';
 import { kindIsIn, noWish } from './wish';
 import { changing } from './wishing';
 
 /** Questions whose words say more than their likeliest meaning: what to keep, what to throw out, which is cheaper. */
-
-interface Asked extends Turn {
-  meaning: Meaning;
-  /** They speak of their own things. */
-  isOwn: boolean;
-  /** They own the kind of thing that they name. */
-  isOwned: boolean;
-}
-type Test = (asked: Asked) => boolean;
-
-const all =
-  (...tests: Test[]): Test =>
-  (asked) =>
-    tests.every((test) => test(asked));
-const not =
-  (test: Test): Test =>
-  (asked) =>
-    !test(asked);
-const says =
-  (...words: readonly string[]): Test =>
-  ({ text }) =>
-    mentions(text, words);
-const begins =
-  (...words: readonly string[]): Test =>
-  ({ text }) =>
-    startsWith(text, words);
-const means =
-  (...meanings: readonly Meaning[]): Test =>
-  ({ meaning }) =>
-    meanings.includes(meaning);
-
-const isOwn: Test = (asked) => asked.isOwn;
-const isOwned: Test = (asked) => asked.isOwned;
-const isAsked: Test = (asked) => asked.isAsked;
-const points: Test = ({ text }) => isPointing(text);
-const isAboutShown: Test = (asked) => garmentsShown(asked).length > 0;
-const areTheirsShown: Test = ({ user, before }) => areOwnShown(user, before);
-const isShort: Test = ({ text }) => text.replaceAll(' ,', '').trim().split(' ').length < 5;
-const namesKind: Test = ({ now }) => now.wanted.kind !== undefined;
-const namesColor: Test = ({ now }) => now.wanted.color !== undefined;
-const isGeneral: Test = ({ now }) => !now.wanted.kind && !now.occasion && !now.season;
-const asksForColor: Test = ({ text }) => / (?:what|which) color /.test(text);
 
 /** "Is pink good on me?" */
 const isAfterColor: Test = ({ before }) => {
@@ -78,17 +59,13 @@ const isAfterRefusal: Test = ({ before: [newest], kept }) =>
 
 const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
   seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
-const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
-  parting({ ...asked, now: { ...asked.now, wanted } });
 
 const takenOut = / take (?:the|that|those) ([^,]*?) (?:out|off|away) /;
 
-const isOfCompany = says('go with', 'go under', 'go over', 'go to', 'go together', 'goes with');
 /** "Are my boots ok?", for what the talk is about. */
 const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
 
-/** Each with an example. The first one that fits and has an answer is taken. */
-const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefined][] = [
+const questions: Question[] = [
   [
     'the second one is nice',
     all(points, means('praise', 'good news', 'love', 'yes'), isAboutShown, not(isAsked)),
@@ -99,36 +76,10 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     ({ text }) => takenOut.test(text),
     (asked) => changing({ ...asked, now: { ...noWish, unwanted: [readWish(takenOut.exec(asked.text)![1]).wanted] } }),
   ],
-  [
-    'which ones should stay?',
-    all(isAsked, not(namesKind), says('should stay', 'should i keep', 'can stay')),
-    (asked) => keeping({ ...asked, now: { ...asked.now, wanted: { kind: asked.kept.wanted.kind } } }),
-  ],
-  ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
-  ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
   ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
-  [
-    'what do I need to buy for that?',
-    all(isGeneral, says('minimum i need', 'need to buy', 'have to buy', 'need to get')),
-    lackingForOutfit,
-  ],
-  ['what am I missing?', all(isAsked, isGeneral, says(...closetWords.missing)), lacking],
-  ['is that enough?', all(isGeneral, says('enough'), areTheirsShown), lacking],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
   ['from my own clothes, I mean', begins('from my', 'out of my', 'of my own'), goingOnWithOwn],
-  ['how many jeans are too many?', all(isOwned, says('too many')), parting],
-  ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
-  [
-    'which would you give away?',
-    all(begins('which'), isGeneral, areTheirsShown, says('give away', 'let go', 'throw out', 'get rid of')),
-    (asked) => partingWith(asked, asked.kept.wanted),
-  ],
-  [
-    'that’s it?',
-    all(isShort, isAsked, areTheirsShown, says('thats it', 'thats all', 'is that all', 'is that it')),
-    lacking,
-  ],
   [
     'why not?',
     all(({ text }) => text.includes(' why not '), isShort, isAfterRefusal),
@@ -136,19 +87,6 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
       lines: [...chat.judged.why, ...toMeaning('what to wear', text, kept).slice(0, 1)],
       facts: { occasion: [kept.occasion ?? ''] },
     }),
-  ],
-  ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
-  // but not "where do I donate it?"
-  [
-    'shall I throw out the boots?',
-    all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why')), not(isOfCompany)),
-    parting,
-  ],
-  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), parting],
-  [
-    'my sister wants one of my scarves, which could I give her?',
-    all(isAsked, says(...closetWords.give)),
-    (asked) => partingWith(asked, readWish(asked.text + plain(asked.aside)).wanted),
   ],
   ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
   ['which blazer? I have two', all(isOwn, isOwned, means('which', 'basics', 'items')), owning],
@@ -168,14 +106,6 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     'could I do the green skirt with something?',
     all(isOwned, means('together'), says('with something', 'with anything')),
     outfitsWith,
-  ],
-  [
-    'what do I never wear?',
-    all(isOwn, isAsked, says(...closetWords.unworn)),
-    (asked) => {
-      const going = parting(asked);
-      return going.garmentIds && { ...going, lines: chat.own.unworn };
-    },
   ],
   [
     'it’s outdoors, do I need a jacket?',
@@ -232,7 +162,6 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     all(isAsked, isGeneral, not(namesColor), says('would be better', 'suits me better'), isAfterColor),
     () => ({ lines: toMeaning('my colors') }),
   ],
-  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), parting],
   ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
   [
     'would a camel coat be too much?',
@@ -255,7 +184,6 @@ const ways: [example: string, fits: Test, way: (asked: Asked) => Reply | undefin
     all(means('basics'), ({ now }) => now.occasion !== undefined),
     ({ text, now, wish }) => ({ lines: toMeaning('what to wear', text, now), wish: { ...wish, wanted: {} } }),
   ],
-  ['do I need another coat?', says(...closetWords.enough), needing],
   // but not "do I have to wear heels?"
   ['do I have shoes for a wedding?', all(namesKind, begins(...closetWords.do_i_have), not(says('have to'))), owning],
   ['what do I own for an interview?', all(isOwn, means('what to wear', 'outfits')), (asked) => outfitsWith(asked)],
@@ -299,9 +227,5 @@ export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
   const packed = packing(asked, meaning);
   if (packed) return packed;
   if (meaning === 'remark') return undefined;
-  for (const [, fits, way] of ways) {
-    const reply = fits(asked) ? way(asked) : undefined;
-    if (reply) return reply;
-  }
-  return undefined;
+  return answerTo([...sortingQuestions, ...questions], asked);
 }

@@ -1,0 +1,81 @@
+import chat from '../../content/chat.json';
+import closetWords from '../../content/closetWords.json';
+import {
+  type Asked,
+  all,
+  areTheirsShown,
+  begins,
+  isAsked,
+  isGeneral,
+  isOfCompany,
+  isOwn,
+  isOwned,
+  isShort,
+  means,
+  namesKind,
+  not,
+  type Question,
+  says,
+} from './asked';
+import { lacking, lackingForOutfit } from './lacking';
+import { plain } from './plainText';
+import { readWish } from './readWish';
+import { judgingKept, keeping, needing, parting } from './sorting';
+import type { Turn } from './turn';
+
+/** What to keep of the own clothes, what to throw out, and what is missing. */
+
+const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
+  parting({ ...asked, now: { ...asked.now, wanted } });
+
+export const sortingQuestions: Question[] = [
+  [
+    'which ones should stay?',
+    all(isAsked, not(namesKind), says('should stay', 'should i keep', 'can stay')),
+    (asked) => keeping({ ...asked, now: { ...asked.now, wanted: { kind: asked.kept.wanted.kind } } }),
+  ],
+  ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
+  ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
+  [
+    'what do I need to buy for that?',
+    all(isGeneral, says('minimum i need', 'need to buy', 'have to buy', 'need to get')),
+    lackingForOutfit,
+  ],
+  ['what am I missing?', all(isAsked, isGeneral, says(...closetWords.missing)), lacking],
+  ['is that enough?', all(isGeneral, says('enough'), areTheirsShown), lacking],
+  ['how many jeans are too many?', all(isOwned, says('too many')), parting],
+  ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
+  [
+    'which would you give away?',
+    all(begins('which'), isGeneral, areTheirsShown, says('give away', 'let go', 'throw out', 'get rid of')),
+    (asked) => partingWith(asked, asked.kept.wanted),
+  ],
+  [
+    'that’s it?',
+    all(isShort, isAsked, areTheirsShown, says('thats it', 'thats all', 'is that all', 'is that it')),
+    lacking,
+  ],
+  ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
+  // but not "where do I donate it?"
+  [
+    'shall I throw out the boots?',
+    all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why')), not(isOfCompany)),
+    parting,
+  ],
+  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), parting],
+  [
+    'my sister wants one of my scarves, which could I give her?',
+    all(isAsked, says(...closetWords.give)),
+    (asked) => partingWith(asked, readWish(asked.text + plain(asked.aside)).wanted),
+  ],
+  [
+    'what do I never wear?',
+    all(isOwn, isAsked, says(...closetWords.unworn)),
+    (asked) => {
+      const going = parting(asked);
+      return going.garmentIds && { ...going, lines: chat.own.unworn };
+    },
+  ],
+  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), parting],
+  ['do I need another coat?', says(...closetWords.enough), needing],
+];
