@@ -42,7 +42,9 @@ queueMicrotask(() => {
 ${runs.map((id) => `__r(${id});`).join('\n')}
 });
 `;
-  const texts = [...late.map(write), runtime + write(first), ...inParts(write(second), 4)];
+  // Two files are compiled side by side, and ready when the first requests are sent. More would be ready no sooner, and
+  // each costs the page's own thread some time.
+  const texts = [...late.map(write), runtime + write(first), ...inParts(write(second), 2)];
 
   // files refer to each other by number, so if one changes, all get a new address
   const version = createHash('sha256')
@@ -57,7 +59,7 @@ ${runs.map((id) => `__r(${id});`).join('\n')}
   files.forEach((file, n) => writeFileSync(path.join(folder, file), texts[n]));
 
   const [firstFile, ...others] = files.slice(late.length);
-  const tags = [tag(firstFile), ...others.map((file) => tag(file, ' fetchpriority="low"'))].join('\n');
+  const tags = [tag(firstFile, ' fetchpriority="high"'), ...others.map((file) => tag(file))].join('\n');
   const kept = old.reduce((text, file) => text.replace(tag(file), ''), html);
   writeFileSync(
     path.join(folder, 'index.html'),
