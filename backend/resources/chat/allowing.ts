@@ -1,4 +1,3 @@
-import type { Garment } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
 import { seasonality } from '../../content/seasons';
@@ -9,7 +8,7 @@ import { ownWith } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, toMeaning } from './script';
-import { garmentMeant, garmentsShown, isPointing, outfitsShown, type Reply, type Turn, type Way } from './turn';
+import { garmentMeant, isPointing, outfitsShown, type Reply, type Turn, type Way } from './turn';
 import { objectionTo } from './wearable';
 import { clothes, describe, has, kindIsIn, noWish, type Wish } from './wish';
 
@@ -23,11 +22,11 @@ function isAdvised({ profile }: User, kind: readonly string[], { occasion, seaso
 }
 
 /** "Is that warm enough?", of the outfit or the thing that they see. */
-function judgingWarmth({ user, text, now, before }: Turn, shown?: Garment): Reply | undefined {
+function judgingWarmth({ user, text, now, before }: Turn, shown?: Reply['garment']): Reply | undefined {
   if (now.wanted.kind || !(now.season ?? now.isRainy)) return undefined;
   if (shown && (now.isRainy || mentions(text, ['wet']))) {
     const way = has(shown, { material: ['rainproof'] }) ? 'dry' : 'wet';
-    return { lines: chat.judged[way], facts: { item: [nameOf(shown)] } };
+    return { lines: chat.judged[way], facts: { item: [nameOf(shown)] }, garment: shown };
   }
   const [look] = outfitsShown(user, before);
   if (look && now.season === 'winter') {
@@ -35,7 +34,8 @@ function judgingWarmth({ user, text, now, before }: Turn, shown?: Garment): Repl
     return { lines: chat.judged[coat ? 'warm' : 'too_cold'], facts: { item: [coat ? nameOf(coat) : ''] } };
   }
   if (!shown || !has(shown, clothes)) return undefined; // a bag is never too warm
-  return { lines: chat.judged[seasonality(shown, 'winter') > 0 ? 'warm' : 'cool'], facts: { item: [nameOf(shown)] } };
+  const way = seasonality(shown, 'winter') > 0 ? 'warm' : 'cool';
+  return { lines: chat.judged[way], facts: { item: [nameOf(shown)] }, garment: shown };
 }
 
 /** "Is the first one all right for work?" */
@@ -57,7 +57,7 @@ export const allowing: Way = (turn) => {
   const named = now.occasion ?? readWish(/ for [^,]*/.exec(text)?.[0] ?? '').occasion;
   const { wanted, season } = now;
   const occasion = named ?? (season ? undefined : kept.occasion);
-  const judged = judgingWarmth(turn, garmentsShown(turn)[0]) ?? judgingShown(turn, named);
+  const judged = judgingWarmth(turn, garmentMeant(turn)) ?? judgingShown(turn, named);
   if (judged) return judged;
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
   const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);

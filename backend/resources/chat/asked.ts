@@ -1,6 +1,7 @@
 import type { Meaning } from './meaning';
 import { mentions, startsWith } from './plainText';
 import { areOwnShown, garmentsShown, isPointing, type Reply, type Turn } from './turn';
+import { has } from './wish';
 
 /** Tests of what is asked, for tables of questions. */
 
@@ -39,6 +40,11 @@ export const isOwned: Test = (asked) => asked.isOwned;
 export const isAsked: Test = (asked) => asked.isAsked;
 export const points: Test = ({ text }) => isPointing(text);
 export const isAboutShown: Test = (asked) => garmentsShown(asked).length > 0;
+/** "Are trench coats ok?", about trench coats. */
+export const isOfShownKind: Test = (asked) => {
+  const [shown] = garmentsShown(asked);
+  return shown !== undefined && has(shown, asked.now.wanted);
+};
 export const areTheirsShown: Test = ({ user, before }) => areOwnShown(user, before);
 export const isShort: Test = ({ text }) => text.replaceAll(' ,', '').trim().split(' ').length < 5;
 export const namesKind: Test = ({ now }) => now.wanted.kind !== undefined;

@@ -22,8 +22,8 @@ export function asking(turn: Turn): Reply {
   }
   const word = strangeWordIn(text);
   if (word) return { lines: chat.unsure.word, facts: { word: [word] }, wish: kept };
-  if (now.occasion)
-    return { lines: chat.unsure.occasion, facts: { occasion: [now.occasion] }, wish: { ...wish, wanted: {} } };
+  // "what if it's a rooftop bar?"
+  if (now.occasion) return { lines: toMeaning('what to wear', text, now), wish: { ...wish, wanted: {} } };
   const [shown] = garmentsShown(turn);
   if (shown) return { lines: chat.unsure.shown, facts: { item: [nameOf(shown)] }, garment: shown, wish: kept };
   return { lines: toMeaning('puzzled') };

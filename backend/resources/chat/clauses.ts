@@ -2,6 +2,8 @@ import chatWords from '../../content/chatWords.json';
 import { isDoubt, isRuleOfOthers, isWorry, questionOf } from './claims';
 import { isFiller, plain, startsWith } from './plainText';
 import { withReferences } from './referring';
+import { phrasesIn } from './signs';
+import { isTrait } from './wish';
 
 /** The clauses of a typed text: people tell something and ask something in one breath, with commas or without. */
 
@@ -31,9 +33,17 @@ const beginnings = [
   /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|thinks?|thought|says?|said|know|hope|feels?|oh|ok|well|do|did|anything|something|everything|things|clothes|stuff|all|than))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
 ];
 
-/** "Isn't silk hard to wash?" asks whether it is; "isn't my style" asks nothing. */
 const negated =
-  /^((?:(?:and|but|so|ok|okay|oh|hm+),? )*)(is|are|do|does|did|would|could|should|will|has|was)nt (?!(?:for|my|me|a|the|what|really|fit|like|want)\b)(?=\S+ \S)/i;
+  /^((?:(?:and|but|so|ok|okay|oh|hm+),? )*)(is|are|do|does|did|would|could|should|wo|ca|has|was)nt (?=(\S+) \S)/i;
+const subjects = new RegExp(`^(?:${subject}|there|people|everyone)$`, 'i');
+
+/** "Isn't silk hard to wash?" asks whether it is; "isn't my style" asks nothing. */
+const withoutNegation = (text: string) =>
+  text.replace(negated, (whole, before: string, verb: string, next: string) => {
+    const isSubject =
+      (subjects.test(next) && next !== 'my') || phrasesIn(plain(next))[0].signs.some(([field]) => isTrait(field));
+    return isSubject ? `${before}${{ wo: 'will', ca: 'can' }[verb] ?? verb} ` : whole;
+  });
 const truth =
   /^(?:\w+,? )?(?:is it (?:really |actually )?true|is it a myth|do you agree|would you say) (?:that )?(?=\S+ \S)/i;
 const openQuestion = ['any', 'anything', 'anyone'];
@@ -44,12 +54,7 @@ const isQuestion = (text: string) =>
 export function clausesOf(said: string): Clause[] {
   const parts = beginnings
     .reduce((texts, beginning) => texts.flatMap((text) => text.split(beginning)), [said.replace(/['’]/g, '')])
-    .map((text) =>
-      text
-        .replace(/[\s,;:]+$/, '')
-        .trim()
-        .replace(negated, '$1$2 '),
-    )
+    .map((text) => withoutNegation(text.replace(/[\s,;:]+$/, '').trim()))
     .filter((text) => /\w/.test(text));
   const clauses: Clause[] = [];
   for (const text of parts.reverse()) {

@@ -12,6 +12,7 @@ import {
   isAsked,
   isGeneral,
   isOfCompany,
+  isOfShownKind,
   isOwn,
   isOwned,
   isShort,
@@ -165,7 +166,13 @@ const questions: Question[] = [
   ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
   [
     'would a camel coat be too much?',
-    all(means('allowed'), namesKind, isAboutShown, ({ now, kept }) => !now.season && !now.occasion && !kept.occasion),
+    all(
+      means('allowed'),
+      namesKind,
+      isAboutShown,
+      not(isOfShownKind),
+      ({ now, kept }) => !now.season && !now.occasion && !kept.occasion,
+    ),
     together,
   ],
   [

@@ -90,7 +90,8 @@ function comparingTwo({ text }: Turn, garments: readonly Garment[]): Reply | und
 /** The answer to "which is cheaper?", about these garments or those just shown; undefined if the text compares nothing. */
 export function comparing(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
   const { user, text, now, before } = turn;
-  if (mentions(text, ['difference', 'compare']) && garments.length) return comparingTwo(turn, garments);
+  if (mentions(text, ['difference', 'compare']) && garments.length)
+    return isEmpty(now.wanted) ? comparingTwo(turn, garments) : undefined; // "between a blazer and a jacket"
   const [name, { order }] = measures.find(([, { words }]) => mentions(text, words)) ?? ['', {} as Measure];
   if (!name) return undefined;
   const placeOf = placesBy(name, order);

@@ -71,8 +71,15 @@ const isPieceOfOutfit = (turn: Turn) =>
   !mentions(turn.text, ['show']);
 
 /** "Is a silk dress okay?" is about one thing, and not about what goes with it. */
-const isOfOneThing = ({ text, meanings: [first] }: Turn) =>
-  first.meaning === 'together' && thingsIn(text).length === 1 && !mentions(text, chatWords.pairing);
+function isOfOneThing({ text, meanings: [first] }: Turn) {
+  if (first.meaning !== 'together') return false;
+  const [one, ...others] = thingsIn(text).map(({ kind, color }) => `${kind ?? color}`);
+  return others.length ? others.every((other) => other === one) : Boolean(one) && !mentions(text, chatWords.pairing);
+}
+
+/** "With a tie or without?" */
+const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
+  first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without']);
 
 /** "What about weddings?" */
 const isOtherOccasion = ({ text, now }: Turn) =>
@@ -97,7 +104,7 @@ export function intentOf(turn: Turn): Meaning {
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
-  if (isOfOneThing(turn)) return 'allowed';
+  if (isOfOneThing(turn) || isWithOrWithout(turn)) return 'allowed';
   if (isOtherOccasion(turn)) return 'what to wear';
   const farewell = farewellIn(turn);
   if (farewell) return farewell;

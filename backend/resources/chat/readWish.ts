@@ -78,6 +78,8 @@ function occasionIn(parts: readonly Part[]): Partial<Wish> {
 const isPointing = ({ phrases }: Part) =>
   /^(?:\S+ ){0,3}(?:that|this|the) .*ones?$/.test(phrases.map(({ phrase }) => phrase).join(' '));
 
+const lengths = ['short', 'knee-length', 'long'];
+
 /** The last word counts: "not a dress. Or maybe yes, a long one". */
 function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
   let wanted: Traits = {};
@@ -93,6 +95,8 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
       continue;
     }
     unwanted = unwanted.filter((refused) => !excludes(refused, named));
+    if (named.shape?.some((name) => lengths.includes(name)))
+      wanted = { ...wanted, shape: wanted.shape?.filter((name) => !lengths.includes(name)) }; // "so long. Anything shorter?"
     for (const [trait, names] of entriesOf(named))
       wanted = { ...wanted, [trait]: [...new Set([...(wanted[trait] ?? []), ...names])] };
   }

@@ -1,5 +1,5 @@
 import type { Clause } from './clauses';
-import { plain, startsWith } from './plainText';
+import { plain } from './plainText';
 import { phrasesIn } from './signs';
 
 /** What "it" is, if the same text says so: "I never know what to do with scarves, how do you wear them?" */
@@ -19,18 +19,20 @@ function thingIn(text: string): string | undefined {
 const anyOpinion =
   /^(?:(?:so|and|but|well),? )?(?:what do (?:you|u) (?:say|think)|thoughts|any thoughts|opinions?|yes or no|yay or nay)\W*$/i;
 
+const handling =
+  /\b(?:wear|style|mix|combine|pair|clean|wash|fold|store|iron|tie|pull off) (?:it|them|those|these|that|this)\b/i;
 const pronoun = /\b(?:it|them|those|these|that|this)\b/i;
 
 /**
- * How something is done depends on what it's done with, and "what do you say?" on what was said; other questions are
+ * What can be done with a thing depends on the thing, and "what do you say?" on what was said; other questions are
  * understood without that.
  */
 export const withReferences = (clauses: readonly Clause[]): Clause[] =>
   clauses.map((clause, n) => {
     const isOpinion = anyOpinion.test(clause.text);
-    const isHow = clause.isAsked && startsWith(plain(clause.text), ['how do', 'how can', 'how should', 'how would']);
+    const isHandling = clause.isAsked && handling.test(clause.text);
     const before = clauses.slice(0, n).map(({ text }) => text);
-    const thing = isHow || isOpinion ? thingIn(before.join(' , ')) : undefined;
+    const thing = isHandling || isOpinion ? thingIn(before.join(' , ')) : undefined;
     if (thing && isOpinion) return { text: `is ${thing} ok?`, isAsked: true };
     return thing ? { ...clause, text: clause.text.replace(pronoun, thing) } : clause;
   });
