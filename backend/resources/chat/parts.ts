@@ -60,13 +60,17 @@ export function partsOf(text: string): Part[] {
     const isRefusal = (names(phrase, 'refusal') && !isAlso) || (isLess(all, n) && phrases.some(isNamed));
     // "no problem", "no lipstick advice"
     if ((isRefusal || isRefused) && chatWords.matters.includes(all[n + 1]?.phrase)) continue;
-    if (isRefusal) begin(phrase, true);
+    // "black I've had enough of", "skirts? No", but not "warm or not"
+    const isLast = [',', undefined].includes(all[n + 1]?.phrase) && all[n - 1]?.phrase !== 'or';
+    const isAfterwards = names(phrase, 'dislike') || (isRefusal && isLast && n > 0);
+    if (isRefusal && !isAfterwards) begin(phrase, true);
     else if (isUnderneath(all, n) && phrases.some(isNamed)) begin({ ...phrase, signs: [] }, false, true);
     else if (names(phrase, 'turn') && !(isRefused && isListed(all, n))) begin(phrase);
-    else if (names(phrase, 'dislike') && (!isRefused || all[n - 1].phrase === 'too')) {
+    else if (isAfterwards && (!isRefused || all[n - 1].phrase === 'too')) {
       // "heels kill me", "wool is too itchy", or "skirts? No thanks"
-      Object.assign(parts.findLast((part) => part.phrases.some(isNamed)) ?? {}, { isRefused: true });
-      begin(phrase);
+      const disliked = parts.findLast((part) => part.phrases.some(isNamed));
+      Object.assign(disliked ?? {}, { isRefused: true });
+      begin(disliked ? { ...phrase, signs: [] } : phrase);
     } else if (names(phrase, 'anew') && all.slice(n + 1).some(({ signs }) => signs.length)) {
       // but "teal might be nice, actually" takes nothing back
       parts = parts.filter((part) => part.isRefused);

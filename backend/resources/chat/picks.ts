@@ -108,12 +108,14 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
     const isSuit = kind === 'suit'; // hardly any are left for one season
     const isWorn = (item: CatalogItem) => isSuit || !wish.occasion || isWornFor(lookStyleOf(wish), item);
     const asked = offeredTo(user).filter((item) => fulfills(item, one));
-    const all = preferably(preferably(asked, isNew, 1), isWorn, 1);
+    const all = [(item: CatalogItem) => isInTone(item, wish), isNew, isWorn].reduce(
+      (items, test) => preferably(items, test, 1),
+      asked,
+    );
     const fitting = [
       (item: CatalogItem) => isForWeather(item, wish),
       (item: CatalogItem) => isSuit || !wish.season || isInSeason(item, wish.season),
       (item: CatalogItem) => isSuit || !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
-      (item: CatalogItem) => isInTone(item, wish),
       (item: CatalogItem) => isAsFormal(item, wish),
       (item: CatalogItem) => kind !== undefined || suits(item),
       (item: CatalogItem) => !wish.isCheap || scoreOf(item, profile).details.color !== false,
