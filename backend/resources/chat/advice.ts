@@ -18,8 +18,16 @@ const telling = ['i', 'im', 'my', 'me', 'we', 'us', 'it', 'its', 'is', 'are', 'm
 /** "My shoes hurt" needs no question mark. */
 const isTold = (ask: string) => mentions(ask, telling) && !startsWith(ask, chatWords.questions);
 
+/** "What is a trench?" */
+const ofWord = /^what(?:'s| is| are) (?:an? )?\S+(?: \S+)?$/;
+
 const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advice) =>
-  advice.ask.map(plain).map((ask) => ({ advice, words: wordsIn(ask), isTold: isTold(ask) })),
+  advice.ask.map((ask) => ({
+    advice,
+    words: wordsIn(plain(ask)),
+    isTold: isTold(plain(ask)),
+    isOfWord: ofWord.test(ask),
+  })),
 );
 
 const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'and for', 'tips', 'ideas'];
@@ -35,8 +43,10 @@ const partsOf = (clauses: string[]) =>
  */
 export function adviceOn(typed: string, asked?: string): { advice: Advice; likeness: number } | undefined {
   const clauses = clausesOf(typed);
-  const isAsked = mentions(plain(typed), asking) || clauses.some((clause) => clause.isAsked);
-  const fitting = isAsked ? asks : asks.filter((ask) => ask.isTold);
+  const text = plain(typed);
+  const isAsked = mentions(text, asking) || clauses.some((clause) => clause.isAsked);
+  const isOfWord = mentions(text, ['what', 'mean', 'meaning']);
+  const fitting = asks.filter((ask) => (isAsked || ask.isTold) && (isOfWord || !ask.isOfWord));
   const parts = asked ? [`${asked} ${typed}`] : partsOf(clauses.map(({ text }) => text));
   let best: ReturnType<typeof adviceOn>;
   for (const part of parts) {

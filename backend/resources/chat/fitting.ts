@@ -1,8 +1,9 @@
+import { materialOf } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import { type Advice, adviceOn } from './advice';
 import type { Meaning } from './meaning';
 import { mentions, startsWith } from './plainText';
-import type { Turn } from './turn';
+import { garmentMeant, type Turn } from './turn';
 
 /** Whether an advice is what the user asks for, in this talk. */
 
@@ -29,10 +30,13 @@ const tellings: Meaning[] = [
   'thanks',
   'praise',
   'price',
+  'care',
+  'stains',
 ];
 
 /** Whatever the words are, these never ask for it. */
 const never: Meaning[] = [
+  'knots',
   'this one',
   'my outfits',
   'memory',
@@ -53,16 +57,23 @@ export const wantsToSee = ({ text }: Turn, meaning: Meaning) =>
 
 const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size', 'details'];
 /** "Can I wear them to a wedding?" is about what they have just seen. */
-const onIt = / (?:wear|do|does|would|will|could|are) (?:it|them|they|these|those|that|this) | is (?:that|this) /;
+const onIt = / (?:wear|do|does|would|will|could|can|are) (?:it|them|they|these|those|that|this) | is (?:that|this) /;
 const withIt = / with (?:it|them|these|those|that|this) /;
 const onOwn = / which of my | how many .*(?:do i|have i) (?:already |still )?(?:have|own|got) /;
 
 const leaning = [...chatWords.it, 'they', 'then', 'there', 'instead'];
 
-/** What they have asked just before, if they go on with it: "what length should they be then?" */
-function askedBefore({ text, isAsked, before }: Turn) {
+/** A question of fewer words leaves out what it's about. */
+const shortest = 8;
+
+/** What the text is about, if it names that with "it": "what length should they be then?", "how do I wash that?" */
+function subjectOf(turn: Turn, meaning: Meaning) {
+  const { text, isAsked, before } = turn;
+  if (!isAsked || !(mentions(text, leaning) || text.trim().split(' ').length < shortest)) return undefined;
+  const garment = meaning === 'care' ? garmentMeant(turn) : undefined;
+  if (garment) return materialOf(garment);
   const shown = before[0]?.itemIds ?? before[0]?.lookIds ?? before[0]?.garmentIds;
-  return isAsked && !shown && mentions(text, leaning) ? before.find(({ answers }) => !answers)?.text : undefined;
+  return shown ? undefined : before.find(({ answers }) => !answers)?.text;
 }
 
 /** `likeness`: how sure it has to be at least. */
@@ -72,7 +83,7 @@ export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, liken
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
   const found = adviceOn(typed);
   if (found && found.likeness >= Math.max(isElse ? leastElse : least, likeness)) return found.advice;
-  const asked = askedBefore(turn);
-  const further = asked ? adviceOn(typed, asked) : undefined;
+  const subject = subjectOf(turn, meaning);
+  const further = subject ? adviceOn(typed, subject) : undefined;
   return further && further.likeness >= Math.max(leastElse, likeness) ? further.advice : undefined;
 }

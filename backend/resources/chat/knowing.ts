@@ -31,7 +31,7 @@ const isSaid = ({ text }: Advice, before: Turn['before']) =>
 
 /** `likeness`: how sure it has to be at least that the advice fits. */
 export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
-  const { kept, before, isAsked } = turn;
+  const { now, kept, before, isAsked } = turn;
   const advice = fittingAdvice(turn, typed, meaning, likeness);
   if (!advice) return undefined;
   // "what do I wear for that?" takes up what she has offered with it
@@ -41,7 +41,7 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 
   const { text } = advice;
   // "what do I wear for gardening?" has done with the scarves
   if (!wish)
-    return isWish
+    return isWish && !isEmpty(now.wanted)
       ? undefined
       : { lines: [{ text }], wish: meaning === 'what to wear' ? { ...kept, wanted: {} } : kept };
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';

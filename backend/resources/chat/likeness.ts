@@ -25,7 +25,10 @@ const sorts: Partial<Record<Sign[0], Sort>> = {
   occasion: 'circumstance',
   season: 'circumstance',
 };
-const known = new Map<string, Sort>([['color', 'subject']]);
+const known = new Map<string, Sort>([
+  ['color', 'subject'],
+  ['clothe', 'subject'],
+]);
 function sortOf(word: string): Sort {
   const named = phrasesIn(word).flatMap(({ signs }) => signs.flatMap(([field]) => sorts[field] ?? []));
   const sort = known.get(word) ?? named[0] ?? 'other';
