@@ -26,7 +26,7 @@ import {
   type Test,
 } from './asked';
 import { choosing } from './choosing';
-import { comparing, inOtherColors } from './comparing';
+import { comparing, comparingNamed, inOtherColors } from './comparing';
 import { suiting, together } from './judging';
 import { coloring, matching } from './matching';
 import type { Meaning } from './meaning';
@@ -62,6 +62,8 @@ const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
   seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
 
 const takenOut = / take (?:the|that|those) ([^,]*?) (?:out|off|away) /;
+
+const layered = / an? ([^,]*) (?:over|under|underneath) (?:it|that|this) /;
 
 /** "Are my boots ok?", for what the talk is about. */
 const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
@@ -162,6 +164,16 @@ const questions: Question[] = [
     'what would be better, then?',
     all(isAsked, isGeneral, not(namesColor), says('would be better', 'suits me better'), isAfterColor),
     () => ({ lines: toMeaning('my colors') }),
+  ],
+  [
+    'and a cardigan over it?',
+    all(namesKind, ({ text }) => layered.test(text)),
+    (asked) => matching({ ...asked, text: asked.text.replace(layered, ' what $1 with it ') }),
+  ],
+  [
+    'compare the camel coat and the trench',
+    all(namesKind, says('compare', 'difference between'), says('my', 'the')),
+    comparingNamed,
   ],
   ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
   [

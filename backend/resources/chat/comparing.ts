@@ -6,7 +6,7 @@ import type { Look } from '../looks/look';
 import { sumOf } from './dressing';
 import { roles } from './messages';
 import { offeredTo } from './offers';
-import { ownWith } from './picks';
+import { garmentNamed, ownWith } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { listed, nameOf, namesOfAll } from './script';
@@ -69,6 +69,15 @@ function comparingSides(turn: Turn, garments: readonly Garment[], placeOf: (garm
   return sides.length > 1 ? sides.sort((a, b) => placeOf(a.best) - placeOf(b.best)) : undefined;
 }
 
+/** What each of the two is more than the other: "warmer and dressier". */
+function strengthsOf(garments: readonly Garment[]) {
+  const strengths = ['warmer', 'dressier', 'better in the rain', 'more comfortable'].map((name) => {
+    const [one, other] = garments.map(placesBy(name, closetWords.measures[name as 'warmer'].order));
+    return one === other ? [] : one < other ? [name, undefined] : [undefined, name];
+  });
+  return garments.map((_, n) => listed(strengths.flatMap((names) => names[n] ?? []).slice(0, 2)));
+}
+
 /** "What's the difference between the first and the third?" */
 function comparingTwo({ text }: Turn, garments: readonly Garment[]): Reply | undefined {
   const places = Object.entries(chatWords.places_in_row).flatMap(([word, place]) =>
@@ -76,6 +85,19 @@ function comparingTwo({ text }: Turn, garments: readonly Garment[]): Reply | und
   );
   const [one, other] = places.length > 1 ? places.map((place) => garments.at(place)) : garments;
   if (!one || !other) return undefined;
+  if (!priceOf(one) || !priceOf(other)) {
+    const strengths = strengthsOf([one, other]);
+    const way = strengths.every(Boolean) ? 'own_two' : strengths.some(Boolean) ? 'own_one' : 'even';
+    const [best, second] = strengths[0] ? [0, 1] : [1, 0];
+    const names = [one, other].map((garment) => `the ${nameOf(garment)}`);
+    const facts = {
+      best: [names[best]],
+      measure: [strengths[best]],
+      other: [names[second]],
+      less: [strengths[second]],
+    };
+    return { lines: chat.compared[way], facts, ...idsOf(one, other) };
+  }
   const facts = {
     one: [nameOf(one)],
     one_material: [materialOf(one) ?? ''],
@@ -130,6 +152,13 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
   const facts = { best: [namesOfAll(equal.slice(0, isEven ? 1 : 3))], measure: [name] };
   return { lines: chat.compared[isEven ? 'even' : 'best'], facts, ...idsOf(...(isEven ? [best] : equal.slice(0, 5))) };
 }
+
+/** "Compare the camel coat and the trench." */
+export const comparingNamed = (turn: Turn) =>
+  comparing(
+    turn,
+    turn.text.split(/ (?:and|or|with|to) /).flatMap((side) => garmentNamed(turn.user, readWish(side).wanted) ?? []),
+  );
 
 /** "Does it come in another color?" */
 export function inOtherColors(turn: Turn): Reply | undefined {

@@ -88,11 +88,13 @@ interface Change {
   isFew: boolean;
   isMore: boolean;
   isRefused: boolean;
+  /** "That's a lot of money." */
+  isDear?: boolean;
   /** "Something for the evening, too". */
   evening?: Wish['occasion'];
 }
 
-function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Change | undefined {
+function changeIn({ text, aside, now }: Turn, meaning: Meaning, isSeen: boolean): Change | undefined {
   const isLuggage = isSeen && mentions(text, closetWords.luggage); // "just one suitcase"
   // "I only have a few tees", and "less formal", are about something else
   const isTalk = (['remark', 'i have'].includes(meaning) && !isLuggage) || now.formality !== undefined;
@@ -101,14 +103,12 @@ function changeIn({ text, now }: Turn, meaning: Meaning, isSeen: boolean): Chang
   const isMore = !isTalk && !isFew && mentions(text, closetWords.further);
   if (now.occasion && lookStyleOf({ ...noWish, occasion: now.occasion }) === sporty) return undefined; // that's other clothes
   if (!isSeen || (now.wanted.kind && !isFew)) return isFew || isMore ? { isFew, isMore, isRefused: false } : undefined;
+  if (mentions(`${text}${plain(aside)}`, closetWords.dear)) return { isFew, isMore, isRefused: false, isDear: true };
   const isAdded =
     text.startsWith(' and ') ||
     mentions(text, ['too', 'also', 'something for', 'and for', 'and one', 'evening out', 'what if', 'in case']);
-  const occasion = isForAnyDay(now)
-    ? mentions(text, ['evening', 'night', 'dinner'])
-      ? 'dinner'
-      : undefined
-    : now.occasion;
+  const isDinner = mentions(text, ['evening', 'night', 'dinner']);
+  const occasion = isForAnyDay(now) ? (isDinner ? 'dinner' : undefined) : now.occasion;
   const evening = isAdded ? occasion : undefined;
   const isRefused = !isFew && now.unwanted.length > 0;
   const isTrip = meaning === 'packing'; // another one
@@ -130,7 +130,7 @@ function goingOn({ user, text, now }: Turn, meaning: Meaning, plan: Message): Re
   return isOfPlan ? { lines: inDialogue('item_advice', 'days')! } : undefined;
 }
 
-function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, evening }: Change): Plan {
+function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, isDear, evening }: Change): Plan {
   const { user, before, now } = turn;
   const span = spanOf(turn);
   const usual = short.test(span) ? 6 : 7;
@@ -142,6 +142,10 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
   const evenings = before.flatMap(({ wish }) => (wish && !isForAnyDay(wish) ? wish.occasion : []));
   // "too many tops" refuses none, and "in June" still holds when there's a dinner, too
   const wish = isFew || !isForAnyDay(now) ? turn.kept : turn.wish;
+  const bought = shown.filter((thing) => 'id' in thing);
+  const asked = saidIn(turn)
+    .map(mostNewIn)
+    .find((most) => most !== undefined);
   return {
     span,
     count: shown.length ? changed : (countFor(turn.text) ?? usual - (isFew ? 1 : 0)),
@@ -150,9 +154,8 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, e
     evening: isFew ? undefined : (evening ?? evenings.at(0)),
     isEveningNew: evening !== undefined,
     isRefused,
-    mostNew: saidIn(turn)
-      .map(mostNewIn)
-      .find((most) => most !== undefined),
+    isDear,
+    mostNew: isDear ? Math.max(2, bought.length - 2) : asked,
     isRainy: turn.wish.isRainy ?? saidIn(turn).some((said) => mentions(said, ['rain', 'rainy'])),
     wish: isForAnyDay(wish) ? wish : { ...wish, occasion: undefined },
   };

@@ -32,6 +32,8 @@ export interface Plan {
   isEveningNew: boolean;
   /** They have just refused something. */
   isRefused: boolean;
+  /** They would rather spend less. */
+  isDear?: boolean;
   isRainy: boolean;
   /** So many things of the shops at most. */
   mostNew?: number;
@@ -140,9 +142,10 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
   const added = things.filter((thing) => !plan.shown.includes(thing));
   const isKept = plan.shown.length > 0 && plan.shown.every((thing) => things.includes(thing));
   const isSame = isKept && added.every((thing) => thing === extra);
-  const kept = plan.isRefused ? 'without' : extra && plan.isEveningNew ? 'festive' : 'same';
+  const dressy = extra && plan.isEveningNew ? 'festive' : 'same';
+  const kept = plan.isRefused ? 'without' : plan.isDear && bought.length ? 'cheapest' : dressy;
   const made = !bought.length ? 'own' : own.length ? 'mixed' : 'new';
-  const way = !isSame ? made : added.length ? 'evening' : kept;
+  const way = !isSame || (plan.isDear && !bought.length) ? made : added.length ? 'evening' : kept;
   return {
     ...reply,
     lines: [...chat.packed[way], ...reply.lines],
