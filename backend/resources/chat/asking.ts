@@ -1,6 +1,7 @@
 import chat from '../../content/chat.json';
+import { allowing } from './allowing';
 import { garmentNamed } from './picks';
-import { isReadable, strangeWordIn } from './plainText';
+import { isReadable, startsWith, strangeWordIn } from './plainText';
 import { nameOf, toMeaning } from './script';
 import { garmentsShown, type Reply, type Turn } from './turn';
 import { describe, noWish } from './wish';
@@ -16,6 +17,8 @@ export function asking(turn: Turn): Reply {
   const { user, text, isAsked, now, wish, kept } = turn;
   if (!isAsked) return { lines: toMeaning(isReadable(text) ? 'remark' : 'puzzled') };
   const garment = garmentNamed(user, now.wanted);
+  // "is a hat still acceptable?"
+  if (garment && startsWith(text, ['is', 'are', 'can', 'could', 'should', 'may'])) return allowing(turn);
   if (garment) {
     const things = [describe({ ...noWish, wanted: now.wanted })];
     return { lines: chat.unsure.garment, facts: { things }, garment, wish };

@@ -21,6 +21,13 @@ const worry =
 /** "I live in hoodies, is that so bad?" */
 export const isWorry = (clause: string) => worry.test(clause);
 
+const bans = /^(?:no|not|without|only|nothing) /i;
+/** "They said no patterns" means no patterns. */
+export const withoutReport = (clause: string) => {
+  const told = clause.replace(report, '');
+  return bans.test(told) ? told : clause;
+};
+
 const rule =
   /^(?:you|one|people|(?:\w+ )?(?:women|men|girls|guys|ladies)) (?:can|cant|should|shouldnt|must|mustnt|never|always|have to|are not|arent) /i;
 /** "I heard tall women shouldn't wear heels" wonders, even without a question mark. */

@@ -1,5 +1,5 @@
 import chatWords from '../../content/chatWords.json';
-import { isDoubt, isRuleOfOthers, isWorry, questionOf } from './claims';
+import { isDoubt, isRuleOfOthers, isWorry, questionOf, withoutReport } from './claims';
 import { isFiller, plain, startsWith } from './plainText';
 import { withReferences } from './referring';
 import { phrasesIn } from './signs';
@@ -54,7 +54,7 @@ const isQuestion = (text: string) =>
 export function clausesOf(said: string): Clause[] {
   const parts = beginnings
     .reduce((texts, beginning) => texts.flatMap((text) => text.split(beginning)), [said.replace(/['’]/g, '')])
-    .map((text) => withoutNegation(text.replace(/[\s,;:]+$/, '').trim()))
+    .map((text) => withoutReport(withoutNegation(text.replace(/[\s,;:]+$/, '').trim())))
     .filter((text) => /\w/.test(text));
   const clauses: Clause[] = [];
   for (const text of parts.reverse()) {

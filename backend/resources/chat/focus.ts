@@ -108,9 +108,13 @@ export function focusOf(typed: string): Focus {
   };
 }
 
+/** "They look like slippers", or "will I look like a sleeping bag?" */
+const likeness =
+  /\b((?:they|these|those|it|this|that|i|he|she)(?: (?:all|just|will|would|kinda))* looks?) like [^,.!?]*/gi;
+
 /** What somebody wants, with what they say by the way: of that, what it's for counts, but no garment. */
 export function wishIn({ said, aside }: Focus): Wish {
-  const wish = readWish(said);
+  const wish = readWish(said.replace(likeness, '$1'));
   if (!aside) return wish;
   const { wanted, unwanted, ...circumstances } = readWish(aside);
   return { ...circumstances, ...wish, unwanted: [...unwanted, ...wish.unwanted] };

@@ -79,11 +79,14 @@ function isOfOneThing({ text, meanings: [first] }: Turn) {
 
 /** "With a tie or without?" */
 const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
-  first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without']);
+  first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without', 'or none', 'or no']);
 
 /** "What about weddings?" */
 const isOtherOccasion = ({ text, now }: Turn) =>
   now.occasion !== undefined && isEmpty(now.wanted) && startsWith(text, ['what about', 'how about']);
+
+const loss =
+  / (?:wife|husband|partner|mother|mom|mum|father|dad|brother|sister|son|daughter|friend|grand\w+|uncle|aunt|dog|cat) (?:\S+ ){0,3}(?:died|passed away|is dying|has cancer) | (?:widow|widower|late husband|late wife) /;
 
 /** Whether a kind word, or an "I see", is right for most of what it can mean. */
 function isRemark({ isAsked, meanings }: Turn) {
@@ -108,7 +111,7 @@ export function intentOf(turn: Turn): Meaning {
   if (isOtherOccasion(turn)) return 'what to wear';
   const farewell = farewellIn(turn);
   if (farewell) return farewell;
-  if (isRemark(turn)) return 'remark';
+  if (isRemark(turn)) return loss.test(turn.text) ? 'bad day' : 'remark';
   // "a wedding in June, dresses please"
   return meaning === 'what to wear' && now.wanted.kind && !isAsked ? 'items' : meaning;
 }

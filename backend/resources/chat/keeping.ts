@@ -18,7 +18,7 @@ import {
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
-const circumstances = ['occasion', 'season', 'isRainy', 'tone', 'formality'] as const;
+export const circumstances = ['occasion', 'season', 'isRainy', 'tone', 'formality'] as const;
 const prices = ['most', 'isCheap'] as const;
 
 /** Whether each kind is a part of the others: sneakers are shoes. */
@@ -36,9 +36,26 @@ function lastingFor({ kind }: Traits, before: Wish, asksForOthers: boolean) {
   return areExtras(kind) ? 8 : 3;
 }
 
+const without = (wish: Wish, names: readonly string[]): Wish =>
+  names.length ? (Object.fromEntries(Object.entries(wish).filter(([name]) => !names.includes(name))) as never) : wish;
+
+/** What they wanted last, with what she has offered if they take that up. */
+function lastWish(before: readonly Message[], takesUp: boolean) {
+  const [wish = noWish, earlier] = before.flatMap((message) => message.wish ?? []);
+  const { offered = [] } = wish;
+  // who has tapped "show me" has taken it up already
+  const isTaken = takesUp || offered.join() === earlier?.offered?.join();
+  return without(wish, ['offered', ...(isTaken ? [] : offered)]);
+}
+
 /** What they still want; for another thing only what they have just said. */
-export function stillWanted(before: readonly Message[], { wanted }: Wish, asksForOthers: boolean): Wish {
-  const newest = keptWish(before);
+export function stillWanted(
+  before: readonly Message[],
+  { wanted }: Wish,
+  asksForOthers: boolean,
+  takesUp: boolean,
+): Wish {
+  const newest = lastWish(before, takesUp);
   const { kind } = newest.wanted;
   const isSold = !kind || catalogItems.some((item) => has(item, { kind })); // "do I need a tie?"
   const kept = isSold ? newest : { ...newest, wanted: {} };
@@ -49,9 +66,7 @@ export function stillWanted(before: readonly Message[], { wanted }: Wish, asksFo
   const left = prices.some(isOld) ? atOtherPrice(kept) : kept;
   const old: string[] = circumstances.filter(isOld);
   if (old.includes('occasion')) old.push('season', 'isRainy'); // of that day
-  return old.length
-    ? (Object.fromEntries(Object.entries(left).filter(([name]) => !old.includes(name))) as never)
-    : left;
+  return without(left, old);
 }
 
 /** "Skinny jeans", then "wide ones"; but "short sleeves" aren't about the shoes. */

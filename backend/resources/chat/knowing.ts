@@ -1,5 +1,6 @@
 import type { Advice } from './advice';
 import { fittingAdvice, wantsToSee } from './fitting';
+import { circumstances } from './keeping';
 import type { Meaning } from './meaning';
 import { withinReach } from './offers';
 import { readWish } from './readWish';
@@ -22,7 +23,8 @@ function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undef
     ...shown,
     wanted: { ...(kind && isSame && now.wanted), ...shown.wanted },
   };
-  return withinReach(user, led, kept, new Set()) && led;
+  const offered = circumstances.filter((name) => shown[name] !== undefined && shown[name] !== wish[name]);
+  return withinReach(user, led, kept, new Set()) && { ...led, offered };
 }
 
 /** Whether she has just said that. */

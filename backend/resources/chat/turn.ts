@@ -5,6 +5,7 @@ import { looksOf } from '../looks/look';
 import { colorMeant } from './colorsMeant';
 import { type Focus, focusOf, wishIn } from './focus';
 import { goOn, stillWanted } from './keeping';
+import type { Meaning } from './meaning';
 import type { Message, Option } from './messages';
 import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
@@ -92,6 +93,9 @@ const withColorNamed = (typed: string, user: User, before: readonly Message[]) =
 const withThingAsked = (typed: string) =>
   typed.replace(/\bwith ((?:what|which) (?:kind of )?\w+)(?=\W*$)/i, '$1 with it');
 
+/** What can take up an offer. */
+const takings: Meaning[] = ['yes', 'items', 'outfits', 'different', 'others', 'which'];
+
 export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
   const focus = focusOf(withThingAsked(withColorNamed(typed, user, before)));
   const { said, meanings } = focus;
@@ -103,7 +107,8 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   const thing = now.wanted.kind ? undefined : thingMeant(text, before);
   now.wanted = { ...thing, ...now.wanted };
   const asksForOthers = ['items', 'different'].includes(meanings[0].meaning) && !mentions(text, ['instead', 'with']);
-  const still = stillWanted(before, now, asksForOthers);
+  const takesUp = !now.wanted.kind && takings.includes(meanings[0].meaning);
+  const still = stillWanted(before, now, asksForOthers, takesUp);
   if (mentions(text, chatWords.same_price)) now.most = still.most;
   const kept = thing && !thing.color ? { ...still, wanted: {} } : still;
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };

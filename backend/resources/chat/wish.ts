@@ -27,6 +27,8 @@ export interface Wish {
   /** What they can pay for anything: "I only have 60 this month". */
   budget?: Pick<Wish, 'most' | 'isCheap'>;
   isCheap?: boolean;
+  /** What of this the stylist has brought up herself. Unless the user takes up her offer, it's forgotten. */
+  offered?: string[];
 }
 
 /** The same wish when it turns to other things: the price of these doesn't hold for them, but the budget does. */
