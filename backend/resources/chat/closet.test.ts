@@ -25,6 +25,7 @@ test.each([
     5,
   ],
   [['I have so many jeans, how many is too many?'], /black skinny jeans/, /black jeans/, 1],
+  [['Compare the camel coat and the trench'], /coat is warmer, the sand trench coat is better in the rain/, /coat/, 2],
   [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
 ])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
   const { text, own, items } = await talk(...texts);
@@ -36,6 +37,8 @@ test('"what can I wear with it from my closet" puts outfits around that very thi
   const { outfits, items } = await talk('Show me a navy trench', 'What can I wear with it from my own closet?');
   expect(outfits).toHaveLength(3);
   expect(items).toEqual(['navy coat', 'navy coat', 'navy coat']);
+  const named = await talk('I bought a rust blazer, what can I do with it?', 'From my closet, please');
+  expect(named.text).toMatch(/three outfits around the rust blazer/);
   const { items: added } = await talkAs('bob')('Do I have jeans?', 'What can I wear with them from my closet?');
   expect(added.length).toBeGreaterThan(0);
 });

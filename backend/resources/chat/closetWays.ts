@@ -41,8 +41,8 @@ import { pointing } from './recalling';
 import { toMeaning } from './script';
 import { judgingKept } from './sorting';
 import { sortingQuestions } from './sortingWays';
-import { garmentsShown, type Reply, type Turn } from './turn';
-import { kindIsIn, noWish } from './wish';
+import { garmentAskedAbout, garmentsShown, type Reply, type Turn } from './turn';
+import { has, isEmpty, kindIsIn, noWish } from './wish';
 import { changing } from './wishing';
 
 /** Questions whose words say more than their likeliest meaning: what to keep, what to throw out, which is cheaper. */
@@ -57,6 +57,13 @@ const isAfterColor: Test = ({ before }) => {
 const isAfterRefusal: Test = ({ before: [newest], kept }) =>
   kept.occasion !== undefined &&
   [...chat.judged.bad, ...chat.own.unfit].some(({ text }) => text.includes(newest?.line ?? ''));
+
+/** The talk is about a garment, and they name none that is worn in its place. */
+const isBesideIt: Test = (asked) => {
+  const garment = garmentAskedAbout(asked);
+  return garment !== undefined && (isEmpty(asked.now.wanted) || !has(garment, asked.now.wanted));
+};
+const isGeneralButWeather: Test = ({ now }) => now.season === 'winter' && !now.occasion && !now.wanted.kind;
 
 const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
   seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
@@ -81,6 +88,7 @@ const questions: Question[] = [
   ],
   ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
   ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
+  ['what’s my best outfit?', says(...closetWords.best_outfit), (asked) => outfitsWith(asked, {})],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
   ['from my own clothes, I mean', begins('from my', 'out of my', 'of my own'), goingOnWithOwn],
   [
@@ -174,6 +182,21 @@ const questions: Question[] = [
     'compare the camel coat and the trench',
     all(namesKind, says('compare', 'difference between'), says('my', 'the')),
     comparingNamed,
+  ],
+  [
+    'cute! Which top?',
+    all(isShort, namesKind, ({ text }) => / (?:which|what) [^,]*$/.test(text), isBesideIt),
+    (asked) => matching({ ...asked, text: `${asked.text}with it ` }),
+  ],
+  [
+    'and if it’s cold?',
+    all(isShort, isGeneralButWeather, begins('if', 'what if', 'when'), isBesideIt),
+    (asked) => matching({ ...asked, text: ' what over it ' }),
+  ],
+  [
+    'which is better for my shape?',
+    all(begins('which'), not(isOwn), not(namesKind), says('my shape', 'my figure', 'my body', 'for me'), isAboutShown),
+    choosing,
   ],
   ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
   [

@@ -7,8 +7,8 @@ import { owning } from './owning';
 import { thingNamed, thingOf } from './pairing';
 import { garmentNamed, ownWith } from './picks';
 import { readWish } from './readWish';
-import { inDialogue, nameOf, namesOfAll } from './script';
-import { areOwnShown, garmentMeant, garmentSeen, isPointing, type Reply, type Turn, type Way } from './turn';
+import { inDialogue, namesOfAll } from './script';
+import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant, type Reply, type Turn, type Way } from './turn';
 import { clothes, has, nameTraits, type Traits } from './wish';
 import { seeingItems } from './wishing';
 
@@ -78,7 +78,7 @@ export const matching: Way = (turn) => {
   const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: said ?? line.text }));
   const facts = {
     things: [nameTraits(company ?? {}, '')],
-    other: [`the ${nameOf(garment)}`],
+    other: [`the ${nameMeant(turn, garment)}`],
     own: [namesOfAll(own)],
     tip: [tip ?? ''],
   };

@@ -10,6 +10,7 @@ import {
   garmentAskedAbout,
   garmentSeen,
   garmentsShown,
+  nameMeant,
   outfitPointedAt,
   outfitsShown,
   placeIn,
@@ -56,7 +57,7 @@ export function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]):
   if (!meant || !isBeside(meant)) return undefined;
   const isSingle = meant === about || garmentsShown(turn).length === 1;
   return isSingle
-    ? { name: `the ${nameOf(meant)}`, garments: [meant], garment: meant }
+    ? { name: `the ${nameMeant(turn, meant)}`, garments: [meant], garment: meant }
     : { name: 'it', garments: [meant] };
 }
 

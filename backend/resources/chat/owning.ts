@@ -19,6 +19,7 @@ import {
   garmentsShown,
   isPointing,
   lastShown,
+  nameMeant,
   type Reply,
   type Turn,
   type Way,
@@ -40,7 +41,7 @@ export const seeingOwnOutfits: Way = (turn) => {
   if (!garment || !own) return { lines, facts: { wish: [described], own: own ? [own] : undefined }, wish: lasting };
   return {
     lines: lines.map((line) => ({ ...line, shows: { looks: 3, pick: 'wardrobe_with_item' } })),
-    facts: { own: [`three outfits around the ${nameOf(garment)}`] },
+    facts: { own: [`three outfits around the ${nameMeant(turn, garment)}`] },
     wish: { ...lasting, wanted: {} },
     garment,
   };

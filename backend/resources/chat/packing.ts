@@ -55,7 +55,8 @@ const meant: Meaning[] = [
 /** "What do I pack?", "5 days, please", or "is that enough clothes for a week?" */
 function asksForPlan({ text, aside, now }: Turn, meaning: Meaning) {
   const isOfBag = ['bag', 'backpack'].includes(`${now.wanted.kind}`); // "I only have a small bag"
-  if (now.wanted.kind && !isOfBag) return false;
+  const isOfAll = mentions(` ${plain(aside)}${text}`, closetWords.own_all); // "I only own jeans"
+  if (now.wanted.kind && !isOfBag && !isOfAll) return false;
   const isShort = counted.test(text) && text.trim().split(' ').length < 5;
   const isEnough = days.test(` ${plain(aside)}${text}`) && mentions(text, ['enough clothes', 'enough to wear']);
   const isLonger = days.test(text) && !single.test(text); // than "if I go to the office one day"
@@ -170,7 +171,9 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const isSeen = last !== undefined && (isOnTrip || newestPictures(before)?.answers === last.answers);
   // "how many pieces do I need for a week?"
   const isCount = (isSeen || days.test(text)) && mentions(text, closetWords.how_many);
-  if (startsWith(text, closetWords.definitions) && !isCount && !mentions(text, closetWords.to_buy)) return undefined;
+  const isGoing = days.test(text) && mentions(text, closetWords.away); // "how do I get through 3 days in Rome?"
+  const isDefinition = startsWith(text, closetWords.definitions) && !isCount && !isGoing;
+  if (isDefinition && !mentions(text, closetWords.to_buy)) return undefined;
   const change = last && changeIn(turn, meaning, isSeen);
   const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
   if (further) return further;

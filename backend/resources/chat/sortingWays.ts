@@ -21,12 +21,20 @@ import { lacking, lackingForOutfit } from './lacking';
 import { plain } from './plainText';
 import { readWish } from './readWish';
 import { judgingKept, keeping, needing, parting } from './sorting';
-import type { Turn } from './turn';
+import { garmentMeant, type Turn } from './turn';
+import { noWish } from './wish';
 
 /** What to keep of the own clothes, what to throw out, and what is missing. */
 
 const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
   parting({ ...asked, now: { ...asked.now, wanted } });
+
+const judgingIt = (asked: Asked) => {
+  const garment = garmentMeant(asked);
+  return (
+    garment && judgingKept({ ...asked, now: { ...noWish, wanted: { kind: [garment.cut], color: [garment.color] } } })
+  );
+};
 
 export const sortingQuestions: Question[] = [
   [
@@ -34,6 +42,7 @@ export const sortingQuestions: Question[] = [
     all(isAsked, not(namesKind), says('should stay', 'should i keep', 'can stay')),
     (asked) => keeping({ ...asked, now: { ...asked.now, wanted: { kind: asked.kept.wanted.kind } } }),
   ],
+  ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgingIt],
   ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   [

@@ -148,6 +148,16 @@ export function garmentAskedAbout({ user, text, before }: Turn) {
   return asked && !mentions(text, ['these', 'those', 'them']) ? garmentsOf(user, asked)[0] : undefined;
 }
 
+/** "The olive skirt", as they have called it, even if the shops have only a similar one. */
+export function nameMeant({ text, before }: Turn, garment: Garment): string {
+  const { id } = garment as { id?: number };
+  const asked = before.flatMap((message) => (id !== undefined && message.aboutItem === id ? (message.text ?? '') : []));
+  const named = [text, ...asked]
+    .map((said) => readWish(said).wanted)
+    .find(({ kind, color }) => kind && color && has(garment, { kind }) && !has(garment, { color }));
+  return id !== undefined && named ? `${named.color![0]} ${named.kind![0].split('/')[0]}` : nameOf(garment);
+}
+
 /** What an outfit is to be made with. "With them" can mean the trousers that were asked about. */
 export function garmentForOutfit(turn: Turn) {
   const about = garmentAskedAbout({ ...turn, text: '' });
