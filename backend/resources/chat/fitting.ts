@@ -66,24 +66,31 @@ const leaning = [...chatWords.it, 'they', 'then', 'there', 'instead'];
 /** A question of fewer words leaves out what it's about. */
 const shortest = 8;
 
-/** What the text is about, if it names that with "it": "what length should they be then?", "how do I wash that?" */
-function subjectOf(turn: Turn, meaning: Meaning) {
-  const { text, isAsked, before } = turn;
-  if (!isAsked || !(mentions(text, leaning) || text.trim().split(' ').length < shortest)) return undefined;
-  const garment = meaning === 'care' ? garmentMeant(turn) : undefined;
-  if (garment) return materialOf(garment);
-  const shown = before[0]?.itemIds ?? before[0]?.lookIds ?? before[0]?.garmentIds;
-  return shown ? undefined : before.find(({ answers }) => !answers)?.text;
+/** What was shown so many messages ago may still be "it". */
+const recent = 6;
+
+/** What a text can be about that doesn't name it: "what length should they be then?", "how do I wash that?" */
+function subjectsOf(turn: Turn): string[] {
+  const { text, isAsked, before, now } = turn;
+  if (!isAsked || now.wanted.kind || !(mentions(text, leaning) || text.trim().split(' ').length < shortest)) return [];
+  const asked = before[0]?.lookIds ? undefined : before.find(({ answers }) => !answers)?.text;
+  const isShown = before.slice(0, recent).some(({ itemIds, garmentIds }) => itemIds ?? garmentIds);
+  const garment = isShown && garmentMeant(turn);
+  if (!garment) return asked ? [asked] : [];
+  const [kind, material = ''] = [garment.cut.split('/')[0], materialOf(garment)];
+  return [`${material} ${kind}`, material, kind, asked ?? ''];
 }
 
 /** `likeness`: how sure it has to be at least. */
 export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, likeness: number): Advice | undefined {
   const { text } = turn;
-  if (never.includes(meaning) || onOwn.test(text) || (ofThings.includes(meaning) && onIt.test(text))) return undefined;
+  if (never.includes(meaning) || onOwn.test(text)) return undefined;
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
-  const found = adviceOn(typed);
+  const isOnIt = ofThings.includes(meaning) && onIt.test(text);
+  const found = isOnIt ? undefined : adviceOn(typed);
   if (found && found.likeness >= Math.max(isElse ? leastElse : least, likeness)) return found.advice;
-  const subject = subjectOf(turn, meaning);
-  const further = subject ? adviceOn(typed, subject) : undefined;
-  return further && further.likeness >= Math.max(leastElse, likeness) ? further.advice : undefined;
+  const [further] = subjectsOf(turn)
+    .flatMap((subject) => adviceOn(typed, subject) ?? [])
+    .sort((a, b) => b.likeness - a.likeness);
+  return further?.likeness >= Math.max(leastElse, likeness) ? further.advice : undefined;
 }

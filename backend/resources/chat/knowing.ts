@@ -31,6 +31,12 @@ function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undef
 const isSaid = ({ text }: Advice, before: Turn['before']) =>
   before.slice(0, 3).some(({ line = '' }) => (Array.isArray(text) ? text : Object.values(text).flat()).includes(line));
 
+/** Who is looking at coats needs no offer of coats. */
+function isSeen({ kept, before }: Turn, { wanted }: Wish) {
+  const [held = '', led = ''] = [kept.wanted.kind?.[0], wanted.kind?.[0]];
+  return before.slice(0, 6).some(({ itemIds }) => itemIds) && (held === led || kindIsIn(held, led));
+}
+
 /** `likeness`: how sure it has to be at least that the advice fits. */
 export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
   const { now, kept, before, isAsked } = turn;
@@ -46,6 +52,7 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 
     return isWish && !isEmpty(now.wanted)
       ? undefined
       : { lines: [{ text }], wish: meaning === 'what to wear' ? { ...kept, wanted: {} } : kept };
+  if (!isWish && isSeen(turn, wish)) return { lines: [{ text }], wish: kept };
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
   if (!isWish && meaning !== 'what with') return { lines: withOffer({ text, offer: things }), wish };
   const dialogue = things === 'looks' ? 'looks_from_description' : 'items_in_sf_from_description';
