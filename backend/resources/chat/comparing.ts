@@ -155,7 +155,7 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
 
 /** "Compare the camel coat and the trench." */
 export const comparingNamed = (turn: Turn) =>
-  comparing(
+  comparingTwo(
     turn,
     turn.text.split(/ (?:and|or|with|to) /).flatMap((side) => garmentNamed(turn.user, readWish(side).wanted) ?? []),
   );
