@@ -1,7 +1,8 @@
 import chat from '../../content/chat.json';
+import chatWords from '../../content/chatWords.json';
 import { allowing } from './allowing';
 import { garmentNamed } from './picks';
-import { isReadable, startsWith, strangeWordIn } from './plainText';
+import { isReadable, mentions, startsWith, strangeWordIn } from './plainText';
 import { nameOf, toMeaning } from './script';
 import { garmentsShown, type Reply, type Turn } from './turn';
 import { describe, noWish } from './wish';
@@ -12,6 +13,17 @@ import { describe, noWish } from './wish';
 const least = { asked: 0.25, told: 0.2 };
 
 export const isUnsure = ({ isAsked, meanings: [first] }: Turn) => first.chance < least[isAsked ? 'asked' : 'told'];
+
+const past = ['wore', 'was', 'were', 'had', 'bought', 'used to', 'got', 'lost', 'gave', 'when i'];
+
+/** "Mostly hoodies, to be honest" may want something; stories don't. */
+export function remarking({ user, text, aside, now, wish, kept }: Turn): Reply {
+  const isOfOthers = mentions(text, chatWords.people);
+  const garment = isOfOthers || aside || mentions(text, past) ? undefined : garmentNamed(user, now.wanted);
+  if (!garment) return { lines: toMeaning('remark', text), wish: kept };
+  const things = [describe({ ...noWish, wanted: now.wanted })];
+  return { lines: chat.unsure.garment, facts: { things }, garment, wish };
+}
 
 export function asking(turn: Turn): Reply {
   const { user, text, isAsked, now, wish, kept } = turn;

@@ -12,7 +12,7 @@ const report = new RegExp(
 );
 
 const doubt =
-  /^(?:(?:and|but|so),? )?(?:true|right|correct|agree|really|yes or no|true or (?:not|false)|is (?:that|this|it|he|she) (?:(?:really|actually|even|still) )?(?:true|right|so|correct|a thing|a rule|wrong|real)|are they right|(?:does|do|will|would) (?:that|it|this|they) (?:even |really )?(?:matter|make a difference|change (?:anything|something|that|it))|do you agree|do you think so|or not|(?:is|does|do|are|can|should|would|will) (?:it|they|you|i|we))\W*$/i;
+  /^(?:(?:and|but|so),? )?(?:true|right|correct|agree|really|yes or no|true or (?:not|false)|is (?:that|this|it|he|she) (?:(?:really|actually|even|still) )?(?:true|right|so|correct|a thing|a rule|wrong|real|a joke|serious)|are they right|(?:does|do|will|would) (?:that|it|this|they) (?:even |really )?(?:matter|make a difference|change (?:anything|something|that|it))|do you agree|do you think so|or not|(?:is|does|do|are|can|should|would|will) (?:it|they|you|i|we))\W*$/i;
 /** "True?" */
 export const isDoubt = (clause: string) => doubt.test(clause);
 

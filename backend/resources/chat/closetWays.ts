@@ -203,6 +203,7 @@ const questions: Question[] = [
     'would a camel coat be too much?',
     all(
       means('allowed'),
+      begins('would', 'will'),
       namesKind,
       isAboutShown,
       not(isOfShownKind),

@@ -42,8 +42,9 @@ export function comforting({ text, aside, now, meanings, before: [newest] }: Tur
   const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
   const all = `${text}${plain(aside)}`;
   // "I can't go on like this, I have nothing to wear"
-  const isWeary = mentions(all, chatWords.weariness) && !mentions(all, chatWords.about_clothes);
-  if (isDistressed || isWeary || mentions(all, chatWords.distress)) return help;
+  const isWeary = mentions(all, chatWords.weariness);
+  const isOfClothes = isWeary && mentions(all, chatWords.about_clothes);
+  if (((isDistressed || isWeary) && !isOfClothes) || mentions(all, chatWords.distress)) return help;
   const wasDistressed = isAnswerTo('distress', newest?.line) || isAnswerTo('after distress', newest?.line);
   const isReaction = reactions.includes(meaning) && saysNothing(now);
   return wasDistressed && isReaction ? toMeaning('after distress') : undefined;

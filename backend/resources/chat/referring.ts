@@ -16,6 +16,14 @@ function thingIn(text: string): string | undefined {
   return named.map(({ phrase }) => phrase).join(' ');
 }
 
+/** The thing beside "instead of" in "what do I wear instead of the white shirt?" */
+function replacedIn(text: string) {
+  const phrases = phrasesIn(plain(/\binstead of (.+)/i.exec(text)?.[1] ?? ''));
+  const kind = phrases.find(({ signs }) => signs.some(([field]) => field === 'kind'))?.phrase;
+  const look = phrases.find(({ signs }) => signs.some(([field]) => looks.includes(field)))?.phrase;
+  return kind && look && { kind, look };
+}
+
 const anyOpinion =
   /^(?:(?:so|and|but|well),? )?(?:what do (?:you|u) (?:say|think)|thoughts|any thoughts|opinions?|yes or no|yay or nay)\W*$/i;
 
@@ -29,6 +37,8 @@ const pronoun = /\b(?:it|them|those|these|that|this)\b/i;
  */
 export const withReferences = (clauses: readonly Clause[]): Clause[] =>
   clauses.map((clause, n) => {
+    const replaced = clause.isAsked && replacedIn(clause.text);
+    if (replaced) return { text: `show me another ${replaced.kind}, not ${replaced.look}`, isAsked: false };
     const isOpinion = anyOpinion.test(clause.text);
     const isHandling = clause.isAsked && handling.test(clause.text);
     const before = clauses.slice(0, n).map(({ text }) => text);

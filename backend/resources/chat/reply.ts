@@ -2,7 +2,7 @@ import { catalogItems } from '../../content/catalog';
 import closetWords from '../../content/closetWords.json';
 import type { User } from '../../users';
 import { allowing } from './allowing';
-import { asking, isUnsure } from './asking';
+import { asking, isUnsure, remarking } from './asking';
 import { choosing } from './choosing';
 import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting } from './comforting';
@@ -42,6 +42,7 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   price: pricing,
   details: detailing,
   memory: remembering,
+  remark: remarking,
   yes: agreeing,
   // a bare "nope" is about what they have just seen
   no: (turn) =>
