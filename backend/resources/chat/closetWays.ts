@@ -43,7 +43,7 @@ import { judgingKept } from './sorting';
 import { sortingQuestions } from './sortingWays';
 import { garmentAskedAbout, garmentsShown, type Reply, type Turn } from './turn';
 import { has, isEmpty, kindIsIn, noWish } from './wish';
-import { changing } from './wishing';
+import { changing, seeingOutfits } from './wishing';
 
 /** Questions whose words say more than their likeliest meaning: what to keep, what to throw out, which is cheaper. */
 
@@ -105,6 +105,22 @@ const questions: Question[] = [
     'I’ve got a navy tee and black jeans. What can I do with that?',
     all(isOwned, says(...closetWords.make_of)),
     outfitsWith,
+  ],
+  [
+    'what could I do with my camel trousers?',
+    all(isOwned, not(means('declutter')), says('do with my', 'do with the'), not(says('old'))),
+    outfitsWith,
+  ],
+  ['does it suit my coat?', all(isOwned, says('suit my', 'suits my', 'fit my', 'match my', 'matches my')), together],
+  [
+    'so what do I change into?',
+    all(
+      isAsked,
+      isGeneral,
+      says('do i change', 'should i change', 'change into'),
+      ({ kept }) => kept.occasion !== undefined,
+    ),
+    seeingOutfits,
   ],
   [
     'what would I wear the trench with?',

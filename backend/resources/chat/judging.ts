@@ -3,11 +3,12 @@ import chat from '../../content/chat.json';
 import { verdictFor } from '../../items/score';
 import { allowing } from './allowing';
 import { chosenOf } from './choosing';
+import { roles } from './messages';
 import { bestOf } from './offers';
 import { owning } from './owning';
 import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { ownWith } from './picks';
-import { mentions } from './plainText';
+import { mentions, plain } from './plainText';
 import { nameOf, toColor, toGarment, toMeaning } from './script';
 import { garmentMeant, garmentsOfTalk, garmentsShown, type Turn, type Way } from './turn';
 import { describe, noWish, type Traits } from './wish';
@@ -26,16 +27,20 @@ export const together: Way = (turn) => {
   const chosen = chosenOf(turn);
   if (chosen) return chosen;
   const [one, other] = thingsIn(text).map((named) => thingMeant(turn, named));
+  const shown = garmentMeant(turn);
   // "do white sneakers go with everything?"
-  if (one?.tip && !other && mentions(text, ['everything', 'anything', 'all'])) return { lines: [{ text: [one.tip] }] };
+  const { tip } = (other ? undefined : (one ?? (shown && thingOf(shown)))) ?? {};
+  if (tip && mentions(text, ['everything', 'anything', 'all'])) return { lines: [{ text: [tip] }] };
   const isBeside = (garment: Garment) =>
     roleOf(garment) !== undefined && (!one || !areInOnePlace(one, thingOf(garment)));
-  const shown = garmentMeant(turn);
   const beside = shown && isBeside(shown) ? shown : garmentsOfTalk(turn).find(isBeside);
   // "could I wear my boots?", in place of the loafers that they see
   if (one && !other && shown && !isBeside(shown) && !mentions(text, ['go', 'match']))
     return mentions(text, ['my']) ? owning({ ...turn, text: `${text}for that ` }) : allowing(turn);
-  const pair = other ? [one, other] : one && beside ? [thingOf(beside), one] : undefined;
+  // "I have a silk scarf", "does it suit my coat?"
+  const [told] = thingsIn(plain(turn.before.find(({ role }) => role === roles.user)?.text ?? '')).map(thingNamed);
+  const it = beside ? thingOf(beside) : told;
+  const pair = other ? [one, other] : one && it ? [it, one] : undefined;
   return {
     ...(pair ? pairing(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
     wish: now.wanted.kind ? { ...wish, wanted: { kind: now.wanted.kind.slice(0, 1) } } : kept, // "then show me some"

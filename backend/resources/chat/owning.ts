@@ -24,7 +24,7 @@ import {
   type Turn,
   type Way,
 } from './turn';
-import { isSamePlace } from './wearable';
+import { bestFirst, isSamePlace } from './wearable';
 import { describe, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
 
 /** The user's own clothes. */
@@ -104,8 +104,11 @@ export const owning: Way = (asked) => {
   }
   const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8; // "anything in my colors"
   if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
-  const isOfBest = mentions(text, ['which of my', 'which of mine']);
-  if (isOfBest) return keeping({ ...turn, now: { ...now, wanted } });
+  if (mentions(text, ['which of my', 'which of mine'])) {
+    if (own.length > 3) return keeping({ ...turn, now: { ...now, wanted } });
+    const [best] = bestFirst(user, own);
+    return { lines: [{ text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...idsOf(best), wish };
+  }
   const many = isEmpty(wanted) ? 'whole' : mentions(text, ['how many']) ? 'counted' : 'found';
   const way = own.length > 3 ? many : undefined;
   return {

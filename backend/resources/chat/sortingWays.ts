@@ -16,6 +16,7 @@ import {
   not,
   type Question,
   says,
+  type Test,
 } from './asked';
 import { lacking, lackingForOutfit } from './lacking';
 import { plain } from './plainText';
@@ -36,6 +37,8 @@ const judgingIt = (asked: Asked) => {
   );
 };
 
+const isForAnything: Test = ({ now }) => now.occasion === undefined;
+
 export const sortingQuestions: Question[] = [
   [
     'which ones should stay?',
@@ -47,10 +50,10 @@ export const sortingQuestions: Question[] = [
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   [
     'what do I need to buy for that?',
-    all(isGeneral, says('minimum i need', 'need to buy', 'have to buy', 'need to get')),
+    all(isGeneral, says('minimum i need', 'do i buy', 'need to buy', 'have to buy', 'need to get')),
     lackingForOutfit,
   ],
-  ['what am I missing?', all(isAsked, isGeneral, says(...closetWords.missing)), lacking],
+  ['what am I missing?', all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)), lacking],
   ['is that enough?', all(isGeneral, says('enough'), areTheirsShown), lacking],
   ['how many jeans are too many?', all(isOwned, says('too many')), parting],
   ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
