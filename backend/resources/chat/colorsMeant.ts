@@ -6,6 +6,7 @@ import { keptWish } from './keeping';
 import type { Message } from './messages';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
+import { isAnswerTo } from './script';
 import type { Traits } from './wish';
 
 /** Which colors somebody means who doesn't name them. */
@@ -34,6 +35,8 @@ export function colorMeant(user: User, text: string, before: readonly Message[])
   const { color: kept = [] } = keptWish(before).wanted;
   let color: readonly string[] | undefined;
   if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
+  else if (mentions(text, chatWords.it) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
+    color = colorsOf(user);
   else if (mentions(text, chatWords.those_colors)) color = kept.length > 1 ? kept : colorsOf(user);
   else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
   return color?.length ? { color: [...color] } : {};

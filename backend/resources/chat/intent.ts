@@ -16,11 +16,11 @@ const isOfOutfit = ({ text, now }: Turn) =>
   now.occasion !== undefined && isEmpty(now.wanted) && mentions(text, chatWords.outfit_words);
 
 /** "Emerald?", "hm, the long ones", or "a bit fancier": nothing but garments and what they are like. */
-function isBareWish(turn: Turn) {
+export function isBareWish(turn: Turn) {
   const { text, now, isAsked } = turn;
   const isMore = (now.formality ?? now.tone ?? now.isCheap ?? now.most) !== undefined;
   return (
-    (!isEmpty(now.wanted) || isMore || isOfOutfit(turn)) &&
+    (!isEmpty(now.wanted) || isMore || isOfOutfit(turn) || (now.occasion && startsWith(text, ['for']))) &&
     !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
     !(isAsked && mentions(text, ['or'])) && // "brown or black shoes with it?"
     phrasesIn(plain(takeSum(text).rest)).every(

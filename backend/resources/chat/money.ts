@@ -17,12 +17,12 @@ const hedges = '(?: (?:like|about|around|maybe|say|roughly|is|of|my|the|a))*';
 const measures =
   'inch|cm|kg|year|day|night|degree|minute|hour|kid|people|guest|piece|item|outfit|euros? a|%|°|th\\b|[ap]m\\b';
 const strict =
-  'under|below|less than|cheaper than|max|maximum|up to|at most|budget|limit|within|spend|pay|only have|between \\d+ and|' +
+  'under|below|less than|cheaper than|max|maximum|up to|at most|budgets?|limits?|within|spend|pay|only have|between \\d+ and|' +
   '(?:not?|nothing|never|dont|wont|cant)(?: \\w+){0,3} (?:over|above|more than)';
 const vague = '(?<!\\b(?:im|shes|hes|its|at|be|by|turning|wo?man|lady|aged?) )(?:around|about|for|say)';
-const clauseEnd = ' *(?:$|[,.!?;]|(?:please|pls|or|if|each|total|and|but|would|is)\\b)';
+const clauseEnd = ' *(?:$|[,.!?;]|(?:please|pls|mark|or|if|each|total|and|but|would|is)\\b)';
 const after =
-  ' ?(?:[$€£]|dollar|buck|usd|eur|quid|pound|max|tops|at most|or less|or so|to spend|for (?:the whole|every|all|it|both)|is (?:my|the) (?:max|limit|budget))';
+  ' ?(?:[$€£]|dollar|buck|usd|eur|quid|pound|max|tops|at most|or less|or so|to spend|for (?:the whole|every|all|it|both)|is (?:my|the) (?:absolute )?(?:max|limit|budget)|range|mark)';
 
 const ways = [
   `\\b(?:${strict})${hedges} ?${sum}(?! ?(?:${measures}))`,
@@ -30,7 +30,8 @@ const ways = [
   `${sum}${after}\\w*`,
   `[$€£] ?${sum}`,
   `${sum}ish`,
-  `over ${sum}(?=\\W*(?:forget|no way|never|nope|is too|too much))`, // "over 200? Forget it"
+  `(?:all|both|are|is|costs?) over ${sum}`, // "those are all over 300!"
+  `(?:over )?${sum}(?=\\W*(?:forget|no way|never|nope|is too|too much))`, // "over 200? Forget it"
 ].map((way) => new RegExp(way, 'g'));
 
 const range = /(\d{2,}) ?(?:and|to|-|–) ?[$€£]?\d{2,}/;

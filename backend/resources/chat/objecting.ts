@@ -12,16 +12,20 @@ import { changing } from './wishing';
 const ofOthers =
   /^ (?:(?:my|our|his|her|the) (?!foot|feet|toe|heel|ankle|knee|back|arm|leg|skin)|he |she |they |everybody |nobody |this |these |those )/;
 
+const unsure = 0.4;
+
 /** What they have just seen changes; if there was none of it, she keeps it in mind. */
 export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
-  const isTold = meaning === 'remark' || (told.includes(meaning) && meaning !== 'i have');
+  const isTold =
+    meaning === 'remark' || turn.meanings[0].chance < unsure || (told.includes(meaning) && meaning !== 'i have');
   if (!isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
-  // "I have like 60 bucks this month"
-  if (isTold && now.most && !now.occasion)
-    return lastShown(turn.before)
-      ? changing(turn)
-      : { lines: chat.wishes.within, facts: { most: [`${now.most}`] }, wish: { ...wish, wanted: kept.wanted } };
+  // "I get paid on Friday", "I have like 60 bucks this month"
+  if (isTold && !now.occasion && (now.most ?? now.isCheap)) {
+    if (lastShown(turn.before)) return changing(turn);
+    if (now.most)
+      return { lines: chat.wishes.within, facts: { most: [`${now.most}`] }, wish: { ...wish, wanted: kept.wanted } };
+  }
   if (!now.unwanted.length || !(isTold || startsWith(text, chatWords.objections))) return undefined;
   const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
   if (isSeen) return changing(turn);

@@ -41,11 +41,17 @@ const isListed = (all: readonly Phrase[], n: number) =>
 
 /** "I look like a tourist in beige", but not "I look great in red". */
 const badLook =
-  / (?:look|feel) (?:like (?:an?|my|some|im) (?:[^ ,]+ ){1,4}|(?:so |really |very |too )*(?:old|fat|pale|tired|ill|sick|dead|silly|stupid|ridiculous|terrible|boring|frumpy|cheap|huge) )in /g;
+  / (?:look|feel) (?:like (?:an?|my|some|im) (?:[^ ,]+ ){1,4}|(?:so |really |very |too )*(?:old|fat|pale|tired|ill|sick|dead|silly|stupid|ridiculous|terrible|boring|frumpy|cheap|huge|naked|exposed|uncomfortable|weird|strange|ugly|horrible|wrong) )in /g;
 
 /** "Not too pink" */
 const color = Object.values(chatWords.colors).flatMap(({ words }) => words);
 const paler = new RegExp(` (?:not|isnt|nothing) (?:too|so|that|very) (?=(?:${color.join('|')}) )`, 'g');
+
+/** "Navy is too harsh" refuses navy, but "the coat is too big" refuses no coats. */
+const isTooMuch = (said: readonly Phrase[]) =>
+  ['is', 'are', 'look'].includes(said.at(-1)?.phrase ?? '') &&
+  said.some(isNamed) &&
+  !said.some((phrase) => names(phrase, 'kind'));
 
 /** The parts of a plain text, without what is taken back: "jeans, no wait, a skirt". */
 export function partsOf(text: string): Part[] {
@@ -62,7 +68,8 @@ export function partsOf(text: string): Part[] {
     if ((isRefusal || isRefused) && chatWords.matters.includes(all[n + 1]?.phrase)) continue;
     // "black I've had enough of", "skirts? No", but not "warm or not"
     const isLast = [',', undefined].includes(all[n + 1]?.phrase) && all[n - 1]?.phrase !== 'or';
-    const isAfterwards = names(phrase, 'dislike') || (isRefusal && isLast && n > 0);
+    const isAfterwards =
+      names(phrase, 'dislike') || (isRefusal && isLast && n > 0) || (isAlso && isTooMuch(all.slice(0, n)) && !isLast);
     if (isRefusal && !isAfterwards) begin(phrase, true);
     else if (isUnderneath(all, n) && phrases.some(isNamed)) begin({ ...phrase, signs: [] }, false, true);
     else if (names(phrase, 'turn') && !(isRefused && isListed(all, n))) begin(phrase);

@@ -44,6 +44,7 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
     for (const [field, name] of signs) {
       if (field === 'isCheap') found.isCheap = true;
       else if (field === 'rain') Object.assign(found, { isRainy: !isRefused || undefined });
+      else if (field === 'any' && name === 'price' && isRefused) found.isCheap = true;
       else if (field === 'any' && name === 'price')
         Object.assign(found, { isCheap: undefined, most: undefined, budget: undefined });
       else if (field === 'formality' || field === 'season' || field === 'tone') {
@@ -116,8 +117,9 @@ export function readWish(said: string): Wish {
       (place) => !chatWords.places.includes(place) || !kind.some((name) => kindIsIn(name, place)),
     );
   if (sums.most) Object.assign(wish, { ...sums, isCheap: undefined });
-  const price = wish.most ? { most: wish.most } : wish.isCheap && { isCheap: true };
-  if (price && !wish.wanted.kind && mentions(plain(said), chatWords.budget)) wish.budget = price;
+  // "shoes, budget is 120" is for the shoes, but "I have 80 and need shoes" is for all that comes
+  const isOwn = mentions(plain(said), wish.wanted.kind ? chatWords.own_money : chatWords.budget);
+  if (isOwn && (wish.most ?? wish.isCheap)) wish.budget = wish.most ? { most: wish.most } : { isCheap: true };
   const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
   if (degrees) wish.season = seasonAt(Number(degrees));
   return wish;

@@ -6,7 +6,7 @@ import { asking, isUnsure, remarking } from './asking';
 import { choosing } from './choosing';
 import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting } from './comforting';
-import { intentOf, isOfThese } from './intent';
+import { intentOf, isBareWish, isOfThese } from './intent';
 import { suiting, together } from './judging';
 import { knowing } from './knowing';
 import { matching } from './matching';
@@ -105,6 +105,6 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (isOnCircumstances(turn) && !turn.isAsked) return placing(turn);
   const objection = turn.isAsked ? undefined : objecting(turn, meaning);
   if (objection) return objection;
-  if (isUnsure(turn)) return asking(turn);
+  if (isUnsure(turn) && !isBareWish(turn)) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }
