@@ -1,7 +1,7 @@
 import chatAdvice from '../../content/chatAdvice.json';
 import chatWords from '../../content/chatWords.json';
 import { clausesOf } from './clauses';
-import { likenessTo, wordsIn } from './likeness';
+import { type Likeness, likenessTo, wordsIn } from './likeness';
 import { mentions, plain, startsWith } from './plainText';
 import type { Line } from './script';
 
@@ -31,29 +31,37 @@ const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advi
 );
 
 const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'and for', 'tips', 'ideas'];
-/** Up to three clauses together, the longest parts first: of two advices that fit as well, the one on more of the text wins. */
+/** The text's clauses, alone and with their neighbors. */
 const partsOf = (clauses: string[]) =>
   [3, 2, 1].flatMap((length) =>
     clauses.slice(length - 1).map((_, from) => clauses.slice(from, from + length).join(' ')),
   );
 
+export interface Found extends Likeness {
+  advice: Advice;
+}
+
+const sure = 0.85;
+/** Of several that surely fit, the one on most of the text: "my sister gets married, can I wear black?" */
+const worthOf = ({ likeness, common }: Likeness) => (likeness < sure ? likeness : 1 + likeness * common);
+
 /**
- * The advice that fits a typed text best, or a few clauses of it, and how sure that is, up to 1. `asked`: what they have
- * asked before, if the text is about that: "what length should they be then?"
+ * The advice that fits a typed text best, or a part of it. `about` is what it's about, if it doesn't name that: "what length
+ * should they be then?" Who only tells something, mostly wants none.
  */
-export function adviceOn(typed: string, asked?: string): { advice: Advice; likeness: number } | undefined {
+export function adviceOn(typed: string, { about = '', isTelling = true } = {}): Found | undefined {
   const clauses = clausesOf(typed);
   const text = plain(typed);
-  const isAsked = mentions(text, asking) || clauses.some((clause) => clause.isAsked);
+  const isAsked = !isTelling || mentions(text, asking) || clauses.some((clause) => clause.isAsked);
   const isOfWord = mentions(text, ['what', 'mean', 'meaning']);
   const fitting = asks.filter((ask) => (isAsked || ask.isTold) && (isOfWord || !ask.isOfWord));
-  const parts = asked ? [`${asked} ${typed}`] : partsOf(clauses.map(({ text }) => text));
-  let best: ReturnType<typeof adviceOn>;
+  const parts = about ? [`${about} ${typed}`] : partsOf(clauses.map((clause) => clause.text));
+  let best: Found | undefined;
   for (const part of parts) {
     const said = wordsIn(plain(part));
     for (const { advice, words } of fitting) {
-      const likeness = likenessTo(words, said);
-      if (likeness > (best?.likeness ?? 0)) best = { advice, likeness };
+      const found = likenessTo(words, said);
+      if (found.likeness > 0 && (!best || worthOf(found) > worthOf(best))) best = { advice, ...found };
     }
   }
   return best;

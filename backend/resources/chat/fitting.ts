@@ -48,12 +48,12 @@ const never: Meaning[] = [
   'language',
 ];
 
+const wishes: Meaning[] = ['items', 'outfits', 'different', 'others'];
 /** "Isn't wool itchy?" may look like a wish at first sight. */
 const judging = ['is', 'are', 'does', 'do i', 'can i', 'could i', 'should i', 'may i', 'why'];
 
 /** Whether they want to see something, as "a coat for a pear shape". */
-export const wantsToSee = ({ text }: Turn, meaning: Meaning) =>
-  ['items', 'outfits', 'different', 'others'].includes(meaning) && !startsWith(text, judging);
+export const wantsToSee = ({ text }: Turn, meaning: Meaning) => wishes.includes(meaning) && !startsWith(text, judging);
 
 const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size', 'details'];
 /** "Can I wear them to a wedding?" is about what they have just seen. */
@@ -87,10 +87,11 @@ export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, liken
   if (never.includes(meaning) || onOwn.test(text)) return undefined;
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
   const isOnIt = ofThings.includes(meaning) && onIt.test(text);
-  const found = isOnIt ? undefined : adviceOn(typed);
+  const isTelling = [...tellings, ...wishes].includes(meaning);
+  const found = isOnIt ? undefined : adviceOn(typed, { isTelling });
   if (found && found.likeness >= Math.max(isElse ? leastElse : least, likeness)) return found.advice;
   const [further] = subjectsOf(turn)
-    .flatMap((subject) => adviceOn(typed, subject) ?? [])
+    .flatMap((about) => adviceOn(typed, { about }) ?? [])
     .sort((a, b) => b.likeness - a.likeness);
   return further?.likeness >= Math.max(leastElse, likeness) ? further.advice : undefined;
 }

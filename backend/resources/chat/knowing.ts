@@ -39,11 +39,11 @@ function isSeen({ kept, before }: Turn, { wanted }: Wish) {
 
 /** `likeness`: how sure it has to be at least that the advice fits. */
 export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
-  const { now, kept, before, isAsked } = turn;
+  const { now, kept, before } = turn;
   const advice = fittingAdvice(turn, typed, meaning, likeness);
   if (!advice) return undefined;
   // "what do I wear for that?" takes up what she has offered with it
-  if (isSaid(advice, before)) return isAsked && lastOffer(before) ? agreeing(turn) : undefined;
+  if (isSaid(advice, before)) return meaning === 'what to wear' && lastOffer(before) ? agreeing(turn) : undefined;
   const isWish = wantsToSee(turn, meaning);
   const wish = wishOf(advice, turn);
   const { text } = advice;

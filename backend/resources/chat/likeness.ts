@@ -68,14 +68,22 @@ const leastInCommon = 2.5;
 /** The less they have in common, the more it counts what else the text says. */
 const strictness = 4;
 
-/** Up to 1, if a text has all the words of a question that we know. */
-export function likenessTo(asked: Words, said: Words): number {
+export interface Likeness {
+  /** Up to 1, if a text has all the words of a question that we know. */
+  likeness: number;
+  /** How much the words tell that both have. */
+  common: number;
+}
+const none: Likeness = { likeness: 0, common: 0 };
+
+export function likenessTo(asked: Words, said: Words): Likeness {
   let [common, missing, strange] = [0, 0, 0];
   for (const [word, { sort, weight }] of asked)
     if (said.has(word)) common += weight;
-    else if (sort === 'subject') return 0;
+    else if (sort === 'subject') return none;
     else missing += weight;
-  if (common < leastInCommon) return 0;
+  if (common < leastInCommon) return none;
   for (const [word, { sort, weight }] of said) if (!asked.has(word)) strange += weight * strangeness[sort];
-  return (common / (common + missing)) * (common / (common + strange)) ** (strictness / common);
+  const likeness = (common / (common + missing)) * (common / (common + strange)) ** (strictness / common);
+  return { likeness, common };
 }
