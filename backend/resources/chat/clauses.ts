@@ -58,7 +58,7 @@ const isQuestion = (text: string) =>
 export function clausesOf(said: string): Clause[] {
   const parts = beginnings
     .reduce((texts, beginning) => texts.flatMap((text) => text.split(beginning)), [said.replace(/['’]/g, '')])
-    .map((text) => withoutReport(withoutNegation(text.replace(/[\s,;:]+$/, '').trim())))
+    .map((text) => withoutReport(withoutNegation(text.replace(/[\s.,;:]+$/, '').trim())))
     .map((text) => text.replace(priceShock, 'cheaper'))
     .filter((text) => /\w/.test(text));
   const clauses: Clause[] = [];

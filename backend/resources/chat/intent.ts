@@ -87,7 +87,7 @@ const isOtherOccasion = ({ text, now }: Turn) =>
 
 /** "My daughter has a violin exam, she's 12." */
 const isOfChild =
-  / (?:daughter|son|kid|niece|nephew|grandson|granddaughter|girl|boy) .* (?:shes?|hes?|theyre|is|im) (?:\d|1[0-4]) (?:,|$|year)/;
+  / (?:daughter|son|kid|niece|nephew|grandson|granddaughter|girl|boy) .* (?:shes?|hes?|theyre|is|im) (?:\d|1[0-4]) (?:,| *$|year)/;
 
 const loss =
   / (?:wife|husband|partner|mother|mom|mum|father|dad|brother|sister|son|daughter|friend|grand\w+|uncle|aunt|dog|cat) (?:\S+ ){0,3}(?:died|passed away|is dying|has cancer) | (?:widow|widower|late husband|late wife) /;

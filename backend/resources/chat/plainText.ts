@@ -9,7 +9,7 @@ import quizzes from '../../content/quizzes.json';
 /** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */
 
 /** A pair of shorts has little to do with "short". */
-const plurals = /^(shorts|tights|flats|shades|laces)$/;
+const plurals = /^(shes|shorts|tights|flats|shades|laces)$/;
 const singular = (word: string) =>
   plurals.test(word)
     ? word

@@ -95,7 +95,10 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (particular) return particular;
   const isOpening =
     openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);
-  if (!before.length && isOpening) return advising(turn.now.occasion ? 'what to wear' : 'hello')(turn);
+  if (!before.length && isOpening) {
+    const isMore = turn.text.split(' ').length > 8; // than "hello there, how are you"
+    return advising(turn.now.occasion ? 'what to wear' : isMore ? 'opening' : 'hello')(turn);
+  }
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
   const [{ color = undefined, ...others } = {}] = turn.now.unwanted;

@@ -117,6 +117,25 @@ test.each([
   expect((await talk(...texts)).text).toMatch(answer);
 });
 
+test.each([
+  [['Show me trousers', 'I had a dress in mind'], /dress$/],
+  [['Show me trousers', 'actually maybe a dress is easier in the mornings'], /dress$/],
+  [['Show me trousers', 'what do I wear instead of the white shirt?'], /(?<!white |snow |ivory )shirt$/],
+])('%j: a wish may be said as a thought', async (texts, wanted) => {
+  const { items } = await talk(...texts);
+  expect([items.length > 0, items.filter((item) => !wanted.test(item))]).toEqual([true, []]);
+});
+
+test.each([
+  [['Show me jeans', 'omg 195?? no way'], /cheapest/],
+  [['Show me jeans', 'what about the flurbel'], /flurbel|only know clothes/i],
+  [['my wife died last year, she used to choose my clothes'], /sorry/],
+  [['What do I wear to work?', 'what about weddings?'], /bride/],
+  [['I promised my daughter to help her with an outfit, she’s 12'], /grown-ups|Children/],
+])('%j is taken up', async (texts, answer) => {
+  expect((await talk(...texts)).text).toMatch(answer);
+});
+
 test('"that color" is the one that the user has just named, whatever the stylist said of it', async () => {
   const { text } = await talk('Does green suit me?', 'Show me a sweater in that color');
   expect(text).toMatch(/green sweaters/);
