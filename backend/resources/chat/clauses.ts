@@ -1,4 +1,5 @@
 import chatWords from '../../content/chatWords.json';
+import { beginnings, subject } from './beginnings';
 import { isDoubt, isRuleOfOthers, isWorry, questionOf, withoutReport } from './claims';
 import { isFiller, plain, startsWith } from './plainText';
 import { withReferences } from './referring';
@@ -14,24 +15,6 @@ export interface Clause {
   /** Whether it asks if something is true, and so wants to see nothing. */
   isClaim?: boolean;
 }
-
-const verb = 'should|shall|can|could|would|will|do|does|did|is|are|am';
-const subject = 'i|you|u|we|it|they|that|this|these|those|he|she|my|the|your';
-const asking = 'what|which|how|where|when|why|who';
-
-/** Where a clause begins: after a mark, at a joint, or without either, as in "im short what should i avoid". */
-const beginnings = [
-  /(?<=[.!?;:]+)\s+|(?<=[,\n])(?!\d)\s*|\s+[-–—]\s+/,
-  new RegExp(`\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${asking})(?:\\s+(?!to\\b)\\w+)?\\s+(?:${verb})\\s)`, 'i'),
-  new RegExp(
-    `(?<!\\b(?:${asking}|and|but|so|or|then)(?:\\s+\\w+)?)(?<!\\b(?:${subject}|there|\\d+))\\s+(?=(?:(?:and|but|so|or|then)\\s+)?(?:${verb})\\s+(?:${subject})\\s)`,
-    'i',
-  ),
-  // "cool thats it", "thanks ill take it"
-  /(?<=^(?:cool|great|perfect|nice|awesome|lovely|thanks|thank you|thx|hi|hello|hey)(?: there| man)?)\s+(?=(?:thats?|thanks?|thx|i|ill|im|its|bye|gotta|see you|you|show|what|how|can|do|is)\b)/i,
-  /\s+(?=(?:because|cause|cos|coz|since|but|and|so)\s+(?:i|im|i'm|my|its|it's|we|he|she|they|everyone|everybody|the)\s)/i,
-  /(?<=\s\S+\s+\S+)(?<!\b(?:and|but|so|or|because|cause|cos|that|if|when|what|like|thinks?|thought|says?|said|know|hope|feels?|oh|ok|well|do|did|anything|something|everything|things|clothes|stuff|all|than))\s+(?=(?:im|i'm|its|it's|theyre|they're|everyone|everybody|nobody|i have|ive|i've|i dont|i don't|i cant|i can't|i hate|i need|i want)\s)/i,
-];
 
 const negated =
   /^((?:(?:and|but|so|ok|okay|oh|hm+),? )*)(is|are|do|does|did|would|could|should|wo|ca|has|was)nt (?=(\S+) \S)/i;
