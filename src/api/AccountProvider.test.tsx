@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { setAuthInformation, setFCMToken } from '@/state/actions';
 import { initStore } from '@/state/store';
-import { user_properties } from '@/telemetry/KivAnalytics';
+import { user_properties } from '@/telemetry/analytics';
 import { AccountProvider, useAccountContext } from './AccountProvider';
 import type { Profile } from './account';
 import { setCredentials } from './credentials';

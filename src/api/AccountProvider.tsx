@@ -2,7 +2,8 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useS
 import { useAppState } from '@/general/activity';
 import { useAppSelector } from '@/state/hooks';
 import { useShared } from '@/state/sharedState';
-import { KivAnalytics, setUserProps } from '@/telemetry/KivAnalytics';
+import { setUserProps } from '@/telemetry/analytics';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import {
   type Account,
   defaultAccount,

@@ -9,7 +9,7 @@ async function start(variant: string, meanwhile?: object) {
   jest.doMock('@/device/remoteConfig', () => ({
     fetchRemoteConfig: async () => ({ catalog_v3: JSON.stringify({ source: 'console', value: variant }) }),
   }));
-  jest.doMock('@/telemetry/KivAnalytics', () => ({ setAnalyticsUserProperty() {} }));
+  jest.doMock('@/telemetry/analytics', () => ({ setAnalyticsUserProperty() {} }));
   const state = await import('./filterState');
   if (meanwhile) state.setAllFilters(meanwhile);
   await new Promise(setImmediate);

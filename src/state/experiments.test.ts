@@ -15,7 +15,7 @@ async function run(remote: Remote, platform = 'ios') {
           ? Promise.reject(remote)
           : Promise.resolve(remote),
   }));
-  jest.doMock('@/telemetry/KivAnalytics', () => ({ setAnalyticsUserProperty: reported.mockReset() }));
+  jest.doMock('@/telemetry/analytics', () => ({ setAnalyticsUserProperty: reported.mockReset() }));
   const { getRemoteString, readExperiments } = await import('./experiments');
   const reading = readExperiments();
   await jest.advanceTimersByTimeAsync(5_000);

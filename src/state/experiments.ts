@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useState } from 'react';
 import { platform } from '@/device/platform';
 import { fetchRemoteConfig } from '@/device/remoteConfig';
 import { retries, withTimeLimit } from '@/general/retries';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 import { parseStored } from './keyValue';
 import { sharedState, useShared } from './sharedState';

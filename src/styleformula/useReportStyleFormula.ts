@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
 import { capitalize } from '@/general/capitalize';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { KivAmplitudeAnalyticsPropertiesEnum as properties, type UserProperty } from '@/telemetry/userProperties';
 import { useWardrobeFilter } from './useStyleFormulaContext';
 

@@ -1,8 +1,8 @@
 import { setCredentials } from '@/api/credentials';
 import { sendReports } from '@/device/reports';
 import { sessionRecording } from '@/device/sessionRecording';
-
-import { KivAnalytics, setAnalyticsUserProperty, setUserProps } from './KivAnalytics';
+import { setAnalyticsUserProperty, setUserProps } from './analytics';
+import { KivAnalytics } from './KivAnalytics';
 
 type Sent = { service: string; kind: string; name?: string; params?: unknown };
 

@@ -1,6 +1,6 @@
 import { checkPermission } from '@/device/permissions';
 import { createStorage } from '@/state/keyValue';
-import { setAnalyticsUserProperty } from './KivAnalytics';
+import { setAnalyticsUserProperty } from './analytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from './userProperties';
 
 /** Reports to analytics if the user has changed the permission in the phone's settings. Never rejects. */

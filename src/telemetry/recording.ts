@@ -3,7 +3,7 @@ import { sessionRecording } from '@/device/sessionRecording';
 import { getRemoteString, SMARTLOOK_TURNED_OFF } from '@/state/experiments';
 import { createStorage } from '@/state/keyValue';
 
-import { setAnalyticsUserProperty } from './KivAnalytics';
+import { setAnalyticsUserProperty } from './analytics';
 import { KivAmplitudeAnalyticsPropertiesEnum as properties } from './userProperties';
 
 /** Starts recording the session, unless the remote configuration keeps it off. */

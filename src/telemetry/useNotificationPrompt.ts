@@ -4,9 +4,9 @@ import { pushToken } from '@/device/push';
 import { setFCMToken } from '@/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { createStorage } from '@/state/keyValue';
-
+import { setAnalyticsUserProperty } from './analytics';
 import { AnalyticsEventsEnum } from './events';
-import { KivAnalytics, setAnalyticsUserProperty } from './KivAnalytics';
+import { KivAnalytics } from './KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from './userProperties';
 
 type Prompt = {

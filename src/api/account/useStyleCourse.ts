@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { createStorage, parseStored } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 import type { StyleCourse } from '../account';
 import { useLatest } from '../latest';

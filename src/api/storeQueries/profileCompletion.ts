@@ -1,4 +1,4 @@
-import { KivAnalytics } from '@/telemetry/KivAnalytics';
+import { sendEvent } from '@/telemetry/analytics';
 import { KivAmplitudeAnalyticsEventsEnum } from '@/telemetry/milestones';
 import type { Account } from '../account';
 
@@ -6,6 +6,6 @@ import type { Account } from '../account';
 export function checkAccountFullfilled(previous: Account | undefined, next: Account | undefined) {
   if (!previous || !next || previous.user_id !== next.user_id) return;
   if (next.accuracy?.score === 100 && previous.accuracy?.score !== 100) {
-    KivAnalytics.sendEvent(KivAmplitudeAnalyticsEventsEnum.elevate_profile_done);
+    sendEvent(KivAmplitudeAnalyticsEventsEnum.elevate_profile_done, {});
   }
 }

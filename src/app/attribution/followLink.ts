@@ -13,7 +13,7 @@ import { userAgreedWithTerms } from '@/state/actions';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import type { AppDispatch } from '@/state/store';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 

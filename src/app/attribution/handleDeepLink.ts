@@ -4,7 +4,7 @@ import { appAnalytics } from '@/device/appAnalytics';
 import type { DeepLink } from '@/device/attribution';
 import { deviceInfo } from '@/device/deviceInfo';
 import { setAppInstalledRefCode } from '@/state/actions';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { KivAmplitudeAnalyticsPropertiesEnum as properties } from '@/telemetry/userProperties';
 import { followLink, type LinkTarget } from './followLink';
 

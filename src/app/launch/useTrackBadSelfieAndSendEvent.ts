@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAccountContext } from '@/api/AccountProvider';
 import { createStorage } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 
 /** Reports to analytics whether the user's selfie is a bad one: when that is first known, and when it changes. */

@@ -1,6 +1,6 @@
 import { useAccountContext } from '@/api/AccountProvider';
 import { useHandbooksContext } from '@/api/HandbooksProvider';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { figureTypeOf } from '../figureOptions';
 import { useSaveToProfile } from '../quiz/useSaveToProfile';
 import type { Answer, Asking } from './questions';

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { QuizAnswer, QuizQuestion } from '@/api/records';
 import { heightInCm } from '@/general/height';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { AnalyticsEventsEnum, OnboardingScreenSlideViewToEventsMap } from '@/telemetry/events';
-import { KivAnalytics, setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
+import { KivAnalytics } from '@/telemetry/KivAnalytics';
 import { OneSignalSendTag, OneSignalTags } from '@/telemetry/pushTags';
 import { KivAmplitudeAnalyticsPropertiesEnum, type UserProperty } from '@/telemetry/userProperties';
 

@@ -1,6 +1,6 @@
 import { invokeOnce } from '@/general/time';
+import { setAnalyticsUserProperty } from '@/telemetry/analytics';
 import { AnalyticsEventsEnum } from '@/telemetry/events';
-import { setAnalyticsUserProperty } from '@/telemetry/KivAnalytics';
 import { KivAmplitudeAnalyticsPropertiesEnum } from '@/telemetry/userProperties';
 import { useSendEventOnce } from '@/telemetry/useSendEventOnce';
 
