@@ -32,7 +32,7 @@ import { coloring, matching } from './matching';
 import type { Meaning } from './meaning';
 import { roles } from './messages';
 import { ownWithColor } from './ownFor';
-import { goingOnWithOwn, ownership, owning, seeingOwnOutfits } from './owning';
+import { goingOnWithOwn, ownership, owning, seeingOwnOutfits, telling } from './owning';
 import { packing } from './packing';
 import { ownWith } from './picks';
 import { mentions, plain } from './plainText';
@@ -110,6 +110,12 @@ const questions: Question[] = [
     'what could I do with my camel trousers?',
     all(isOwned, not(means('declutter')), says('do with my', 'do with the'), not(says('old'))),
     outfitsWith,
+  ],
+  ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), pointing],
+  [
+    'and for the evenings?',
+    all(isShort, says('evening', 'evenings'), not(namesKind), ({ now }) => now.occasion === undefined),
+    (asked) => seeingOutfits({ ...asked, wish: { ...asked.wish, occasion: 'dinner', wanted: {} } }),
   ],
   ['does it suit my coat?', all(isOwned, says('suit my', 'suits my', 'fit my', 'match my', 'matches my')), together],
   [
@@ -285,6 +291,9 @@ export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
   if (mentions(turn.text, closetWords.keep_or_not)) return judgingKept(asked);
   const packed = packing(asked, meaning);
   if (packed) return packed;
+  const [likeliest] = turn.meanings;
+  // "I own the blazer, yes"
+  if (asked.isOwned && !turn.isAsked && likeliest.meaning === 'i have' && likeliest.chance > 0.5) return telling(turn);
   if (meaning === 'remark') return undefined;
   return answerTo([...sortingQuestions, ...questions], asked);
 }

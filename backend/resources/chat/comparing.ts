@@ -121,6 +121,8 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
   const sides = comparingSides(turn, garments, placeOf);
   if (sides) {
     const [one, other] = sides;
+    const isPaid = !order && sides.every(({ best }) => 'image_id' in best);
+    if (isPaid) return { lines: chat.compared.paid, ...idsOf(one.best) };
     const facts = { best: [`the ${one.name}`], other: [other.name], measure: [name] };
     const prices = { price: [`${priceOf(one.best)}`], other_price: [`${priceOf(other.best)}`] };
     return { lines: chat.compared[order ? 'best' : 'prices'], facts: { ...facts, ...prices }, ...idsOf(one.best) };

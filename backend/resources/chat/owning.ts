@@ -64,7 +64,7 @@ function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits;
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
   const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
   const isSame = saysNothing(now) && !mentions(text, [...closetWords.whole_closet, ...closetWords.beside]);
-  const isOne = !now.wanted.kind && !isPointing(text) && mentions(text, ['one', 'ones']); // "in brown"
+  const isOne = !now.wanted.kind && !isPointing(text) && mentions(text, ['one', 'ones', 'any that', 'any in']); // "in brown"
   const [shown] = garmentsShown({ now, wish, ...turn });
   const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
   const isRefused = mentions(text, ['do i not', 'dont i', 'didnt i', 'have i not']); // "do I not own boots?"

@@ -34,7 +34,8 @@ function spanOf(turn: Turn) {
 
 const festive = 4;
 const sporty = 5;
-const isForAnyDay = ({ occasion }: Wish) => lookStyleOf({ ...noWish, occasion }) !== festive;
+const styleOf = ({ occasion }: Wish) => lookStyleOf({ ...noWish, occasion });
+const isForAnyDay = (wish: Wish) => styleOf(wish) !== festive;
 
 /** What they can mean when they name several days: "is it cold next week?" asks for no clothes. */
 const meant: Meaning[] = [
@@ -102,7 +103,7 @@ function changeIn({ text, aside, now }: Turn, meaning: Meaning, isSeen: boolean)
   const isThing = now.unwanted.length > 0 && mentions(text, ['leave']); // "can I leave the coat at home?"
   const isFew = !isTalk && !isThing && mentions(text, closetWords.fewer);
   const isMore = !isTalk && !isFew && mentions(text, closetWords.further);
-  if (now.occasion && lookStyleOf({ ...noWish, occasion: now.occasion }) === sporty) return undefined; // that's other clothes
+  if (styleOf(now) === sporty) return undefined; // that's other clothes
   if (!isSeen || (now.wanted.kind && !isFew)) return isFew || isMore ? { isFew, isMore, isRefused: false } : undefined;
   if (mentions(`${text}${plain(aside)}`, closetWords.dear)) return { isFew, isMore, isRefused: false, isDear: true };
   const isAdded =
@@ -143,6 +144,7 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, i
   const evenings = before.flatMap(({ wish }) => (wish && !isForAnyDay(wish) ? wish.occasion : []));
   // "too many tops" refuses none, and "in June" still holds when there's a dinner, too
   const wish = isFew || !isForAnyDay(now) ? turn.kept : turn.wish;
+  const season = wish.occasion === 'skiing' ? 'winter' : wish.season;
   const bought = shown.filter((thing) => 'id' in thing);
   const asked = saidIn(turn)
     .map(mostNewIn)
@@ -158,7 +160,8 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, i
     isDear,
     mostNew: isDear ? Math.max(2, bought.length - 2) : asked,
     isRainy: turn.wish.isRainy ?? saidIn(turn).some((said) => mentions(said, ['rain', 'rainy'])),
-    wish: isForAnyDay(wish) ? wish : { ...wish, occasion: undefined },
+    // the sport takes clothes of its own, and the evening is planned for
+    wish: [sporty, festive].includes(styleOf(wish) ?? 0) ? { ...wish, occasion: undefined, season } : wish,
   };
 }
 
