@@ -1,5 +1,6 @@
 import chatAdvice from '../../content/chatAdvice.json';
 import chatWords from '../../content/chatWords.json';
+import { questionOf } from './claims';
 import { clausesOf } from './clauses';
 import { type Likeness, likenessTo, wordsIn } from './likeness';
 import { mentions, plain, startsWith } from './plainText';
@@ -31,11 +32,14 @@ const asks = (Object.values(chatAdvice.topics).flat() as Advice[]).flatMap((advi
 );
 
 const asking = ['what', 'which', 'how', 'can', 'could', 'best', 'or', 'and for', 'tips', 'ideas'];
-/** The text's clauses, alone and with their neighbors. */
+/** The text's clauses, alone and with their neighbors; of "my daughter says I wear too much beige", what she says. */
 const partsOf = (clauses: string[]) =>
-  [3, 2, 1].flatMap((length) =>
-    clauses.slice(length - 1).map((_, from) => clauses.slice(from, from + length).join(' ')),
-  );
+  new Set([
+    ...[3, 2, 1].flatMap((length) =>
+      clauses.slice(length - 1).map((_, from) => clauses.slice(from, from + length).join(' ')),
+    ),
+    ...clauses.map((clause) => questionOf(clause).replace('?', '')),
+  ]);
 
 export interface Found extends Likeness {
   advice: Advice;

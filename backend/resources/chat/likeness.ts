@@ -78,12 +78,17 @@ const none: Likeness = { likeness: 0, common: 0 };
 
 export function likenessTo(asked: Words, said: Words): Likeness {
   let [common, missing, strange] = [0, 0, 0];
-  for (const [word, { sort, weight }] of asked)
+  // "how do I wear white?" names nothing but a color, so that anything else said of it is strange
+  let isOfSubject = true;
+  for (const [word, { sort, weight }] of asked) {
+    if (sort !== 'subject' && weight > 1) isOfSubject = false;
     if (said.has(word)) common += weight;
     else if (sort === 'subject') return none;
     else missing += weight;
+  }
   if (common < leastInCommon) return none;
-  for (const [word, { sort, weight }] of said) if (!asked.has(word)) strange += weight * strangeness[sort];
+  for (const [word, { sort, weight }] of said)
+    if (!asked.has(word)) strange += weight * (isOfSubject ? 1 : strangeness[sort]);
   const likeness = (common / (common + missing)) * (common / (common + strange)) ** (strictness / common);
   return { likeness, common };
 }
