@@ -60,9 +60,9 @@ export const allowing: Way = (turn) => {
   const judged = judgingWarmth(turn, garmentMeant(turn)) ?? judgingShown(turn, named);
   if (judged) return judged;
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
-  const isKnown = wanted.kind && bestOf(user, { kind: wanted.kind }) && (occasion || season);
-  if (!isKnown) {
-    const { tip } = thingNamed(wanted);
+  const isSold = wanted.kind && bestOf(user, { kind: wanted.kind });
+  const { tip } = thingNamed(wanted);
+  if (!isSold || (tip && !occasion && !season)) {
     const lines = chat.judged[tip ? 'tip' : 'open'];
     return { lines, facts: { tip: [tip ?? ''] }, wish: wanted.kind ? { ...wish, wanted } : kept };
   }

@@ -12,7 +12,12 @@ import { describe, noWish } from './wish';
 /** Below these chances, three of four guesses are wrong. */
 const least = { asked: 0.25, told: 0.2 };
 
-export const isUnsure = ({ isAsked, meanings: [first] }: Turn) => first.chance < least[isAsked ? 'asked' : 'told'];
+/** "Are you sure?" is short; in longer questions, doubts are a guess. */
+const isGuess = ({ isAsked, text, meanings: [first] }: Turn) =>
+  isAsked && first.meaning === 'doubt' && first.chance < 0.7 && text.split(' ').length > 6;
+
+export const isUnsure = (turn: Turn) =>
+  turn.meanings[0].chance < least[turn.isAsked ? 'asked' : 'told'] || isGuess(turn);
 
 const past = ['wore', 'was', 'were', 'had', 'bought', 'used to', 'got', 'lost', 'gave', 'when i'];
 

@@ -1,6 +1,6 @@
 import chatWords from '../../content/chatWords.json';
 import { beginnings, subject } from './beginnings';
-import { isDoubt, isRuleOfOthers, isWorry, questionOf, withoutReport } from './claims';
+import { isDoubt, isRuleOfOthers, isWorry, questionOf, withoutReport, worryOf } from './claims';
 import { isFiller, plain, startsWith } from './plainText';
 import { withReferences } from './referring';
 import { phrasesIn } from './signs';
@@ -51,8 +51,7 @@ export function clausesOf(said: string): Clause[] {
     if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
     else if (next && isDoubt(next.text) && !isQuestion(text))
       clauses[0] = { text: questionOf(text), isAsked: true, isClaim: true };
-    else if (next && isWorry(next.text) && !isQuestion(text))
-      clauses[0] = { text: `is it ok if ${text}?`, isAsked: true };
+    else if (next && isWorry(next.text) && !isQuestion(text)) clauses[0] = { text: worryOf(text), isAsked: true };
     else if (truth.test(text))
       clauses.unshift({ text: questionOf(text.replace(truth, '')), isAsked: true, isClaim: true });
     else if (text.includes('?') || isRuleOfOthers(text)) clauses.unshift({ text: questionOf(text), isAsked: true });

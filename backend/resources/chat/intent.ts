@@ -86,8 +86,11 @@ const isOtherOccasion = ({ text, now }: Turn) =>
   now.occasion !== undefined && isEmpty(now.wanted) && startsWith(text, ['what about', 'how about']);
 
 /** "My daughter has a violin exam, she's 12." */
-const isOfChild =
-  / (?:daughter|son|kid|niece|nephew|grandson|granddaughter|girl|boy) .* (?:shes?|hes?|theyre|is|im) (?:\d|1[0-4]) (?:,| *$|year)/;
+function isOfChild({ text, aside }: Turn) {
+  const all = `${text}${plain(aside)}`;
+  const isChild = / (?:daughter|son|kid|niece|nephew|grandson|granddaughter|girl|boy) /.test(all);
+  return isChild && / (?:shes|hes|theyre|is) (?:\d|1[0-4]) (?:,| *$|year)/.test(all);
+}
 
 const loss =
   / (?:wife|husband|partner|mother|mom|mum|father|dad|brother|sister|son|daughter|friend|grand\w+|uncle|aunt|dog|cat) (?:\S+ ){0,3}(?:died|passed away|is dying|has cancer) | (?:widow|widower|late husband|late wife) /;
@@ -112,7 +115,7 @@ export function intentOf(turn: Turn): Meaning {
   if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   if (isOfOneThing(turn) || isWithOrWithout(turn)) return 'allowed';
-  if (isOfChild.test(`${turn.text}${plain(turn.aside)}`)) return 'children';
+  if (isOfChild(turn)) return 'children';
   if (isOtherOccasion(turn)) return 'what to wear';
   const farewell = farewellIn(turn);
   if (farewell) return farewell;

@@ -18,7 +18,7 @@ import {
   type Turn,
   type Way,
 } from './turn';
-import { describe, has, isEmpty } from './wish';
+import { describe, has, isEmpty, isTrait, noWish } from './wish';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
 /** What the user has just seen or been offered. */
@@ -106,9 +106,18 @@ export const detailing: Way = (turn) => {
 /** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */
 export const remembering: Way = (turn) => {
   const { text, now, kept, before } = turn;
-  const look = now.wanted.kind && mentions(text, ['again', 'back']) && lookPointedAt(turn);
+  const isAgain = now.wanted.kind !== undefined && mentions(text, ['again', 'back']);
+  const look = isAgain && lookPointedAt(turn);
   if (look) return { lines: chat.memory.again, facts: { wish: [describe(now, 'outfits')] }, lookIds: [look.look_id] };
-  const named = phrasesIn(text).flatMap(({ phrase, signs }) => (signs.length ? phrase : []));
+  const isSuch = (id: number) => has(catalogItem(id)!, now.wanted);
+  const shown = isAgain && before.find(({ itemIds }) => itemIds?.some(isSuch));
+  if (shown) {
+    const facts = { wish: [describe({ ...noWish, wanted: now.wanted })] };
+    return { lines: chat.memory.again, facts, itemIds: shown.itemIds, wish: { ...kept, wanted: now.wanted } };
+  }
+  const named = phrasesIn(text).flatMap(({ phrase, signs }) =>
+    signs.some(([field]) => isTrait(field) || field === 'occasion') ? phrase : [],
+  );
   const said = before.filter(({ role }) => role === roles.user);
   const isFirst = !named.length && mentions(text, ['first']);
   const quoted = isFirst ? said.at(-1) : said.find((message) => mentions(plain(message.text ?? ''), named));

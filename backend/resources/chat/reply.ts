@@ -93,8 +93,9 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
     aboutCloset(turn, meaning) ??
     (isDetail ? undefined : knowing(turn, typed, meaning));
   if (particular) return particular;
-  const isOpening =
-    openings.includes(meaning) || (turn.meanings[0].chance < 0.5 && saysNothing(turn.now) && !turn.isAsked);
+  const [first] = turn.meanings;
+  const isVague = first.meaning === meaning && first.chance < 0.3 && saysNothing(turn.now) && !turn.isAsked;
+  const isOpening = openings.includes(meaning) || isVague;
   if (!before.length && isOpening) {
     const isMore = turn.text.split(' ').length > 8; // than "hello there, how are you"
     return advising(turn.now.occasion ? 'what to wear' : isMore ? 'opening' : 'hello')(turn);
