@@ -10,10 +10,11 @@ import { composeOutfits, type Outfit, type Wishes } from '../looks/outfits';
 import { isSame, ownPiece, type Piece, shopPiece } from '../looks/pieces';
 import { shopPieces, wishesOf } from '../looks/taste';
 import { wardrobeLooks } from '../looks/wardrobeLooks';
-import { isForWeather, isInexpensive, isInTone, isWornFor, preferably } from './offers';
+import { isForWeather, isInexpensive, isWornFor, preferably } from './offers';
 import { type Pick, pickItems, type Talk } from './picks';
 import { nameOf } from './script';
 import { outfitsOf } from './suitcase';
+import { isInTone } from './tones';
 import { describe, has, isEmpty, isWelcome, lookStyleOf, type Wish } from './wish';
 
 /** The outfits that the stylist puts together for a talk. */

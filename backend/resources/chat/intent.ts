@@ -22,7 +22,7 @@ export function isBareWish(turn: Turn) {
   return (
     (!isEmpty(now.wanted) || isMore || isOfOutfit(turn) || (now.occasion && startsWith(text, ['for']))) &&
     !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
-    !(isAsked && mentions(text, ['or'])) && // "brown or black shoes with it?"
+    !(isAsked && !isEmpty(now.wanted) && mentions(text, ['or'])) && // "brown or black shoes with it?"
     phrasesIn(plain(takeSum(text).rest)).every(
       ({ phrase, signs }) =>
         signs.some(([field]) => field !== 'nothing') || /^\d+$/.test(phrase) || chatWords.small_words.includes(phrase),
@@ -32,7 +32,10 @@ export function isBareWish(turn: Turn) {
 
 /** "Navy or gray", of trousers that they see. */
 export const isOfThese = (turn: Turn) =>
-  !turn.isAsked && !turn.now.wanted.kind && lastShown(turn.before) !== undefined && isBareWish(turn);
+  (!turn.isAsked || turn.now.unwanted.length > 0) &&
+  !turn.now.wanted.kind &&
+  lastShown(turn.before) !== undefined &&
+  isBareWish(turn);
 
 /** "Maybe a skirt instead", or "with a blazer", about outfits. */
 const isSwap = ({ text, now, before }: Turn) =>
@@ -114,6 +117,7 @@ export function intentOf(turn: Turn): Meaning {
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
+  if (meaning === 'which' && isOfThese(turn)) return 'different'; // "either green or blue"
   if (isOfOneThing(turn) || isWithOrWithout(turn)) return 'allowed';
   if (isOfChild(turn)) return 'children';
   if (isOtherOccasion(turn)) return 'what to wear';

@@ -1,5 +1,4 @@
-import { toLab } from '../../../art/people/color';
-import { type CatalogItem, catalogItems, colorValue, type Garment } from '../../content/catalog';
+import { type CatalogItem, catalogItems, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chatWords from '../../content/chatWords.json';
 import { isInSeason } from '../../content/seasons';
@@ -7,6 +6,7 @@ import { wardrobeOf } from '../../items/closet';
 import { scoreOf } from '../../items/score';
 import { fitsWishes } from '../../items/wishes';
 import type { User } from '../../users';
+import { isInTone } from './tones';
 import { excludes, has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from './wish';
 
 /** What the shops have for a wish. */
@@ -16,18 +16,6 @@ export function preferably<T>(things: T[], test: (thing: T) => boolean, least = 
   const preferred = things.filter(test);
   return preferred.length >= least ? preferred : things;
 }
-
-const tones: Record<NonNullable<Wish['tone']>, (lab: readonly number[]) => boolean> = {
-  bright: ([, a, b]) => Math.hypot(a, b) > 0.12,
-  lively: ([, a, b]) => Math.hypot(a, b) > 0.12,
-  dark: ([lightness]) => lightness < 0.5,
-  light: ([lightness]) => lightness > 0.8,
-  young: ([, a, b]) => Math.hypot(a, b) > 0.12,
-  muted: ([, a, b]) => Math.hypot(a, b) < 0.08,
-  classic: ([, a, b]) => Math.hypot(a, b) < 0.08,
-};
-export const isInTone = ({ color, pattern }: Garment, { tone }: Wish) =>
-  !tone || (tones[tone](toLab(`#${colorValue(color)}`)) && !(tone === 'classic' && pattern));
 
 const formalities: Record<string, { things: Traits[] }> = chatWords.formality;
 export const isAsFormal = (garment: Garment, { formality }: Wish) =>

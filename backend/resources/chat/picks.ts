@@ -4,7 +4,8 @@ import { closetOf, type OwnGarment, wardrobeOf } from '../../items/closet';
 import { goTogether } from '../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../items/score';
 import type { User } from '../../users';
-import { fulfills, isAffordable, isAsFormal, isForWeather, isInTone, isWornFor, offeredTo, preferably } from './offers';
+import { fulfills, isAffordable, isAsFormal, isForWeather, isWornFor, offeredTo, preferably } from './offers';
+import { isInTone } from './tones';
 import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from './wish';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */

@@ -44,11 +44,13 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   memory: remembering,
   remark: remarking,
   yes: agreeing,
-  // a bare "nope" is about what they have just seen
-  no: (turn) =>
-    turn.text.trim().split(' ').length === 1 && (turn.before[0]?.itemIds ?? turn.before[0]?.lookIds)
-      ? seeingOthers(turn)
-      : { lines: toMeaning('no') },
+  no(turn) {
+    const isShown = turn.before[0]?.itemIds ?? turn.before[0]?.lookIds;
+    // a bare "nope" is about what they have just seen, and so is "no holes"
+    if (isShown && /^ \S+[ ,]*$/.test(turn.text)) return seeingOthers(turn);
+    if (isShown && /^ no (?!thank|thing|worr|problem)\S+[ ,]*$/.test(turn.text)) return changing(turn);
+    return { lines: toMeaning('no') };
+  },
   // "I said no heels!"
   complaint: (turn) => (turn.now.unwanted.length ? changing(turn) : { lines: toMeaning('complaint') }),
 };

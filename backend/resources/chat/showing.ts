@@ -74,7 +74,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   const left: Wish = { ...found, least: wish.least, most: wish.most, isCheap: wish.isCheap };
   if (!shows.looks && isNothingNew) {
     const facts = { asked: [wantsOthers ? `other ${asked}` : asked] };
-    return { lines: chat.wishes[isUnread ? 'unread_all' : 'no_more'], facts, wish: left };
+    return { lines: chat.wishes[isUnread ? 'unread_all' : 'no_more'], facts, wish: isUnread ? kept : left };
   }
   // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
   const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
