@@ -38,7 +38,11 @@ export const together: Way = (turn) => {
   if (one && !other && shown && !isBeside(shown) && !mentions(text, ['go', 'match']))
     return mentions(text, ['my']) ? owning({ ...turn, text: `${text}for that ` }) : allowing(turn);
   // "I have a silk scarf", "does it suit my coat?"
-  const [told] = thingsIn(plain(turn.before.find(({ role }) => role === roles.user)?.text ?? '')).map(thingNamed);
+  const [told] = turn.before
+    .filter(({ role }) => role === roles.user)
+    .slice(0, 3)
+    .flatMap((message) => thingsIn(plain(message.text ?? '').replace(/ (?:with|suit|match) my [^,]+/, ' ')))
+    .map(thingNamed);
   const it = beside ? thingOf(beside) : told;
   const pair = other ? [one, other] : one && it ? [it, one] : undefined;
   return {

@@ -56,6 +56,16 @@ function withLastQuestion(turn: Turn): Turn {
   const last = lastSaid(turn);
   const { wanted } = readWish(last);
   if (!saysNothing(turn.now) || !wanted.kind || mentions(turn.text, ['else'])) return turn;
+  // "I'd like to wear my black jeans, what top?"
+  const [, question = ''] = / ((?:what|which) [^,]+)/.exec(last) ?? [];
+  const asked = readWish(question).wanted;
+  const { kind, color } = readWish(last.replace(question, '')).wanted;
+  if (asked.kind && kind)
+    return {
+      ...turn,
+      text: ` ${question} with ${nameTraits({ kind, color }, '')} `,
+      now: { ...noWish, wanted: asked },
+    };
   return { ...turn, text: `${turn.text}, ${last.trimStart()}`, now: { ...noWish, wanted } };
 }
 

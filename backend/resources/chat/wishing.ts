@@ -51,13 +51,14 @@ export const seeingOutfits: Way = (turn) => {
 };
 
 /** "Another top" is no refusal of tops. */
-const replaceable = ['top', 'bottoms', 'shoes'];
+const replaceable = ['top', 'bottoms', 'shoes', 'bag'];
 
 /** The outfits that they see, or the one that they point at, but so. */
 function changingOutfits(turn: Turn): Reply {
   const { user, text, now, kept, before } = turn;
   const looks = outfitsShown(user, before);
-  const isOther = mentions(text, ['other', 'another', 'different']); // "other shoes, please"
+  // "other shoes, please", or "can I change the bag?"
+  const isOther = mentions(text, ['other', 'another', 'different', 'change the', 'swap the', 'replace the']);
   const another = [...now.unwanted, ...(isOther ? [now.wanted] : [])].find(
     ({ kind, ...traits }) => isEmpty(traits) && replaceable.includes(`${kind}`),
   );
