@@ -84,6 +84,10 @@ function isOfOneThing({ text, meanings: [first] }: Turn) {
 const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
   first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without', 'or none', 'or no']);
 
+/** "Can I get that under 150?" */
+const isPriceWish = ({ now, before }: Turn) =>
+  now.most !== undefined && isEmpty(now.wanted) && !now.occasion && lastShown(before) !== undefined;
+
 /** "What about weddings?" */
 const isOtherOccasion = ({ text, now }: Turn) =>
   now.occasion !== undefined && isEmpty(now.wanted) && startsWith(text, ['what about', 'how about']);
@@ -115,7 +119,8 @@ export function intentOf(turn: Turn): Meaning {
   const [{ meaning, chance }] = meanings;
   if (isSwap(turn)) return 'different';
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
-  if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
+  if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPriceWish(turn) || isPieceOfOutfit(turn))
+    return 'different';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   if (meaning === 'which' && isOfThese(turn)) return 'different'; // "either green or blue"
   if (isOfOneThing(turn) || isWithOrWithout(turn)) return 'allowed';

@@ -6,6 +6,7 @@ import { completing, ownBeside } from './ownFor';
 import { owning } from './owning';
 import { thingNamed, thingOf } from './pairing';
 import { garmentNamed, ownWith } from './picks';
+import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { inDialogue, namesOfAll } from './script';
 import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant, type Reply, type Turn, type Way } from './turn';
@@ -52,7 +53,8 @@ export const matching: Way = (turn) => {
   const named = isAskedLast ? now.wanted : readWish(words).wanted;
   const rest = text.replace(layers, ' ').replace(named.kind ? words : '', '');
   const other = isAskedLast ? {} : readWish(rest).wanted;
-  const it = other.color && !other.kind ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
+  const isGarment = other.kind || !other.color || mentions(text, ['one', 'ones', 'pair']); // "with the blue one"
+  const it = !isGarment ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
   const layer = layerIn(text, it);
   // nobody wears a coat over shoes
   const meant = layer && it && !has(it, clothes) ? garmentSeen(turn, clothes) : it;

@@ -3,8 +3,9 @@ import chatWords from '../../content/chatWords.json';
 import { goOn } from './keeping';
 import type { Meaning } from './meaning';
 import { startsWith } from './plainText';
+import { readWish } from './readWish';
 import { lastOffer, lastShown, type Reply, type Turn } from './turn';
-import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, shadesOf } from './wish';
+import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, saysNothing, shadesOf } from './wish';
 import { changing } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
@@ -14,6 +15,10 @@ const isAnswerOpen = (before: Turn['before']) =>
   (lastShown(before.filter(({ answers }) => answers && answers === before[0].answers)) ?? lastOffer(before)) !==
   undefined;
 
+/** "I work in a bank, at the counter" is none. */
+const isCircumstance = (clause: string) =>
+  startsWith(clause, chatWords.circumstances) && !saysNothing(readWish(clause));
+
 /** "It's outdoors", "in a coffee shop, by the way", "I don't do dresses", or "no bright colors". */
 export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
   isEmpty(now.wanted) &&
@@ -21,7 +26,7 @@ export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
   (now.unwanted.length || now.tone
     ? startsWith(text, chatWords.objections) && isAnswerOpen(before)
     : (now.occasion ?? now.season ?? now.isRainy ?? now.formality ?? now.most) !== undefined &&
-      text.split(',').some((clause) => startsWith(clause, chatWords.circumstances)));
+      text.split(',').some(isCircumstance));
 
 /** With a place, the occasion stays, but an interview in a coffee shop is less strict. */
 export function placing(turn: Turn): Reply {

@@ -63,6 +63,9 @@ const advising =
     // "what do I wear?", after "I have a date tomorrow"
     const isSame = meaning === 'what to wear' && saysNothing(now);
     const lines = toMeaning(meaning, text, isSame ? turn.wish : now);
+    // for some occasions there is no advice yet, but there are outfits
+    const isGeneral = lines[0].text === toMeaning(meaning, text, { ...now, occasion: undefined })[0].text;
+    if (meaning === 'what to wear' && now.occasion && isGeneral) return seeingOutfits(turn);
     if (lines.length === 1) return { lines, wish: kept };
     const isSold = catalogItems.some((item) => has(item, now.wanted));
     const wanted = !isEmpty(now.wanted) && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
