@@ -32,6 +32,7 @@ export function remarking({ user, text, aside, now, wish, kept }: Turn): Reply {
 
 export function asking(turn: Turn): Reply {
   const { user, text, isAsked, now, wish, kept } = turn;
+  if (!isAsked && startsWith(text, chatWords.requests)) return { lines: toMeaning('which kind'), wish: kept };
   if (!isAsked) return { lines: toMeaning(isReadable(text) ? 'remark' : 'puzzled') };
   const garment = garmentNamed(user, now.wanted);
   // "is a hat still acceptable?"

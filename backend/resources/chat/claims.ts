@@ -20,7 +20,10 @@ const worry =
   /^(?:(?:and|but|so|or),? )?(?:is|would|will) (?:that|it|this)(?: be| look)?(?: so| too| really| that)? (?:ok|okay|fine|bad|weird|strange|odd|normal|allowed|stupid|silly|rude|tacky|a problem|an issue|a bad idea|too (?:much|young|old|casual|formal|fancy|boring|short|tight|bright))(?: (?:at|for|to) [^,.!?]*)?(?: \(?\d+\)?)?\W*$|^(?:does|do|will|would) (?:anyone|anybody|people|somebody|they) (?:even |really )?(?:notice|care|mind|see)(?: that| it)?\W*$/i;
 /** "I live in hoodies, is that so bad?" */
 export const isWorry = (clause: string) => worry.test(clause);
-export const worryOf = (clause: string) => (clause.includes(' ') ? `is it ok if ${clause}?` : `can i wear ${clause}?`); // "white, or is that silly?"
+export const worryOf = (clause: string) =>
+  /^(?:i|im|ive|my|we|the|they|its?) /i.test(clause)
+    ? `is it ok if ${clause}?`
+    : `can i wear ${clause.replace(/(?: maybe)?\W*$/, '')}?`; // "a hoodie maybe? Or is that silly?"
 
 const bans = /^(?:no|not|without|only|nothing) /i;
 /** "They said no patterns" means no patterns. */

@@ -51,7 +51,8 @@ export function clausesOf(said: string): Clause[] {
     if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
     else if (next && isDoubt(next.text) && !isQuestion(text))
       clauses[0] = { text: questionOf(text), isAsked: true, isClaim: true };
-    else if (next && isWorry(next.text) && !isQuestion(text)) clauses[0] = { text: worryOf(text), isAsked: true };
+    else if (next && isWorry(next.text) && !startsWith(plain(text), chatWords.questions))
+      clauses[0] = { text: worryOf(text), isAsked: true };
     else if (truth.test(text))
       clauses.unshift({ text: questionOf(text.replace(truth, '')), isAsked: true, isClaim: true });
     else if (text.includes('?') || isRuleOfOthers(text)) clauses.unshift({ text: questionOf(text), isAsked: true });

@@ -1,7 +1,7 @@
 import chatWords from '../../content/chatWords.json';
 import { type Clause, clausesOf } from './clauses';
 import { isLearned, type Meaning, meaningsOf } from './meaning';
-import { mentions, plain } from './plainText';
+import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { isEmpty, type Wish } from './wish';
 
@@ -71,7 +71,8 @@ function addUp(whole: readonly Likely[], clauses: readonly Judged[]): Likely[] {
     }
   const isDoubted = clauses.some(({ isClaim }) => isClaim);
   if (isDoubted) chances.set('allowed', chances.get('allowed')! + 0.3);
-  const unlikely = [...(isAsked ? statements : []), ...(isDoubted ? wishes : [])];
+  const isWish = clauses.some(({ text }) => startsWith(plain(text), chatWords.requests));
+  const unlikely = [...(isAsked || isWish ? statements : []), ...(isDoubted ? wishes : [])];
   for (const meaning of unlikely) chances.set(meaning, chances.get(meaning)! * chanceOfOthers);
   const sum = [...chances.values()].reduce((a, b) => a + b);
   return [...chances]
