@@ -110,6 +110,12 @@ function changeOutfits(user: User, count: number, things: readonly Piece[], wish
   return different(changed);
 }
 
+/** The same outfit with a trench over it when it rains. */
+function rainproof(outfit: Outfit, things: readonly Piece[], { isRainy }: Wish): Outfit {
+  const trench = isRainy && things.find((piece) => has(piece, { kind: ['trench'] }));
+  return trench ? { ...outfit, pieces: [...outfit.pieces.filter(({ role }) => role !== 'outer'), trench] } : outfit;
+}
+
 /** New looks: they are still being made when the answer comes. */
 export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): Dressed {
   const { garment, seenLooks, wish, change } = talk;
@@ -173,7 +179,7 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   // who has little in the closet gets the rest from the shops
   const added = (one: Piece) => (one.imageId ? 0 : 100);
   const more = isOwn ? [...things, ...shopPieces(user).filter((one) => isWelcome(one, wish))] : all;
-  const outfits = asked.length ? asked : composeFrom(more, 0, added);
+  const outfits = (asked.length ? asked : composeFrom(more, 0, added)).map((outfit) => rainproof(outfit, things, wish));
   const lookIds = addLooks(world, user, outfits, () => ({
     kind: 'asked',
     origin: 'get_inspired',

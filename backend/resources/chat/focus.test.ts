@@ -5,7 +5,7 @@ test.each<[typed: string, meaning: Meaning, said: string]>([
   // a question counts, with what "it" may be
   ['so no black?? i have like 10 black tshirts', 'different', 'so no black?'],
   ['is that wool? wool itches', 'details', 'is that wool?'],
-  ['my feet are killing me do you have flat shoes', 'items', 'do you have flat shoes'],
+  ['my feet are killing me do you have flat shoes', 'items', 'my feet are killing me, do you have flat shoes'],
   ['i have a blue skirt. what shoes go with it?', 'what with', 'i have a blue skirt, what shoes go with it?'],
   ['i found a tie, how do i tie it', 'knots', 'how do i tie tie'],
   // what others say, and the user doubts

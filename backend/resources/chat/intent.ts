@@ -114,10 +114,14 @@ function farewellIn({ isAsked, meanings }: Turn): Meaning | undefined {
   return !isAsked && found[0].chance + found[1].chance > 0.4 ? found[0].meaning : undefined;
 }
 
+/** "Can you do that under 150?" */
+const isPriceOfShown = ({ now, before }: Turn) =>
+  now.most !== undefined && isEmpty(now.wanted) && !now.occasion && lastShown(before) !== undefined;
+
 export function intentOf(turn: Turn): Meaning {
   const { isAsked, now, meanings } = turn;
   const [{ meaning, chance }] = meanings;
-  if (isSwap(turn)) return 'different';
+  if (isSwap(turn) || isPriceOfShown(turn)) return 'different';
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPriceWish(turn) || isPieceOfOutfit(turn))
     return 'different';

@@ -5,6 +5,7 @@ import {
   entriesOf,
   excludes,
   has,
+  isEmpty,
   isLike,
   kindIsIn,
   kindsFor,
@@ -78,15 +79,18 @@ function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
 }
 
 /** What they say now holds; what they said before stays as far as it goes with that. */
-export function goOn(before: Wish, now: Wish): Wish {
+export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
   const { tone, formality, ...others } = isOtherKind ? atOtherPrice(before) : before;
   // "in June" was about the wedding
   if (now.occasion && others.occasion && now.occasion !== others.occasion)
     Object.assign(others, { season: undefined, isRainy: undefined });
+  if (notFor && others.occasion === notFor) delete others.occasion;
   if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
   const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
-  const kind = kindWith(now.wanted.shape, before.wanted.kind);
+  // "linen, instead of the blazer"
+  const isInstead = !isEmpty(now.wanted) && now.unwanted.some((traits) => `${traits.kind}` === `${before.wanted.kind}`);
+  const kind = isInstead ? undefined : kindWith(now.wanted.shape, before.wanted.kind);
   const { color } = before.wanted;
   const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
   const named = { ...keptTraits, ...now.wanted };

@@ -19,6 +19,7 @@ test.each([
   ['up to 40 people', undefined],
   ['under 170 cm', undefined],
   ['for my dad’s 70th', undefined],
+  ['is that too young for 40', undefined],
 ])('"%s" names a sum: %s', (said, most) => {
   expect(takeSum(said).most).toBe(most);
 });

@@ -19,7 +19,8 @@ const measures =
 const strict =
   'under|below|less than|cheaper than|max|maximum|up to|at most|budgets?|limits?|within|spend|pay|only have|between \\d+ and|' +
   '(?:not?|nothing|never|dont|wont|cant)(?: \\w+){0,3} (?:over|above|more than)';
-const vague = '(?<!\\b(?:im|shes|hes|its|at|be|by|turning|wo?man|lady|aged?) )(?:around|about|for|say)';
+const vague =
+  '(?<!\\b(?:im|shes|hes|its|at|be|by|turning|wo?man|lady|aged?) )(?:around|about|say|(?<!\\b(?:young|old|okay|ok|fine|right|appropriate|late|good) )for)';
 const clauseEnd = ' *(?:$|[,.!?;]|(?:please|pls|mark|or|if|each|total|and|but|would|is)\\b)';
 const after =
   ' ?(?:[$€£]|dollar|buck|usd|eur|quid|pound|max|tops|at most|or less|or so|to spend|for (?:the whole|every|all|it|both)|is (?:my|the) (?:absolute )?(?:max|limit|budget)|range|mark)';

@@ -43,6 +43,9 @@ const isListed = (all: readonly Phrase[], n: number) =>
 const badLook =
   / (?:look|feel) (?:like (?:an?|my|some|im) (?:[^ ,]+ ){1,4}|(?:so |really |very |too )*(?:old|fat|pale|tired|ill|sick|dead|silly|stupid|ridiculous|terrible|boring|frumpy|cheap|huge|naked|exposed|uncomfortable|weird|strange|ugly|horrible|wrong) )in /g;
 
+/** "I don't really wear dresses" */
+const adverb = /(?<= (?:dont|never|cant|wont|not)) (?:really|actually|usually|normally|often|ever|even) /g;
+
 /** "Not too pink" */
 const color = Object.values(chatWords.colors).flatMap(({ words }) => words);
 const paler = new RegExp(` (?:not|isnt|nothing) (?:too|so|that|very) (?=(?:${color.join('|')}) )`, 'g');
@@ -55,7 +58,8 @@ const isTooMuch = (said: readonly Phrase[]) =>
 
 /** The parts of a plain text, without what is taken back: "jeans, no wait, a skirt". */
 export function partsOf(text: string): Part[] {
-  const all = phrasesIn(text.replace(badLook, ' look awful in ').replace(paler, ' muted ')).map(withoutLooks);
+  const said = text.replace(badLook, ' look awful in ').replace(paler, ' muted ').replace(adverb, ' ');
+  const all = phrasesIn(said).map(withoutLooks);
   let parts: Part[] = [{ phrases: [], isRefused: false }];
   const begin = (phrase: Phrase, isRefused = false, isBeside = false) =>
     parts.push({ phrases: [phrase], isRefused, isBeside });

@@ -72,7 +72,7 @@ function occasionIn(parts: readonly Part[]): Partial<Wish> {
   const meant = named.filter(({ isRefused }) => !isRefused);
   const occasions = meant.filter(({ isPlace }) => !isPlace);
   const [last] = [meant.find(isStrict), occasions.at(-1), meant.at(-1)].filter(Boolean);
-  return { occasion: last?.occasion }; // "not for work" is for no occasion
+  return last ? { occasion: last.occasion } : { notFor: named[0].occasion };
 }
 
 /** "That green one. Shoes?" asks for no green shoes. */

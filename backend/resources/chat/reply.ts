@@ -68,7 +68,7 @@ const advising =
     if (meaning === 'what to wear' && now.occasion && isGeneral) return seeingOutfits(turn);
     if (lines.length === 1) return { lines, wish: kept };
     const isSold = catalogItems.some((item) => has(item, now.wanted));
-    const wanted = !isEmpty(now.wanted) && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
+    const wanted = now.wanted.kind && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
     return { lines, wish: { ...(isEmpty(wanted) ? atPrice(turn, 'lookIds') : turn.wish), wanted } };
   };
 

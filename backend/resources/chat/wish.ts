@@ -17,6 +17,8 @@ export interface Wish {
   /** Nothing that has all the traits of one of these: "no jeans, and no black suit". */
   unwanted: Traits[];
   occasion?: keyof typeof chatWords.occasions;
+  /** "It's not a funeral" */
+  notFor?: Wish['occasion'];
   formality?: keyof typeof chatWords.formality;
   season?: Season;
   isRainy?: boolean;
@@ -179,7 +181,9 @@ export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
 
 /** Whether it may be a part of what they asked for: "no heels", and no guest of a wedding in white. */
 export function isWelcome(garment: Garment, wish: Wish) {
-  const { unwanted, wanted, occasion, season } = wish;
+  const { wanted, occasion, season } = wish;
+  // who hates suits may still like a blazer
+  const unwanted = wish.unwanted.filter((traits) => `${Object.values(traits)}` !== 'suit');
   // in the heat, a jacket is only for the evening
   if (season === 'summer' && !wanted.kind && lookStyleOf(wish) !== 4 && has(garment, { kind: ['outerwear'] }))
     return false;

@@ -37,7 +37,16 @@ export const seeingItems: Way = (turn) => {
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
 };
 
-const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it', 'that as an outfit', 'it as an outfit'];
+const withIt = [
+  ...chatWords.it.map((it) => `with ${it}`),
+  'around it',
+  'that as an outfit',
+  'it as an outfit',
+  'whole outfit',
+  'full outfit',
+  'complete outfit',
+  'whole look',
+];
 
 export const seeingOutfits: Way = (turn) => {
   const { text, now, before } = turn;
