@@ -58,7 +58,14 @@ export function adviceOn(typed: string, { about = '', isTelling = true } = {}): 
   const text = plain(typed);
   const isAsked = !isTelling || mentions(text, asking) || clauses.some((clause) => clause.isAsked);
   const isOfWord = mentions(text, ['what', 'mean', 'meaning']);
-  const fitting = asks.filter((ask) => (isAsked || ask.isTold) && (isOfWord || !ask.isOfWord));
+  /** Of "what length should they be then?" it's the length. */
+  const own = about ? [...wordsIn(text)].filter(([, { weight }]) => weight > 1).map(([word]) => word) : [];
+  const fitting = asks.filter(
+    (ask) =>
+      (isAsked || ask.isTold) &&
+      (isOfWord || !ask.isOfWord) &&
+      (!own.length || own.some((word) => ask.words.has(word))),
+  );
   const parts = about ? [`${about} ${typed}`] : partsOf(clauses.map((clause) => clause.text));
   let best: Found | undefined;
   for (const part of parts) {
