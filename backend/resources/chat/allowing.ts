@@ -38,6 +38,16 @@ function judgingWarmth({ user, text, now, before }: Turn, shown?: Reply['garment
   return { lines: chat.judged[way], facts: { item: [nameOf(shown)] }, garment: shown };
 }
 
+/** "Will I be too warm in that?", "are boots too warm in June?" */
+export function judgingHeat(turn: Turn): Reply | undefined {
+  const { user, now } = turn;
+  const { kind } = now.wanted;
+  const garment = kind ? (ownWith(user, { kind })[0] ?? bestOf(user, { kind })) : garmentMeant(turn);
+  if (!garment) return undefined;
+  const way = seasonality(garment, 'summer') < 0 ? 'hot' : 'airy';
+  return { lines: chat.judged[way], facts: { item: [nameOf(garment)] }, garment };
+}
+
 /** "Is the first one all right for work?" */
 function judgingShown(turn: Turn, occasion: Wish['occasion']): Reply | undefined {
   const { text, now, wish } = turn;

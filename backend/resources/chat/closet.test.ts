@@ -26,6 +26,7 @@ test.each([
   ],
   [['I have so many jeans, how many is too many?'], /black skinny jeans/, /black jeans/, 1],
   [['Compare the camel coat and the trench'], /coat is warmer, the sand trench coat is better in the rain/, /coat/, 2],
+  [['Which of my jeans for the weekend?', 'Something darker'], /black skinny jeans/, /(black|blue) jeans/, 2],
   [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
 ])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
   const { text, own, items } = await talk(...texts);
@@ -41,6 +42,13 @@ test('"what can I wear with it from my closet" puts outfits around that very thi
   expect(named.text).toMatch(/three outfits around the rust blazer/);
   const { items: added } = await talkAs('bob')('Do I have jeans?', 'What can I wear with them from my closet?');
   expect(added.length).toBeGreaterThan(0);
+});
+
+test('the whole outfit is one around the thing that they see, and in the rain it has a trench', async () => {
+  const { items } = await talk('Show me a navy blazer', 'Can you show me the whole outfit?');
+  expect(items.filter((item) => item === 'navy blazer')).toHaveLength(3);
+  const { outfits } = await talk('Make me an outfit from my own clothes', 'It’s supposed to rain');
+  expect(outfits.map((outfit) => outfit.includes('own coat'))).toEqual([true, true, true]);
 });
 
 test('who has nothing for an occasion gets all of it from the shops, and learns what the least of it costs', async () => {

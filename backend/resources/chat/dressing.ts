@@ -160,6 +160,8 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   if (isLacking || (isOwn && !piece && isEmpty(wish.wanted))) wishes.around = undefined;
 
   const style = piece ? undefined : lookStyleOf(wish);
+  const forRain = things.filter((one) => wish.isRainy && has(one, { kind: ['trench'] }) && isWornFor(style, one));
+  if (!wishes.around && forRain.length) wishes.around = forRain;
   // when they refuse too much of what is usual, other outfits have to do
   const styles = [style ? [style] : undefined, [3, 2], undefined];
   /** `worth`: what a dollar speaks against a thing. */

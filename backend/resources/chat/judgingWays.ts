@@ -1,6 +1,6 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
-import { allowing } from './allowing';
+import { allowing, judgingHeat } from './allowing';
 import {
   type Asked,
   all,
@@ -73,6 +73,12 @@ export const judgingQuestions: Question[] = [
     }),
   ],
   ['does it suit my coat?', all(isOwned, says('suit my', 'suits my', 'fit my', 'match my', 'matches my')), together],
+  ['will I be too warm in that?', all(isAsked, says(...closetWords.too_warm)), judgingHeat],
+  [
+    'can I wear the christening shirt with jeans afterwards?',
+    all(isAsked, namesKind, says('afterwards', 'after that'), says('with')),
+    together,
+  ],
   [
     'the jeans are ok, no?',
     all(isAsked, namesKind, ({ text }) =>

@@ -67,8 +67,8 @@ export const matching: Way = (turn) => {
   // who sees their own things gets their own to them
   if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length)
     return owning({ ...turn, text: `${text}with it ` });
-  const colored = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
-  if (colored) return colored;
+  const colors = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
+  if (colors) return colors;
   // most tips for a garment are about the shoes to it
   const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? other : asked);
   const isSold = !asked.kind || bestOf(user, { kind: asked.kind });

@@ -12,6 +12,7 @@ import { mentions, plain, startsWith } from './plainText';
 import { readWish } from './readWish';
 import { nameOf, namesOfAll, toMeaning } from './script';
 import { keeping } from './sorting';
+import { isInTone } from './tones';
 import {
   garmentForOutfit,
   garmentMeant,
@@ -25,7 +26,7 @@ import {
   type Way,
 } from './turn';
 import { bestFirst, isSamePlace } from './wearable';
-import { describe, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
+import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from './wish';
 
 /** The user's own clothes. */
 
@@ -94,7 +95,15 @@ export const owning: Way = (asked) => {
   if (saysNothing(now) && areOutfitsShown && !isWhole) return seeingOwnOutfits(turn);
 
   const { wanted, beside, isRefused } = askedFor(turn, text);
-  const own = ownWith(user, wanted).filter((garment) => isRefused || isWelcome(garment, now));
+  const welcome = ownWith(user, wanted).filter((garment) => isRefused || isWelcome(garment, now));
+  const own = preferably(welcome, (garment) => isInTone(garment, now), 1); // "something darker"
+  const isOfRain = now.isRainy && own.length > 0 && !own.some((garment) => has(garment, { material: ['rainproof'] }));
+  if (isOfRain && isEmpty(wanted))
+    return {
+      lines: chat.own.none,
+      facts: { wish: ['rain gear'] },
+      wish: { ...wish, wanted: { kind: ['trench'] } },
+    };
   const company = companyOf(turn, beside, isEmpty(wanted) ? [] : own);
   const isNicer = / (?:nicer|nicest|prettier|prettiest) /.test(text); // "do I have a nicer top?"
   const compared = own.length ? comparing(isNicer ? { ...turn, text: ' dressiest ' } : turn, own) : undefined;

@@ -5,7 +5,7 @@ import { comparing } from './comparing';
 import { sumOf } from './dressing';
 import { roles } from './messages';
 import { mentions, plain } from './plainText';
-import { inDialogue, nameOf, toMeaning } from './script';
+import { inDialogue, listed, nameOf, toMeaning } from './script';
 import { phrasesIn } from './signs';
 import {
   garmentSeen,
@@ -74,6 +74,9 @@ function thingAskedFor(turn: Turn): Reply | undefined {
 export const pricing: Way = (turn) => {
   const thing = comparing(turn) ?? thingAskedFor(turn);
   if (thing) return thing;
+  const sums = outfitsShown(turn.user, turn.before).map(({ items }) => `$${sumOf(items)}`);
+  if (sums.length > 1 && placeIn(turn.text) === undefined && !turn.now.wanted.kind)
+    return { lines: chat.price.outfits, facts: { prices: [listed(sums)] } };
   const sum = sumOf(lookPointedAt(turn)?.items ?? []);
   if (sum) return { lines: chat.price.outfit, facts: { price: [`${sum}`] } };
   const pointedAt = garmentPointedAt(turn);

@@ -46,6 +46,11 @@ export const sortingQuestions: Question[] = [
     (asked) => keeping({ ...asked, now: { ...asked.now, wanted: { kind: asked.kept.wanted.kind } } }),
   ],
   ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgingIt],
+  [
+    'is my coat still ok?',
+    ({ text }) => / my [^,]* (?:is|are) still | (?:is|are) my [^,]* still /.test(text),
+    judgingKept,
+  ],
   ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   [

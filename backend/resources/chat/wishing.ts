@@ -51,7 +51,9 @@ const withIt = [
 export const seeingOutfits: Way = (turn) => {
   const { text, now, before } = turn;
   const garment = garmentForOutfit(turn);
-  if (garment && !now.wanted.kind && mentions(text, withIt))
+  // "can you show me the whole outfit?", about a blazer
+  const isWhole = lastShown(before) === 'items' && mentions(text, closetWords.whole_outfit);
+  if (garment && !now.wanted.kind && (isWhole || mentions(text, withIt)))
     return { lines: inDialogue('item_advice', 'outfits')!, garment };
   // "make an outfit of those"
   if (saysNothing(now) && newestPictures(before)?.garmentIds) return seeingOwnOutfits(turn);
