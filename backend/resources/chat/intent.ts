@@ -80,6 +80,12 @@ function isOfOneThing({ text, meanings: [first] }: Turn) {
   return others.length ? others.every((other) => other === one) : Boolean(one) && !mentions(text, chatWords.pairing);
 }
 
+/** "I own band shirts and two jeans, that's the whole list." */
+const isInventory = ({ text, aside, isAsked, now }: Turn) =>
+  !isAsked &&
+  now.wanted.kind !== undefined &&
+  startsWith(aside ? plain(aside) : text, ['i own', 'i only own', 'i only have', 'ive only got']);
+
 /** "With a tie or without?" */
 const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
   first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without', 'or none', 'or no']);
@@ -127,12 +133,15 @@ export function intentOf(turn: Turn): Meaning {
     return 'different';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   if (meaning === 'which' && isOfThese(turn)) return 'different'; // "either green or blue"
+  if (isInventory(turn)) return 'i have';
   if (isOfOneThing(turn) || isWithOrWithout(turn)) return 'allowed';
   if (isOfChild(turn)) return 'children';
   if (isOtherOccasion(turn)) return 'what to wear';
   const farewell = farewellIn(turn);
   if (farewell) return farewell;
   if (isRemark(turn)) return loss.test(turn.text) ? 'bad day' : 'remark';
+  // "I don't want to show up in sneakers"
+  if (meaning === 'allowed' && !isAsked && now.unwanted.length) return 'different';
   // "a wedding in June, dresses please"
   return meaning === 'what to wear' && now.wanted.kind && !isAsked ? 'items' : meaning;
 }

@@ -19,7 +19,9 @@ export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
   const isTold =
     meaning === 'remark' || turn.meanings[0].chance < unsure || (told.includes(meaning) && meaning !== 'i have');
-  if (!isEmpty(now.wanted) || ofOthers.test(text)) return undefined;
+  // "they're posh, so no sneakers" is about what the user wears
+  const isOfOthers = text.split(' ,').every((clause) => !clause.trim() || ofOthers.test(`${clause} `));
+  if (!isEmpty(now.wanted) || isOfOthers) return undefined;
   // "I get paid on Friday", "I have like 60 bucks this month"
   if (isTold && !now.occasion && (now.most ?? now.isCheap)) {
     if (lastShown(turn.before)) return changing(turn);

@@ -114,6 +114,6 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (isOnCircumstances(turn) && !turn.isAsked) return placing(turn);
   const objection = turn.isAsked ? undefined : objecting(turn, meaning);
   if (objection) return objection;
-  if (isUnsure(turn) && !isBareWish(turn)) return asking(turn);
+  if (meaning === first.meaning && isUnsure(turn) && !isBareWish(turn)) return asking(turn);
   return (ways[meaning] ?? advising(meaning as Answered))(turn);
 }
