@@ -5,6 +5,7 @@ import type { Meaning } from './meaning';
 import { takeSum } from './money';
 import { thingsIn } from './pairing';
 import { mentions, plain, startsWith } from './plainText';
+import { readWish } from './readWish';
 import { phrasesIn } from './signs';
 import { lastShown, type Turn } from './turn';
 import { excludes, isEmpty, kindIsIn } from './wish';
@@ -120,6 +121,12 @@ function farewellIn({ isAsked, meanings }: Turn): Meaning | undefined {
   return !isAsked && found[0].chance + found[1].chance > 0.4 ? found[0].meaning : undefined;
 }
 
+/** "Shirts for the navy blazer" */
+function isForThing({ text, now }: Turn) {
+  const [, other = ''] = / for (?:the|my|this|that) (.*)/.exec(text) ?? [];
+  return now.wanted.kind !== undefined && readWish(other).wanted.kind !== undefined;
+}
+
 /** "Can you do that under 150?" */
 const isPriceOfShown = ({ now, before }: Turn) =>
   now.most !== undefined && isEmpty(now.wanted) && !now.occasion && lastShown(before) !== undefined;
@@ -128,6 +135,7 @@ export function intentOf(turn: Turn): Meaning {
   const { isAsked, now, meanings } = turn;
   const [{ meaning, chance }] = meanings;
   if (isSwap(turn) || isPriceOfShown(turn)) return 'different';
+  if (meaning === 'items' && isForThing(turn)) return 'what with';
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPriceWish(turn) || isPieceOfOutfit(turn))
     return 'different';

@@ -78,6 +78,16 @@ function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
   return left.length && !isWrong ? left : undefined;
 }
 
+/** What stays of the garment that they wanted. */
+function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
+  if (wanted.kind && before.kind && !areIn(wanted.kind, before.kind)) return {};
+  if (wanted.kind) return before.color ? { color: before.color } : before;
+  // "linen, instead of the blazer"
+  const isGone = ({ kind = [] }: Traits) =>
+    kind.length > 0 && (`${kind}` === `${before.kind}` || !areIn(kind, before.kind));
+  return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted.shape, before.kind) };
+}
+
 /** What they say now holds; what they said before stays as far as it goes with that. */
 export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
@@ -85,22 +95,16 @@ export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
   // "in June" was about the wedding
   if (now.occasion && others.occasion && now.occasion !== others.occasion)
     Object.assign(others, { season: undefined, isRainy: undefined });
-  if (notFor && others.occasion === notFor) delete others.occasion;
-  if (now.formality === 'elegant' && isLike(others.occasion, 'sport')) delete others.occasion;
-  const isOther = isOtherKind || (now.occasion !== undefined && !now.wanted.kind);
-  // "linen, instead of the blazer"
-  const isInstead = !isEmpty(now.wanted) && now.unwanted.some((traits) => `${traits.kind}` === `${before.wanted.kind}`);
-  const kind = isInstead ? undefined : kindWith(now.wanted.shape, before.wanted.kind);
-  const { color } = before.wanted;
-  const keptTraits = isOtherKind ? {} : now.wanted.kind && color ? { color } : { ...before.wanted, kind };
-  const named = { ...keptTraits, ...now.wanted };
+  const isForSport = now.formality === 'elegant' && isLike(others.occasion, 'sport');
+  if (isForSport || (notFor && others.occasion === notFor)) delete others.occasion;
+  const named = { ...traitsKept(before.wanted, now), ...now.wanted };
   const wanted = now.unwanted.reduce(withoutRefused, {
     ...named,
     kind: kindsFor(now.occasion ?? before.occasion, named.kind),
   });
   return {
     ...others,
-    ...(isOther ? {} : { tone, formality }),
+    ...(isOtherKind || (now.occasion && !now.wanted.kind) ? {} : { tone, formality }),
     ...now,
     wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
     // who asks for what they have refused takes that back

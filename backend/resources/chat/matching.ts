@@ -32,7 +32,7 @@ export function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: R
 
 /** "What shoes" of "what shoes go with that?", and "a shirt" of "a shirt to go with them". */
 const wanting =
-  / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})|(?:^| ,| an?| some| any| two| three)((?: [^\s,]+){1,3}?) (?:to|that|which) (?:go|wear|match)/;
+  / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})|(?:^| ,| me| an?| some| any| two| three)((?: [^\s,]+){1,3}?) (?:(?:to|that|which) (?:go|wear|match)|for (?:the|my|this|that) )/;
 
 /** "What do I wear on top?": over trousers it's a top, over a dress or a blouse something warmer. */
 function layerIn(text: string, worn?: Garment): string | undefined {

@@ -31,9 +31,11 @@ const prefers = / (?:prefer|choose|any day) /;
 const isLess = (all: readonly Phrase[], n: number) =>
   ['to', 'over'].includes(all[n].phrase) && prefers.test(` ${textOf(all)} `) && all.slice(n + 1, n + 3).some(isNamed);
 
-/** "A coat that fits over a suit" asks for no suit. */
+/** "A coat that fits over a suit", or "a shirt for the blazer", asks for one thing. */
 const isUnderneath = (all: readonly Phrase[], n: number) =>
-  ['over', 'under', 'underneath'].includes(all[n].phrase) && all.slice(n + 1, n + 3).some(isNamed);
+  all.slice(n + 1, n + 4).some((phrase) => names(phrase, 'kind')) &&
+  (['over', 'under', 'underneath'].includes(all[n].phrase) ||
+    (all[n].phrase === 'for' && ['the', 'my', 'this', 'that'].includes(all[n + 1].phrase)));
 
 /** "No skirts, dresses or heels" is one refusal. */
 const isListed = (all: readonly Phrase[], n: number) =>

@@ -6,7 +6,7 @@ import { startsWith } from './plainText';
 import { readWish } from './readWish';
 import { lastOffer, lastShown, type Reply, type Turn } from './turn';
 import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, saysNothing, shadesOf } from './wish';
-import { changing } from './wishing';
+import { changing, seeingOutfits } from './wishing';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
 
@@ -35,7 +35,9 @@ export function placing(turn: Turn): Reply {
   if (!occasion || !kept.occasion) return changing(turn);
   const isRelaxed = !isStrict(kept) && [1, 2].includes(lookStyleOf({ ...noWish, occasion }) ?? 0);
   const news = { ...others, ...(isRelaxed && { formality: 'casual' as const }) };
-  return changing({ ...turn, now: news, wish: goOn(kept, news) });
+  // "it's in a restaurant" changes nothing about a christening
+  const way = saysNothing(news) ? seeingOutfits : changing;
+  return way({ ...turn, now: news, wish: goOn(kept, news) });
 }
 
 /** "Can I wear white?", when they have asked for a wedding. */

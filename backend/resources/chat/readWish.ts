@@ -118,8 +118,9 @@ export function readWish(said: string): Wish {
     );
   if (sums.most) Object.assign(wish, { ...sums, isCheap: undefined });
   // "shoes, budget is 120" is for the shoes, but "I have 80 and need shoes" is for all that comes
-  const isOwn = mentions(plain(said), wish.wanted.kind ? chatWords.own_money : chatWords.budget);
-  if (isOwn && (wish.most ?? wish.isCheap)) wish.budget = wish.most ? { most: wish.most } : { isCheap: true };
+  const ofThemselves = wish.most ? (wish.wanted.kind ? chatWords.own_money : chatWords.budget) : chatWords.poor;
+  if ((wish.most ?? wish.isCheap) && mentions(plain(said), ofThemselves))
+    wish.budget = wish.most ? { most: wish.most } : { isCheap: true };
   const degrees = /(-?\d+) ?(?:°|degrees)/.exec(said)?.[1];
   if (degrees) wish.season = seasonAt(Number(degrees));
   return wish;

@@ -62,7 +62,7 @@ export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']
   const things = shows.looks ? 'outfits' : 'clothes';
   const asked = shows.looks
     ? describe({ ...wish, unwanted: [], isCheap: undefined }, things)
-    : describe({ ...noWish, wanted: wish.wanted, most: wish.most, tone: wish.tone });
+    : describe({ ...noWish, wanted: wish.wanted, most: wish.most, tone: wish.tone, formality: wish.formality });
   const talk: Talk = { wish: found, seen: wantsOthers ? seen : none, seenLooks: none, shown: [] };
   const items = shows.looks ? [] : pickItems(user, 'wish', talk, 2).flatMap((id) => catalogItem(id) ?? []);
   const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, kept, items);

@@ -37,16 +37,7 @@ export const seeingItems: Way = (turn) => {
   return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
 };
 
-const withIt = [
-  ...chatWords.it.map((it) => `with ${it}`),
-  'around it',
-  'that as an outfit',
-  'it as an outfit',
-  'whole outfit',
-  'full outfit',
-  'complete outfit',
-  'whole look',
-];
+const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it', 'that as an outfit', 'it as an outfit'];
 
 export const seeingOutfits: Way = (turn) => {
   const { text, now, before } = turn;
@@ -54,7 +45,7 @@ export const seeingOutfits: Way = (turn) => {
   // "can you show me the whole outfit?", about a blazer
   const isWhole = lastShown(before) === 'items' && mentions(text, closetWords.whole_outfit);
   if (garment && !now.wanted.kind && (isWhole || mentions(text, withIt)))
-    return { lines: inDialogue('item_advice', 'outfits')!, garment };
+    return { lines: inDialogue('item_advice', 'outfits')!, garment, wish: atPrice(turn, 'lookIds') };
   // "make an outfit of those"
   if (saysNothing(now) && newestPictures(before)?.garmentIds) return seeingOwnOutfits(turn);
   const lines = inDialogue('looks_from_description', 'typed')!;
