@@ -3,7 +3,7 @@ import chatWords from '../../content/chatWords.json';
 import { allowing } from './allowing';
 import { garmentNamed } from './picks';
 import { isReadable, mentions, startsWith, strangeWordIn } from './plainText';
-import { nameOf, toMeaning } from './script';
+import { nameOf, toColor, toMeaning } from './script';
 import { garmentsShown, type Reply, type Turn } from './turn';
 import { describe, noWish } from './wish';
 
@@ -25,6 +25,9 @@ const past = ['wore', 'was', 'were', 'had', 'bought', 'used to', 'got', 'lost', 
 export function remarking({ user, text, aside, now, wish, kept }: Turn): Reply {
   const isOfOthers = mentions(text, chatWords.people);
   const garment = isOfOthers || aside || mentions(text, past) ? undefined : garmentNamed(user, now.wanted);
+  // "my whole closet is brown"
+  const colored = isOfOthers || now.wanted.kind || !now.wanted.color ? undefined : toColor(user, now.wanted.color);
+  if (colored) return { ...colored, wish: kept };
   if (!garment) return { lines: toMeaning('remark', text), wish: kept };
   const things = [describe({ ...noWish, wanted: now.wanted })];
   return { lines: chat.unsure.garment, facts: { things }, garment, wish };

@@ -20,6 +20,9 @@ const negated =
   /^((?:(?:and|but|so|ok|okay|oh|hm+),? )*)(is|are|do|does|did|would|could|should|wo|ca|has|was)nt (?=(\S+) \S)/i;
 const subjects = new RegExp(`^(?:${subject}|there|people|everyone)$`, 'i');
 
+/** "Loafers or so" is no choice. */
+const orSo = / or (?:so|something(?: like that)?|whatever|anything|sth|similar)(?= *(?:$|[,.!?]))/gi;
+
 /** "Omg, 195??" */
 const priceShock =
   /^(?:(?:omg|wow|ouch|jeez|yikes|jesus|god|what|seriously|um|wait)[,.!?]* )*\$?\d{2,4}(?: ?(?:dollars|bucks|euros?|pounds|\$|€|£))?(?: for (?:that|this|a \w+|\w+))?\?[?!]+$/i;
@@ -42,7 +45,7 @@ export function clausesOf(said: string): Clause[] {
   const parts = beginnings
     .reduce((texts, beginning) => texts.flatMap((text) => text.split(beginning)), [said.replace(/['’]/g, '')])
     .map((text) => withoutReport(withoutNegation(text.replace(/[\s.,;:]+$/, '').trim())))
-    .map((text) => text.replace(priceShock, 'cheaper'))
+    .map((text) => text.replace(priceShock, 'cheaper').replace(orSo, ''))
     .filter((text) => /\w/.test(text));
   const clauses: Clause[] = [];
   for (const text of parts.reverse()) {

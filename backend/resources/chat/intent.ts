@@ -87,6 +87,13 @@ const isInventory = ({ text, aside, isAsked, now }: Turn) =>
   now.wanted.kind !== undefined &&
   startsWith(aside ? plain(aside) : text, ['i own', 'i only own', 'i only have', 'ive only got']);
 
+/** "I'm short, does that cut work for me?" */
+const isOfFigure = ({ text, aside, isAsked, now, meanings: [first] }: Turn) =>
+  isAsked &&
+  first.meaning === 'suits me' &&
+  isEmpty(now.wanted) &&
+  mentions(`${text}${plain(aside)}`, chatWords.figure);
+
 /** "With a tie or without?" */
 const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
   first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without', 'or none', 'or no']);
@@ -142,6 +149,7 @@ export function intentOf(turn: Turn): Meaning {
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   if (meaning === 'which' && isOfThese(turn)) return 'different'; // "either green or blue"
   if (isInventory(turn)) return 'i have';
+  if (isOfFigure(turn)) return 'my shape';
   if (isOfOneThing(turn) || isWithOrWithout(turn)) return 'allowed';
   if (isOfChild(turn)) return 'children';
   if (isOtherOccasion(turn)) return 'what to wear';
