@@ -27,6 +27,8 @@ test.each([
   [['I have so many jeans, how many is too many?'], /black skinny jeans/, /black jeans/, 1],
   [['Compare the camel coat and the trench'], /coat is warmer, the sand trench coat is better in the rain/, /coat/, 2],
   [['Which of my jeans for the weekend?', 'Something darker'], /black skinny jeans/, /(black|blue) jeans/, 2],
+  [['Do I already have a jacket that would work for the trip?'], /biker jacket/, /jacket|blazer/, 4],
+  [['How many brown shoes do I have?'], /4 brown shoes/, /boots|loafers|heels/, 4],
   [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
 ])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
   const { text, own, items } = await talk(...texts);

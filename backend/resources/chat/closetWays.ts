@@ -33,8 +33,8 @@ import { pointing } from './recalling';
 import { judgingKept } from './sorting';
 import { sortingQuestions } from './sortingWays';
 import { type Reply, type Turn } from './turn';
-import { kindIsIn, noWish } from './wish';
-import { changing, seeingOutfits } from './wishing';
+import { isEmpty, kindIsIn, noWish } from './wish';
+import { changing, seeingItems, seeingOutfits } from './wishing';
 
 /** Questions about the own closet whose words say more than their likeliest meaning. */
 
@@ -57,7 +57,37 @@ const questions: Question[] = [
     ({ text }) => takenOut.test(text),
     (asked) => changing({ ...asked, now: { ...noWish, unwanted: [readWish(takenOut.exec(asked.text)![1]).wanted] } }),
   ],
-  ['how many jumpers do I have?', all(isOwn, namesKind, says('how many')), owning],
+  ['how many brown things do I have?', all(isOwn, says('how many'), ({ now }) => !isEmpty(now.wanted)), owning],
+  [
+    'what do I have that I could wear on the plane?',
+    all(isOwn, says(...closetWords.seat)),
+    (asked) =>
+      seeingOwnOutfits({
+        ...asked,
+        wish: {
+          wanted: { kind: ['sneakers'] },
+          unwanted: [{ kind: ['dress'] }, { kind: ['skirt'] }],
+          formality: 'casual',
+        },
+      }),
+  ],
+  [
+    'those are a bit stiff, show me a softer one',
+    all(
+      areTheirsShown,
+      says(...closetWords.show_new),
+      says(...closetWords.measures['more comfortable'].words, 'more relaxed'),
+    ),
+    (asked) => {
+      const found = seeingItems({ ...asked, wish: { ...asked.kept, formality: undefined } });
+      return { ...found, lines: found.lines.map((line) => ({ ...line, text: chat.wishes.unread })) };
+    },
+  ],
+  [
+    'what could I wear with it?',
+    all(areTheirsShown, means('what with'), not(namesKind), says(...closetWords.with_it)),
+    seeingOwnOutfits,
+  ],
   ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
   ['what’s my best outfit?', says(...closetWords.best_outfit), (asked) => outfitsWith(asked, {})],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],

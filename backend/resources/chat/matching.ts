@@ -1,5 +1,6 @@
 import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
+import closetWords from '../../content/closetWords.json';
 import { colorsWith } from './company';
 import { bestOf } from './offers';
 import { completing, ownBeside } from './ownFor';
@@ -35,10 +36,11 @@ const wanting =
   / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})|(?:^| ,| me| an?| some| any| two| three)((?: [^\s,]+){1,3}?) (?:(?:to|that|which) (?:go|wear|match)|for (?:the|my|this|that) )/;
 
 /** "What do I wear on top?": over trousers it's a top, over a dress or a blouse something warmer. */
-function layerIn(text: string, worn?: Garment): string | undefined {
-  if (/ (?:under|underneath|below) /.test(text)) return worn && roleOf(worn) === 'bottom' ? undefined : 'top';
+function layerIn(text: string, worn?: Garment): string[] | undefined {
+  if (/ (?:under|underneath|below) /.test(text)) return worn && roleOf(worn) === 'bottom' ? undefined : ['top'];
   if (!/ (?:on top|over (?:it|that|this|an?|my|the)|up top) /.test(text)) return undefined;
-  return worn && roleOf(worn) === 'bottom' ? 'top' : 'outerwear';
+  if (!worn || roleOf(worn) !== 'bottom') return ['outerwear'];
+  return mentions(text, closetWords.cold) ? ['sweater', 'blazer'] : ['top'];
 }
 
 const layers = / (?:on top|up top|underneath) /;
@@ -58,7 +60,7 @@ export const matching: Way = (turn) => {
   const layer = layerIn(text, it);
   // nobody wears a coat over shoes
   const meant = layer && it && !has(it, clothes) ? garmentSeen(turn, clothes) : it;
-  const asked = named.kind ? named : layer ? { kind: [layer] } : {};
+  const asked = named.kind ? named : layer ? { kind: layer } : {};
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
   // "what could I wear with the first one?", of outfits: what it lacks

@@ -118,17 +118,20 @@ export const owning: Way = (asked) => {
   if (!own.length) return { lines: chat.own.none, facts: { wish: [things] }, wish };
   if (company ?? now.occasion ?? now.season ?? (mentions(text, closetWords.matching) && wish.occasion)) {
     const isElsewhere = (one: Garment) => !company?.garments.some((other) => isSamePlace(one, other));
-    const purpose = { wish: { ...wish, wanted }, beside: company?.garments ?? [] };
+    // on a trip they wear what they always do
+    const occasion = wish.occasion === 'a vacation' ? undefined : wish.occasion;
+    const purpose = { wish: { ...wish, occasion, wanted }, beside: company?.garments ?? [] };
     return judgingOwn(turn, preferably(own, isElsewhere, 1), purpose, company);
   }
-  const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8; // "anything in my colors"
+  const isCounted = mentions(text, ['how many']);
+  const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8 && !isCounted; // "anything in my colors"
   if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
   if (mentions(text, ['which of my', 'which of mine'])) {
     if (own.length > 3) return keeping({ ...turn, now: { ...now, wanted } });
     const [best] = bestFirst(user, own);
     return { lines: [{ text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...idsOf(best), wish };
   }
-  const many = isEmpty(wanted) ? 'whole' : mentions(text, ['how many']) ? 'counted' : 'found';
+  const many = isEmpty(wanted) ? 'whole' : isCounted ? 'counted' : 'found';
   const way = own.length > 3 ? many : undefined;
   return {
     lines: chat.own[way ?? (startsWith(text, closetWords.whether) ? 'yes' : 'few')],

@@ -1,12 +1,15 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
+import { idsOf } from './comparing';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
+import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
 import { inDialogue, listed, nameOf, toMeaning } from './script';
 import { numbers, type Plan } from './suitcase';
 import { garmentsIn, newestPictures, type Reply, type Turn } from './turn';
-import { has, lookStyleOf, noWish, type Wish } from './wish';
+import { bestFirst } from './wearable';
+import { has, lookStyleOf, noWish, type Traits, type Wish } from './wish';
 
 /** "What do I pack?", and "what do I wear for the rest of the week?" */
 
@@ -118,6 +121,21 @@ function changeIn({ text, aside, now }: Turn, meaning: Meaning, isSeen: boolean)
   return isFew || isMore || isRefused || isDetail ? { isFew, isMore, isRefused, evening } : undefined;
 }
 
+/** "Is it still cold there in the evenings?" */
+function minding({ user, text, now }: Turn, plan: Message): Reply | undefined {
+  if (!now.season || !startsWith(text, ['is it', 'will it be', 'does it get', 'are the evenings'])) return undefined;
+  const shown = garmentsIn(user, [plan]);
+  const layers: Traits = { kind: ['outerwear', 'sweater'] };
+  const [layer] = [...shown.filter((thing) => has(thing, layers)), ...bestFirst(user, ownWith(user, layers))];
+  return (
+    layer && {
+      lines: chat.packed.fresh,
+      facts: { extra: [nameOf(layer)] },
+      ...idsOf(...shown, ...(shown.includes(layer) ? [] : [layer])),
+    }
+  );
+}
+
 /** "Show me the outfits", or "what do I have to buy for it?" */
 function goingOn({ user, text, now }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
   if (mentions(text, closetWords.to_buy)) {
@@ -177,6 +195,8 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const isGoing = days.test(text) && mentions(text, closetWords.away); // "how do I get through 3 days in Rome?"
   const isDefinition = startsWith(text, closetWords.definitions) && !isCount && !isGoing;
   if (isDefinition && !mentions(text, closetWords.to_buy)) return undefined;
+  const minded = isSeen ? minding(turn, last) : undefined;
+  if (minded) return minded;
   const change = last && changeIn(turn, meaning, isSeen);
   const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
   if (further) return further;

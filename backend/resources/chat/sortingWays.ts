@@ -37,7 +37,7 @@ const judgingIt = (asked: Asked) => {
   );
 };
 
-const isForAnything: Test = ({ now }) => now.occasion === undefined;
+const isForAnything: Test = ({ now }) => [undefined, 'a vacation'].includes(now.occasion);
 
 export const sortingQuestions: Question[] = [
   [
@@ -93,6 +93,6 @@ export const sortingQuestions: Question[] = [
       return going.garmentIds && { ...going, lines: chat.own.unworn };
     },
   ],
-  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), parting],
+  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), (asked) => partingWith(asked, {})],
   ['do I need another coat?', says(...closetWords.enough), needing],
 ];

@@ -61,7 +61,7 @@ const comparison = / (?:looks? like|after \d+ years) .*/;
 
 /** "Would the boots work, too?" isn't about the office. */
 const suitingVerb =
-  / (?:would|will|could|do|does|might) (?!i |we |you )[^,]*(?<! (?:to|for|at|my|after|from)) work (?:$|,|with|too|as|in|on|there|together|then) /;
+  / (?:would|will|could|do|does|might)(?: (?!i |we |you )[^,]*?)?(?<! (?:to|for|at|my|after|from)) work (?:$|,|with|too|as|in|on|for|there|together|then) /;
 
 function withoutAsides(now: Wish, text: string): Wish {
   const { occasion, ...others } = now;
