@@ -44,7 +44,7 @@ export function asking(turn: Turn): Reply {
     const things = [describe({ ...noWish, wanted: now.wanted })];
     return { lines: chat.unsure.garment, facts: { things }, garment, wish };
   }
-  const word = strangeWordIn(text);
+  const word = text.split(' ').length < 9 ? strangeWordIn(text) : undefined; // a longer text has more to get wrong
   if (word) return { lines: chat.unsure.word, facts: { word: [word] }, wish: kept };
   // "what if it's a rooftop bar?"
   if (now.occasion) return { lines: toMeaning('what to wear', text, now), wish: { ...wish, wanted: {} } };
