@@ -32,7 +32,7 @@ import { readWish } from './readWish';
 import { pointing } from './recalling';
 import { judgingKept } from './sorting';
 import { sortingQuestions } from './sortingWays';
-import { type Reply, type Turn } from './turn';
+import { garmentAskedAbout, type Reply, type Turn } from './turn';
 import { isEmpty, kindIsIn, noWish } from './wish';
 import { changing, seeingItems, seeingOutfits } from './wishing';
 
@@ -142,6 +142,17 @@ const questions: Question[] = [
   ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
   ['the scarf that I have?', all(isShort, says('the one i have', 'the one i own', 'the one i got')), forThat],
   ['earrings?', all(isShort, isOwned, areTheirsShown, means('items', 'what with')), forThat],
+  ['shoes?', all(isOwned, areTheirsShown, ({ text }) => /^ (?:and )?shoes? ,? ?$/.test(text)), forThat],
+  [
+    'I wear my navy blazer with jeans all the time. What else?',
+    all(isOwned, says('what else'), ({ text }) => / my [^,]* with /.test(text)),
+    (asked) => outfitsWith(asked, readWish(/ my ([^,]*) with /.exec(asked.text)![1]).wanted),
+  ],
+  [
+    'more',
+    all(isShort, means('others'), says('more'), areTheirsShown, (asked) => garmentAskedAbout(asked) !== undefined),
+    (asked) => seeingOwnOutfits({ ...asked, text: ' with it ' }),
+  ],
   [
     'would purple go with my stuff?',
     all(isOwn, means('together', 'suits me'), namesColor, not(namesKind)),

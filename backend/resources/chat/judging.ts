@@ -45,7 +45,10 @@ export const together: Way = (turn) => {
     .map(thingNamed);
   const it = beside ? thingOf(beside) : told;
   const pair = other ? [one, other] : one && it ? [it, one] : undefined;
+  const [named] = thingsIn(text);
+  const own = named?.kind && mentions(text, ['my']) ? ownWith(turn.user, named)[0] : undefined;
   return {
+    garment: beside ?? (other ? own : undefined), // "and which bag?"
     ...(pair ? pairing(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
     wish: now.wanted.kind ? { ...wish, wanted: { kind: now.wanted.kind.slice(0, 1) } } : kept, // "then show me some"
   };

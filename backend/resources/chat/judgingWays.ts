@@ -54,13 +54,15 @@ const isGeneralButWeather: Test = ({ now }) => now.season === 'winter' && !now.o
 
 const layered = / an? ([^,]*) (?:over|under|underneath) (?:it|that|this) /;
 
-const withMine = /^ (?:and |or )?with (?:my|the) [^,]+,? ?$/;
+const withMine = / with (?:my|the) [^,]+/;
 
-/** "Does the green one go with my coat?", "and with my trench?" */
+/** "Does the green one go with my coat?", "and with my trench?", "and the jeans?" */
 function togetherToo(asked: Asked) {
-  const last = plain(asked.before.find(({ role }) => role === roles.user)?.text ?? '');
-  const text = last.replace(/ (?:with|suit|match) (?:my|the) [^,]+/, asked.text.replace(/ (?:and|or) /, ' '));
-  return text === last ? undefined : together({ ...asked, text, now: readWish(text) });
+  const said = asked.before.flatMap(({ role, text = '' }) => (role === roles.user ? plain(text) : []));
+  const question = said.slice(0, 4).find((text) => withMine.test(text) || / (?:suit|match) my /.test(text));
+  const thing = asked.text.replace(/^ (?:and |or )?(?:with )?/, ' with ').trimEnd();
+  const text = question?.replace(/ (?:with|suit|match) (?:my|the) [^,]+/, thing);
+  return text ? together({ ...asked, text, now: readWish(text) }) : undefined;
 }
 
 export const judgingQuestions: Question[] = [
@@ -86,7 +88,11 @@ export const judgingQuestions: Question[] = [
     ),
     allowing,
   ],
-  ['and with my trench?', ({ text }) => withMine.test(text), togetherToo],
+  [
+    'and with my trench?',
+    all(isOwned, ({ text }) => /^ (?:and |or )?(?:with )?(?:my|the) (?:[^ ,]+ ){1,3},? ?$/.test(text)),
+    togetherToo,
+  ],
   [
     'I have navy trousers, does that work?',
     all(isAsked, namesKind, isAboutShown, says(...closetWords.works)),

@@ -37,7 +37,7 @@ export function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]):
   if (garment) {
     const isOne = 'image_id' in garment && / (?:my|the) /.test(text); // "with the coat", but "with jeans"
     const name = isOne ? `the ${nameOf(garment)}` : nameTraits({ kind: named.kind, color: named.color }, '');
-    return { name, garments: [garment] };
+    return { name, garments: [garment], garment: isOne ? garment : undefined };
   }
   const place = placeIn(text); // "the second one, do I have shoes for it?"
   const pointedAt = outfitPointedAt(turn);
