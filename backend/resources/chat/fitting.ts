@@ -71,14 +71,15 @@ const recent = 6;
 
 /** What a text can be about that doesn't name it: "what length should they be then?", "how do I wash that?" */
 function subjectsOf(turn: Turn): string[] {
-  const { text, isAsked, before, now } = turn;
-  if (!isAsked || now.wanted.kind || !(mentions(text, leaning) || text.trim().split(' ').length < shortest)) return [];
+  const { text, isAsked, before, now, kept } = turn;
+  if (!isAsked || !(mentions(text, leaning) || text.trim().split(' ').length < shortest)) return [];
   const asked = before[0]?.lookIds ? undefined : before.find(({ answers }) => !answers)?.text;
+  if (now.wanted.kind) return asked ? [asked] : []; // "what tops are good then?"
   const isShown = before.slice(0, recent).some(({ itemIds, garmentIds }) => itemIds ?? garmentIds);
-  const garment = isShown && garmentMeant(turn);
-  if (!garment) return asked ? [asked] : [];
-  const [kind, material = ''] = [garment.cut.split('/')[0], materialOf(garment)];
-  return [`${material} ${kind}`, material, kind, asked ?? ''];
+  const garment = isShown ? garmentMeant(turn) : undefined;
+  const [kind, material] = garment ? [garment.cut.split('/')[0], materialOf(garment)] : [];
+  const named = [asked, kept.wanted.kind?.[0], kind && `${material ?? ''} ${kind}`, material, kind];
+  return named.flatMap((subject) => subject ?? []);
 }
 
 /** `likeness`: how sure it has to be at least. */
@@ -87,11 +88,13 @@ export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, liken
   if (never.includes(meaning) || onOwn.test(text)) return undefined;
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
   const isOnIt = ofThings.includes(meaning) && onIt.test(text);
-  const isTelling = [...tellings, ...wishes].includes(meaning);
-  const found = isOnIt ? undefined : adviceOn(typed, { isTelling });
-  if (found && found.likeness >= Math.max(isElse ? leastElse : least, likeness)) return found.advice;
-  const [further] = subjectsOf(turn)
+  const found = isOnIt ? undefined : adviceOn(typed, { isTelling: [...tellings, ...wishes].includes(meaning) });
+  const fits = found && found.likeness >= Math.max(isElse ? leastElse : least, likeness);
+  if (fits && !mentions(text, leaning)) return found.advice;
+  const further = subjectsOf(turn)
     .flatMap((about) => adviceOn(typed, { about }) ?? [])
-    .sort((a, b) => b.likeness - a.likeness);
-  return further?.likeness >= Math.max(leastElse, likeness) ? further.advice : undefined;
+    .filter((one) => one.likeness >= Math.max(leastElse, likeness));
+  // "how do I tie it?" is about the scarf, not about ties
+  const [best] = [...(fits ? [found] : []), ...further].sort((a, b) => b.common - a.common);
+  return best?.advice;
 }

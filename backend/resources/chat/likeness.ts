@@ -4,9 +4,9 @@ import { phrasesIn, type Sign } from './signs';
 
 /** How much two questions are alike: by the words that they share, of which the rare ones count most. */
 
-/** "Wrinkling" and "wrinkled" are one word. */
+/** "Wrinkling" and "wrinkled" are one word, but leggings have no "leg". */
 const stem = (word: string) =>
-  word.length < 5 ? word : word.replace(/(?:ing|ed|ly|e|y)$/, '').replace(/(.)\1$/, '$1');
+  word.length < 5 ? word : word.replace(/(?:(?<!legg)ing|ed|ly|e|y)$/, '').replace(/(.)\1$/, '$1');
 const stemOf = (word: string) => stem(plain(word).trim());
 
 /** "Slacks" are trousers. */
