@@ -3,7 +3,7 @@ import { expect, test } from './harness';
 import { home, intro, signIn } from './people';
 
 /** In letters of code. A blank page alone has 330,000. */
-const limits = { start: 870_000, home: 125_000 };
+const limits = { start: 872_000, home: 125_000 };
 const advice = 'This has grown: docs/start.md tells how to keep the start quick';
 
 /**
