@@ -1,6 +1,7 @@
 import { catalogItems } from '../../content/catalog';
 import closetWords from '../../content/closetWords.json';
 import type { User } from '../../users';
+import { knowing } from './advice/knowing';
 import { allowing } from './allowing';
 import { asking, isUnsure, remarking } from './asking';
 import { choosing } from './choosing';
@@ -8,7 +9,6 @@ import { aboutCloset } from './closetWays';
 import { asksOfMending, comforting } from './comforting';
 import { intentOf, isBareWish, isOfThese } from './intent';
 import { suiting, together } from './judging';
-import { knowing } from './knowing';
 import { matching } from './matching';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';

@@ -1,13 +1,13 @@
+import { circumstances } from '../keeping';
+import type { Meaning } from '../meaning';
+import { withinReach } from '../offers';
+import { readWish } from '../readWish';
+import { agreeing } from '../recalling';
+import { inDialogue, withOffer } from '../script';
+import { lastOffer, type Reply, type Turn } from '../turn';
+import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish';
 import type { Advice } from './advice';
 import { fittingAdvice, wantsToSee } from './fitting';
-import { circumstances } from './keeping';
-import type { Meaning } from './meaning';
-import { withinReach } from './offers';
-import { readWish } from './readWish';
-import { agreeing } from './recalling';
-import { inDialogue, withOffer } from './script';
-import { lastOffer, type Reply, type Turn } from './turn';
-import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from './wish';
 
 /** Answers what somebody wants to know of a particular thing, and shows or offers what the advice leads to. */
 

@@ -1,4 +1,4 @@
-import { talk } from './testTalk';
+import { talk } from '../testTalk';
 
 test.each([
   [['Show me linen shirts', 'do they wrinkle?'], /linen/i],

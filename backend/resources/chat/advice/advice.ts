@@ -1,10 +1,10 @@
-import chatAdvice from '../../content/chatAdvice.json';
-import chatWords from '../../content/chatWords.json';
-import { questionOf } from './claims';
-import { clausesOf } from './clauses';
+import chatAdvice from '../../../content/chatAdvice.json';
+import chatWords from '../../../content/chatWords.json';
+import { questionOf } from '../claims';
+import { clausesOf } from '../clauses';
+import { mentions, plain, startsWith } from '../plainText';
+import type { Line } from '../script';
 import { type Likeness, likenessTo, wordsIn } from './likeness';
-import { mentions, plain, startsWith } from './plainText';
-import type { Line } from './script';
 
 /** What a stylist knows of particular things, "does linen wrinkle?": content/chatAdvice.json. */
 export interface Advice {

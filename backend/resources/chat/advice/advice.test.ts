@@ -1,4 +1,4 @@
-import chatAdvice from '../../content/chatAdvice.json';
+import chatAdvice from '../../../content/chatAdvice.json';
 import { adviceOn } from './advice';
 
 const advice = Object.values(chatAdvice.topics).flat();

@@ -1,9 +1,9 @@
-import { materialOf } from '../../content/catalog';
-import chatWords from '../../content/chatWords.json';
+import { materialOf } from '../../../content/catalog';
+import chatWords from '../../../content/chatWords.json';
+import type { Meaning } from '../meaning';
+import { mentions, startsWith } from '../plainText';
+import { garmentMeant, type Turn } from '../turn';
 import { type Advice, adviceOn } from './advice';
-import type { Meaning } from './meaning';
-import { mentions, startsWith } from './plainText';
-import { garmentMeant, type Turn } from './turn';
 
 /** Whether an advice is what the user asks for, in this talk. */
 

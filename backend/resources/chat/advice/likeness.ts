@@ -1,6 +1,6 @@
-import chatAdvice from '../../content/chatAdvice.json';
-import { counts, plain } from './plainText';
-import { phrasesIn, type Sign } from './signs';
+import chatAdvice from '../../../content/chatAdvice.json';
+import { counts, plain } from '../plainText';
+import { phrasesIn, type Sign } from '../signs';
 
 /** How much two questions are alike: by the words that they share, of which the rare ones count most. */
 
