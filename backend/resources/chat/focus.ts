@@ -100,7 +100,9 @@ export function focusOf(typed: string): Focus {
   const namesNothing = named.every(({ wanted, unwanted }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length));
   const own = textOf(clauses.filter((_, n) => counts[n]));
   const leansOnOthers = namesNothing || mentions(plain(own), chatWords.it);
-  const isKept = (n: number) => counts[n] || (leansOnOthers && n < last) || (isEmpty(named[n].wanted) && !isReason(n));
+  // "Hmm, no. I'll stick with light blue"
+  const isMeant = (n: number) => leansOnOthers && (n < last || (namesNothing && !isAsked));
+  const isKept = (n: number) => counts[n] || isMeant(n) || (isEmpty(named[n].wanted) && !isReason(n));
   return {
     meanings,
     said: textOf(clauses.filter((_, n) => isKept(n))),

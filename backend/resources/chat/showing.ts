@@ -30,7 +30,8 @@ function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: Catalo
   if (found.unwanted.length < asked.unwanted.length) return chat.wishes.disliked;
   if (first && isTooDear(asked, found)) return chat.wishes.dearer;
   const { kind, shape = [] } = asked.wanted;
-  const isMeasured = !kind || !shape.length || catalogItems.some((item) => has(item, { kind, shape }));
+  const isMeasured =
+    !kind || `${shape}` === `${kept.wanted.shape ?? []}` || catalogItems.some((item) => has(item, { kind, shape }));
   const isOfLength = shape.some((name) => ['short', 'knee-length', 'long'].includes(name));
   if (first && !isMeasured) return chat.wishes[isOfLength ? 'no_length' : 'unread'];
   if (isLacking(asked, found, kept)) return chat.wishes.close;

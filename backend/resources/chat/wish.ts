@@ -140,7 +140,7 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   const words = [
     isOutfit && isCheap && !most && 'inexpensive',
     formality,
-    (!wanted.color || isPalette(wanted.color)) && tone,
+    (!isOutfit || !wanted.color || isPalette(wanted.color)) && tone,
     isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
     most && (least ? `between $${least} and $${most}` : `under $${most}`),
     occasion && `for ${occasion}`,
