@@ -36,6 +36,8 @@ const withoutNegation = (text: string) =>
   });
 const truth =
   /^(?:\w+,? )?(?:is it (?:really |actually )?true|is it a myth|do you agree|would you say) (?:that )?(?=\S+ \S)/i;
+/** "That's a bit of a cliché, right?" */
+const tag = /(?<=^\S+ \S+ \S+.*),? (?:right|huh|isnt it|arent they|dont you think)\W*$/i;
 const openQuestion = ['any', 'anything', 'anyone'];
 
 /** "Hey, what's up" asks nothing when more follows. */
@@ -61,6 +63,7 @@ export function clausesOf(said: string): Clause[] {
       clauses[0] = { text: questionOf(text), isAsked: true, isClaim: true };
     else if (next && isWorry(next.text) && !startsWith(plain(text), chatWords.questions))
       clauses[0] = { text: worryOf(text), isAsked: true };
+    else if (tag.test(text)) clauses.unshift({ text: questionOf(text.replace(tag, '')), isAsked: true, isClaim: true });
     else if (truth.test(text))
       clauses.unshift({ text: questionOf(text.replace(truth, '')), isAsked: true, isClaim: true });
     else if (text.includes('?') || isRuleOfOthers(text)) clauses.unshift({ text: questionOf(text), isAsked: true });

@@ -104,7 +104,9 @@ const isPriceWish = ({ now, before }: Turn) =>
 
 /** "What about weddings?" */
 const isOtherOccasion = ({ text, now }: Turn) =>
-  now.occasion !== undefined && isEmpty(now.wanted) && startsWith(text, ['what about', 'how about']);
+  now.occasion !== undefined &&
+  isEmpty(now.wanted) &&
+  startsWith(text, ['what about', 'how about', 'next', 'moving on', 'different topic']);
 
 /** "My daughter has a violin exam, she's 12." */
 function isOfChild({ text, aside }: Turn) {
@@ -156,6 +158,8 @@ export function intentOf(turn: Turn): Meaning {
   const farewell = farewellIn(turn);
   if (farewell) return farewell;
   if (isRemark(turn)) return loss.test(turn.text) ? 'bad day' : 'remark';
+  // "what's a good bag for books?" is about a bag
+  if (meaning === 'off topic' && now.wanted.kind && isAsked) return 'items';
   // "I don't want to show up in sneakers"
   if (meaning === 'allowed' && !isAsked && now.unwanted.length) return 'different';
   // "a wedding in June, dresses please"

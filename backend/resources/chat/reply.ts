@@ -17,8 +17,8 @@ import { owning, seeingOwnOutfits, telling } from './owning';
 import { clashing, isOnCircumstances, placing } from './placing';
 import { mentions } from './plainText';
 import { agreeing, detailing, pointing, pricing, remembering } from './recalling';
-import { type Answered, inDialogue, toMeaning } from './script';
-import { openDialogue, type Reply, turnOf, type Way } from './turn';
+import { type Answered, inDialogue, isAnswerTo, toMeaning } from './script';
+import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
 import { has, isEmpty, noWish, saysNothing } from './wish';
 import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
 
@@ -43,6 +43,10 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   details: detailing,
   memory: remembering,
   remark: remarking,
+  praise: ({ before, kept }) => ({
+    lines: toMeaning((before[0]?.itemIds ?? before[0]?.lookIds ?? before[0]?.garmentIds) ? 'praise' : 'glad'),
+    wish: kept,
+  }),
   yes: agreeing,
   no(turn) {
     const isShown = turn.before[0]?.itemIds ?? turn.before[0]?.lookIds;
@@ -78,6 +82,12 @@ const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
 /** What a description of clothes can look like when she has asked for one. */
 const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', 'remark'];
 
+/** "Mostly jeans and a hoodie", when she has just asked what they wear. */
+const isAnswerToOpening = ({ isAsked, before }: Turn, meaning: Meaning) =>
+  !isAsked &&
+  ['remark', 'i have', 'items', 'different'].includes(meaning) &&
+  before.slice(0, 2).some(({ line }) => isAnswerTo('opening', line));
+
 /** "So no yellow?" */
 const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
@@ -91,6 +101,7 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   const meaning = intentOf(turn);
   const comfort = comforting(turn, meaning);
   if (comfort) return { lines: comfort };
+  if (isAnswerToOpening(turn, meaning)) return { lines: toMeaning('after opening'), wish: turn.kept };
   const isDetail = isOfThese(turn);
   const particular =
     clashing(turn, meaning) ??

@@ -63,8 +63,12 @@ const comparison = / (?:looks? like|after \d+ years) .*/;
 const suitingVerb =
   / (?:would|will|could|do|does|might)(?: (?!i |we |you )[^,]*?)?(?<! (?:to|for|at|my|after|from)) work (?:$|,|with|too|as|in|on|for|there|together|then) /;
 
+/** "Isn't that for golf?" */
+const doubtfulUse = / (?:is|are) (?:it|that|this|they|those|these) (?:(?:just|only|more|not|rather) )?for /;
+
 function withoutAsides(now: Wish, text: string): Wish {
   const { occasion, ...others } = now;
+  if (doubtfulUse.test(text)) return others;
   if (occasion === 'work' && suitingVerb.test(`${text} `)) return others;
   const asked = text.replace(comparison, ' ').replace(now.unwanted.length ? reason : comparison, ' ');
   return occasion && asked !== text && !readWish(asked).occasion ? others : now;
@@ -93,6 +97,10 @@ const withColorNamed = (typed: string, user: User, before: readonly Message[]) =
 const withThingAsked = (typed: string) =>
   typed.replace(/\bwith ((?:what|which) (?:kind of )?\w+)(?=\W*$)/i, '$1 with it');
 
+/** "Next: work", or "ok, something totally different" */
+const nextTopic =
+  /^(?:(?:ok|okay|great|good|cool|so|and|right),? )*(?:next(?: thing| topic| question)?[:,]|(?:now )?something (?:totally |completely )?different|different topic|new topic|moving on|next thing)/i;
+
 /** What can take up an offer. */
 const takings: Meaning[] = ['yes', 'items', 'outfits', 'different', 'others', 'which'];
 
@@ -110,7 +118,9 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   const takesUp = !now.wanted.kind && takings.includes(meanings[0].meaning);
   const still = stillWanted(before, now, asksForOthers, takesUp);
   if (mentions(text, chatWords.same_price)) now.most = still.most;
-  const kept = thing && !thing.color ? { ...still, wanted: {} } : still;
+  const isNext = nextTopic.test(typed);
+  const kept =
+    isNext || (thing && !thing.color) ? { ...still, wanted: {}, ...(isNext && { occasion: undefined }) } : still;
   return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
 }
 
