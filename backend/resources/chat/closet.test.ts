@@ -67,6 +67,8 @@ test('"which is cheaper?" compares what was just named, or else what was shown',
   expect((await talk('Show me sneakers', 'White or gray?', 'Which is cheaper?')).text).toMatch(
     /The (white|gray) ones: they begin at \$\d+/,
   );
+  const own = ['Make me an outfit from my own clothes', 'Which sneakers?', 'White or gray?', 'Which is cheaper?'];
+  expect((await talk(...own)).text).toMatch(/begin at \$\d+\. .* begin at \$\d+/);
   const { prices } = await talk('Show me coats');
   expect((await talk('Show me coats', 'Which one is the cheapest?')).prices).toEqual([Math.min(...prices)]);
 });

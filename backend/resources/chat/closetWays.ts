@@ -141,7 +141,12 @@ const questions: Question[] = [
   ],
   ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
   ['the scarf that I have?', all(isShort, says('the one i have', 'the one i own', 'the one i got')), forThat],
-  ['earrings?', all(isShort, isOwned, areTheirsShown, means('items', 'what with')), forThat],
+  // but not "show me some sneakers"
+  [
+    'earrings?',
+    all(isShort, isOwned, areTheirsShown, means('items', 'what with'), not(says(...closetWords.show_new))),
+    forThat,
+  ],
   ['shoes?', all(isOwned, areTheirsShown, ({ text }) => /^ (?:and )?shoes? ,? ?$/.test(text)), forThat],
   [
     'I wear my navy blazer with jeans all the time. What else?',

@@ -53,9 +53,13 @@ export function idsOf(...garments: readonly Garment[]): Pick<Reply, 'itemIds' | 
 }
 
 /** "White or gray?", "which is cheaper?": the gray ones. */
-function comparingSides(turn: Turn, garments: readonly Garment[], placeOf: (garment: Garment) => number) {
+function comparingSides(
+  turn: Turn,
+  garments: readonly Garment[],
+  placeOf: (garment: Garment) => number,
+  own: readonly Garment[] = ownWith(turn.user, {}),
+) {
   const { user, wish } = turn;
-  const own = ownWith(user, {});
   const sold = catalogItems.filter(({ gender }) => gender === user.profile.gender);
   const sides = sidesIn(turn).flatMap((side) => {
     const traits = { ...(wish.wanted.kind && { kind: wish.wanted.kind }), ...side };
@@ -118,7 +122,10 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
   if (!name) return undefined;
   const placeOf = placesBy(name, order);
 
-  const sides = comparingSides(turn, garments, placeOf);
+  const found = comparingSides(turn, garments, placeOf);
+  // what they own mostly has no price to compare with the shops'
+  const unpriced = order ? [] : (found ?? []).filter(({ best }) => !priceOf(best));
+  const sides = unpriced.length === 1 ? comparingSides(turn, [], placeOf, []) : found;
   if (sides) {
     const [one, other] = sides;
     const isPaid = !order && sides.every(({ best }) => 'image_id' in best);
