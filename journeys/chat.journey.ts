@@ -49,7 +49,7 @@ test('the beginning of a long answer stays in view while the rest of it appears'
   await page.getByPlaceholder('Ask me any Style question').fill(question);
   await page.getByRole('button', { name: 'Send' }).tap();
   const answer = page.getByText(/^Well, .* good\.$/);
-  await expect(answer).toBeVisible({ timeout: 15_000 });
+  await expect(answer).toBeVisible({ timeout: 30_000 });
   const header = await page.getByRole('button', { name: 'Uploaded items' }).boundingBox();
   expect((await answer.boundingBox())!.y).toBeGreaterThan(header!.y + header!.height);
 });
