@@ -11,7 +11,7 @@ const keptUser = (page: Page) =>
 
 /** Waits until the app has an account and has stored it. Resolves to the user's id. */
 async function signedIn(page: Page) {
-  await expect.poll(() => keptUser(page), { timeout: 20_000 }).toBeTruthy();
+  await expect.poll(() => keptUser(page)).toBeTruthy();
   return keptUser(page);
 }
 
@@ -85,7 +85,7 @@ test('an expired session ends in a new anonymous account, and takes what the bro
 }) => {
   await startAs(backend);
   await open();
-  await expect.poll(() => keptPhotos(page), { timeout: 20_000 }).toEqual(['photo:lastTaskPhoto']);
+  await expect.poll(() => keptPhotos(page)).toEqual(['photo:lastTaskPhoto']);
 
   await backend.switch('POST', 'expire', { user: ann });
   await begin(page);

@@ -15,10 +15,10 @@ test('two photos measure the body; photos that can’t be measured say why', asy
   await signIn(page);
   await app.open('/?screen=bodyCamera&params={"weight":"60","isSelfie":false}');
   await takePhotos();
-  await expect(page.getByRole('alert')).toContainText('Please upload the correct front photo', { timeout: 20_000 });
+  await expect(page.getByRole('alert')).toContainText('Please upload the correct front photo');
 
   await press(page, 'Retake photos');
   await takePhotos();
-  await expect(page.getByRole('heading', { name: 'Body Measurements' })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('heading', { name: 'Body Measurements' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Chest/ })).toHaveText('Chest35');
 });

@@ -11,7 +11,7 @@ test('the stylist answers over a poor line, once, and remembers the talk', async
   await page.getByPlaceholder('Ask me any Style question').fill(question);
   await page.getByRole('button', { name: 'Send' }).tap();
   await page.getByRole('button', { name: 'Show me outfits' }).tap();
-  await expect(page.getByRole('button', { name: 'OUTFIT' })).toHaveCount(3, { timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'OUTFIT' })).toHaveCount(3);
 
   // it must be there before the backend has sent the messages, also together with a new one
   await backend.stage('GET ai_chat/messages', { delay: 15_000, pass: true }, { times: 0 });
@@ -31,9 +31,7 @@ test('a garment of the closet comes into the talk, with what goes with it', asyn
   await expect(page.getByPlaceholder('Ask me any Style question')).toHaveCount(0);
   await page.getByRole('button', { name: 'Choose from my closet' }).tap();
   await page.getByRole('button', { name: 'Loafers' }).first().tap();
-  await expect(page.getByText(/go with it|good company|next to it|into an outfit/).last()).toBeVisible({
-    timeout: 15_000,
-  });
+  await expect(page.getByText(/go with it|good company|next to it|into an outfit/).last()).toBeVisible();
   await expect(page.getByRole('button', { name: 'View all' })).toBeVisible();
   const [, garment, request] = await backend.log('POST ai_chat');
   expect(request.body).toMatchObject({
@@ -49,7 +47,7 @@ test('the beginning of a long answer stays in view while the rest of it appears'
   await page.getByPlaceholder('Ask me any Style question').fill(question);
   await page.getByRole('button', { name: 'Send' }).tap();
   const answer = page.getByText(/^Well, .* good\.$/);
-  await expect(answer).toBeVisible({ timeout: 30_000 });
+  await expect(answer).toBeVisible();
   const header = await page.getByRole('button', { name: 'Uploaded items' }).boundingBox();
   expect((await answer.boundingBox())!.y).toBeGreaterThan(header!.y + header!.height);
 });
@@ -62,7 +60,7 @@ test('the stylist’s first words can be asked for again when the line was down'
   await expect(page.getByText('True Autumn').first()).toBeVisible();
   await backend.stage('POST ai_chat', { status: 500 }, { times: 4 });
   await open('/?link=kivapp://ai_stylist');
-  await page.getByRole('button', { name: 'TRY AGAIN' }).tap({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'TRY AGAIN' }).tap();
   await expect(page.getByRole('button', { name: 'I love my colors' })).toBeVisible();
 });
 
@@ -102,5 +100,5 @@ test('older messages come, though the user was at the oldest one before the back
   await newest.hover();
   for (let n = 0; n < 10; n++) await page.mouse.wheel(0, -600);
   const lastOffset = async () => (await backend.log('GET ai_chat/messages')).at(-1)!.query.offset;
-  await expect.poll(lastOffset, { timeout: 15_000 }).toBe('20');
+  await expect.poll(lastOffset).toBe('20');
 });

@@ -88,7 +88,7 @@ test('who has no types yet gets no verdict, but the way to a selfie and back', a
   await press(page, 'Continue');
   await press(page, /scan your face/i);
   await press(page, 'Take a selfie');
-  await expect(heading(page, 'My shop')).toBeVisible({ timeout: 20_000 });
+  await expect(heading(page, 'My shop')).toBeVisible();
   await item.tap();
   await expect(verdict).toBeVisible();
 });

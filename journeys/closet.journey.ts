@@ -15,10 +15,10 @@ test('of the photos chosen together one meets a bad line: it goes up again alone
   await press(page, 'Choose photo');
   await (await chooser).setFiles(photosOf('jacket', 'pants', 'shoes'));
 
-  await expect(page.getByText('We couldn’t upload this photo')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('We couldn’t upload this photo')).toBeVisible();
   await expect(page.getByRole('checkbox')).toHaveCount(2);
   await press(page, 'RETRY');
-  await expect(page.getByRole('checkbox')).toHaveCount(3, { timeout: 15_000 });
+  await expect(page.getByRole('checkbox')).toHaveCount(3);
   expect(await backend.log('POST one_to_many')).toHaveLength(4);
 
   await press(page, 'Select all');

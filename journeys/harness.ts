@@ -71,7 +71,7 @@ export class Backend {
   }
   /** Waits until there are `count` fitting requests. */
   async wait(request: string, count = 1): Promise<Request[]> {
-    await expect.poll(async () => (await this.log(request)).length, { timeout: 20_000 }).toBeGreaterThanOrEqual(count);
+    await expect.poll(async () => (await this.log(request)).length).toBeGreaterThanOrEqual(count);
     return this.log(request);
   }
   events = () => this.switch<{ service: string; kind: string; name: string; params: unknown }[]>('GET', 'events');

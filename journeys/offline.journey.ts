@@ -15,7 +15,7 @@ test('a selfie taken without a line is kept until there is one', async ({ page, 
   await page.context().setOffline(true);
   await shutter.tap();
   const retry = page.getByRole('button', { name: /^(retry|use this photo)$/i });
-  await expect(retry).toBeVisible({ timeout: 30_000 });
+  await expect(retry).toBeVisible();
   await page.context().setOffline(false);
   await retry.tap();
   await expect.poll(async () => (await backend.log('POST crm/tasks')).at(-1)?.status).toBe(200);

@@ -70,7 +70,7 @@ test('a newcomer agrees, answers, takes a selfie and is at home', async ({ app: 
   }
   await camera.tap();
   await expect(page.getByRole('heading', { name: 'Personalizing the application for you' })).toBeVisible();
-  await expect(page.getByRole('tablist')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('tablist')).toBeVisible();
 });
 
 test('after a reload the quiz goes on at the same slide, with the answers before it', async ({ app, backend }) => {

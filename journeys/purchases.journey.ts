@@ -16,7 +16,7 @@ test('the search of the mailbox outlasts a restart and a bad line, and what the 
   await backend.stage('GET email_parse_tasks', { status: 500 });
   await page.reload();
   await page.getByRole('tab', { name: 'Closet' }).tap();
-  await expect(page.getByText('Synchronization completed!')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Synchronization completed!')).toBeVisible();
   await press(page, 'VIEW RESULTS');
   await expect(page.getByRole('checkbox')).toHaveCount(3);
   await page.getByRole('checkbox').first().tap();

@@ -111,7 +111,7 @@ test('what the stylist proposes is judged, too, though the first attempt to keep
   await page.getByRole('textbox').fill('A red dress');
   await press(page, 'Send');
   const choice = page.getByRole('button', { name: /^select /i }).first();
-  await expect(choice).toBeVisible({ timeout: 20_000 });
+  await expect(choice).toBeVisible();
   await backend.stage('POST user_clothing_items$', { status: 500 });
   await choice.tap();
   await expect(page.getByRole('alert')).toBeVisible();

@@ -5,7 +5,7 @@ import { heading, press, signIn, startAs } from './people';
 /** Takes the selfie, and waits for the page that follows its analysis. */
 async function takeSelfie(page: Page, button: string, next: Locator) {
   await press(page, button);
-  await expect(next).toBeVisible({ timeout: 30_000 });
+  await expect(next).toBeVisible();
 }
 
 /** The style types that were saved so far, newest last. */
@@ -109,7 +109,7 @@ test('the style quiz leads to a style type, and to outfits that she judges', asy
   }
   for (let optional = 0; optional < 3; optional++) await press(page, /^(next|confirm)$/i);
 
-  await expect(heading(page, 'Results')).toBeVisible({ timeout: 20_000 });
+  await expect(heading(page, 'Results')).toBeVisible();
   await press(page, 'Save');
   await press(page, /^like$/i);
   expect(await savedTypes(backend)).toEqual([39]);
