@@ -115,9 +115,12 @@ export function focusOf(typed: string): Focus {
 const likeness =
   /\b((?:they|these|those|it|this|that|i|he|she)(?: (?:all|just|will|would|kinda))* looks?) like [^,.!?]*/gi;
 
+/** "Polo? Isn't that for golf?", which is a clause "is that for golf" by now. */
+const doubt = /\b(?:is|are) (?:that|it|this|those|these|they)(?: (?:only|more|just|really))* for [^,.!?]*/gi;
+
 /** What somebody wants, with what they say by the way: of that, what it's for counts, but no garment. */
 export function wishIn({ said, aside }: Focus): Wish {
-  const wish = readWish(said.replace(likeness, '$1'));
+  const wish = readWish(said.replace(likeness, '$1').replace(doubt, ''));
   if (!aside) return wish;
   const { wanted, unwanted, ...circumstances } = readWish(aside);
   return { ...circumstances, ...wish, unwanted: [...unwanted, ...wish.unwanted] };

@@ -72,8 +72,10 @@ function thingAskedFor(turn: Turn): Reply | undefined {
 
 /** "How much is the first?" */
 export const pricing: Way = (turn) => {
-  const thing = comparing(turn) ?? thingAskedFor(turn);
-  if (thing) return thing;
+  const compared = comparing(turn);
+  if (compared) return compared;
+  const thing = thingAskedFor(turn);
+  if (thing) return thing.garmentIds ? { ...thing, lines: chat.price.own } : thing;
   const sums = outfitsShown(turn.user, turn.before).map(({ items }) => `$${sumOf(items)}`);
   if (sums.length > 1 && placeIn(turn.text) === undefined && !turn.now.wanted.kind)
     return { lines: chat.price.outfits, facts: { prices: [listed(sums)] } };

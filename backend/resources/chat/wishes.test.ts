@@ -273,3 +273,12 @@ test('slips of the keyboard are mended, and real words stay', async () => {
   const real = ' a short ship sick of the coast came with a team ';
   expect(plain(real)).toBe(real);
 });
+
+test('an appointment next week takes no packing', async () => {
+  expect((await talk('I have a first date next week')).text).not.toMatch(/things will do/);
+});
+
+test('what somebody only wonders about is no occasion', async () => {
+  const { text } = await talk('Show me outfits for a coffee date', 'polo? isn’t that for golf', 'which shoes?');
+  expect(text).not.toMatch(/golf/);
+});

@@ -87,8 +87,7 @@ function changingOutfits(turn: Turn): Reply {
   return { ...reply, change: isOfThings && looks.length ? { lookIds, another } : undefined };
 }
 
-const areOutfitsMeant = ({ before, wish }: Turn) =>
-  (lastShown(before) ?? (isEmpty(wish.wanted) ? 'looks' : 'items')) === 'looks';
+const areOutfitsMeant = ({ before, wish }: Turn) => lastShown(before) === 'looks' || isEmpty(wish.wanted);
 
 /** "In navy, maybe": the same again, but so. */
 export const changing: Way = (turn) => {
