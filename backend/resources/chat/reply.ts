@@ -44,7 +44,7 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   memory: remembering,
   remark: remarking,
   praise: ({ before, kept }) => ({
-    lines: toMeaning((before[0]?.itemIds ?? before[0]?.lookIds ?? before[0]?.garmentIds) ? 'praise' : 'glad'),
+    lines: toMeaning(newestIsShown(before) ? 'praise' : 'glad'),
     wish: kept,
   }),
   yes: agreeing,
@@ -88,6 +88,9 @@ const isAnswerToOpening = ({ isAsked, before }: Turn, meaning: Meaning) =>
   ['remark', 'i have', 'items', 'different'].includes(meaning) &&
   before.slice(0, 2).some(({ line }) => isAnswerTo('opening', line));
 
+const newestIsShown = ([newest]: readonly Message[]) =>
+  (newest?.itemIds ?? newest?.lookIds ?? newest?.garmentIds) !== undefined;
+
 /** "So no yellow?" */
 const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
@@ -122,7 +125,8 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (color && isEmpty(others) && wonders.test(said))
     return suiting({ ...turn, now: { ...noWish, wanted: { color } } });
   if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
-  if (isOnCircumstances(turn) && !turn.isAsked) return placing(turn);
+  const isNewOccasion = turn.now.occasion && !turn.kept.occasion && !newestIsShown(before);
+  if (isOnCircumstances(turn) && !turn.isAsked) return isNewOccasion ? advising('what to wear')(turn) : placing(turn);
   const objection = turn.isAsked ? undefined : objecting(turn, meaning);
   if (objection) return objection;
   if (meaning === first.meaning && isUnsure(turn) && !isBareWish(turn)) return asking(turn);

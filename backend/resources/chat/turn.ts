@@ -99,7 +99,7 @@ const withThingAsked = (typed: string) =>
 
 /** "Next: work", or "ok, something totally different" */
 const nextTopic =
-  /^(?:(?:ok|okay|great|good|cool|so|and|right),? )*(?:next(?: thing| topic| question)?[:,]|(?:now )?something (?:totally |completely )?different|different topic|new topic|moving on|next thing)/i;
+  /(?:^|[.!,] )(?:(?:ok|okay|great|good|cool|so|and|right),? )*(?:next(?: thing| topic| question)?[:,]|(?:now )?something (?:totally |completely )?different|different topic|new topic|moving on|next thing)/i;
 
 /** What can take up an offer. */
 const takings: Meaning[] = ['yes', 'items', 'outfits', 'different', 'others', 'which'];
