@@ -101,6 +101,11 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
     for (const [trait, names] of entriesOf(named))
       wanted = { ...wanted, [trait]: [...new Set([...(wanted[trait] ?? []), ...names])] };
   }
+  // "too short, something longer"
+  const isOfLength = ({ shape = [], ...others }: Traits) =>
+    isEmpty(others) && shape.every((name) => lengths.includes(name));
+  const isLengthNamed = wanted.shape?.some((name) => lengths.includes(name));
+  unwanted = unwanted.filter((refused) => !isLengthNamed || !isOfLength(refused));
   // "I prefer cardigans to sweaters"
   return { wanted, unwanted: unwanted.filter((refused) => isEmpty(wanted) || !excludes(refused, wanted)) };
 }
