@@ -1,6 +1,5 @@
 import chat from '../../content/chat.json';
 import chatWords from '../../content/chatWords.json';
-import { allowing } from './allowing';
 import { garmentNamed } from './picks';
 import { isReadable, mentions, startsWith, strangeWordIn } from './plainText';
 import { nameOf, toColor, toMeaning } from './script';
@@ -38,8 +37,6 @@ export function asking(turn: Turn): Reply {
   if (!isAsked && startsWith(text, chatWords.requests)) return { lines: toMeaning('which kind'), wish: kept };
   if (!isAsked) return { lines: toMeaning(isReadable(text) ? 'remark' : 'puzzled') };
   const garment = garmentNamed(user, now.wanted);
-  // "is a hat still acceptable?"
-  if (garment && startsWith(text, ['is', 'are', 'can', 'could', 'should', 'may'])) return allowing(turn);
   if (garment) {
     const things = [describe({ ...noWish, wanted: now.wanted })];
     return { lines: chat.unsure.garment, facts: { things }, garment, wish };

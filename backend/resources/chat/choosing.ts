@@ -10,11 +10,11 @@ import { garmentNamed } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 import { agreeing } from './recalling';
-import { inDialogue, nameOf, namesOfAll } from './script';
+import { nameOf, namesOfAll } from './script';
 import { garmentMeant, garmentsShown, lastOffer, placeIn, type Reply, type Turn, type Way } from './turn';
 import { bestFirst, isSamePlace } from './wearable';
 import { clothes, has, isEmpty, nameTraits, shadesOf, type Traits } from './wish';
-import { seeingItems, seeingOutfits } from './wishing';
+import { seeingItems } from './wishing';
 
 /** Which of several things she would take. */
 
@@ -89,11 +89,8 @@ function thoseWith(wanted: Traits, shown: readonly Garment[]): Reply {
 
 /** "Which one would you take?" */
 export const choosing: Way = (turn) => {
-  const { user, text, wish, before } = turn;
+  const { user, text, before } = turn;
   if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return agreeing(turn);
-  // "I'm going to a wedding, what do you suggest?"
-  if (turn.now.occasion && turn.now.occasion !== turn.kept.occasion && isEmpty(turn.now.wanted))
-    return seeingOutfits(turn);
   const named = comparing(turn) ?? chosenOf(turn) ?? likesOf(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
@@ -116,7 +113,5 @@ export const choosing: Way = (turn) => {
       facts: { item: [nameOf(best)] },
       ...idsOf(best),
     };
-  return wish.occasion
-    ? { lines: inDialogue('looks_from_description', 'typed')!, wish: { ...wish, wanted: {} } }
-    : seeingOwnOutfits(turn);
+  return seeingOwnOutfits(turn);
 };

@@ -40,10 +40,6 @@ const truth =
 const tag = /(?<=^\S+ \S+ \S+.*),? (?:right|huh|isnt it|arent they|dont you think)\W*$/i;
 const openQuestion = ['any', 'anything', 'anyone'];
 
-/** "Hey, what's up" asks nothing when more follows. */
-const greeting =
-  /^(?:(?:hey|hi|hello|yo),? )?(?:whats up|how are you(?: doing| today)?|hows it going|how is it going|sup)(?: there| man)?\W*$/i;
-
 const isQuestion = (text: string) =>
   /\?\W*$/.test(text) || startsWith(plain(text), [...chatWords.questions, ...openQuestion]);
 
@@ -56,7 +52,6 @@ export function clausesOf(said: string): Clause[] {
   const clauses: Clause[] = [];
   for (const text of parts.reverse()) {
     const [next] = clauses;
-    if (next && greeting.test(text)) continue;
     // "oh, and …"
     if (next && isFiller(text)) clauses[0] = { ...next, text: `${text} ${next.text}` };
     else if (next && isDoubt(next.text) && !isQuestion(text))

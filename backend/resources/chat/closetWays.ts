@@ -33,15 +33,13 @@ import { pointing } from './recalling';
 import { judgingKept } from './sorting';
 import { sortingQuestions } from './sortingWays';
 import { garmentAskedAbout, type Reply, type Turn } from './turn';
-import { isEmpty, kindIsIn, noWish } from './wish';
-import { changing, seeingItems, seeingOutfits } from './wishing';
+import { isEmpty, kindIsIn } from './wish';
+import { seeingItems, seeingOutfits } from './wishing';
 
 /** Questions about the own closet whose words say more than their likeliest meaning. */
 
 const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
   seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
-
-const takenOut = / take (?:the|that|those) ([^,]*?) (?:out|off|away) /;
 
 /** "Are my boots ok?", for what the talk is about. */
 const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
@@ -51,11 +49,6 @@ const questions: Question[] = [
     'the second one is nice',
     all(points, means('praise', 'good news', 'love', 'yes'), isAboutShown, not(isAsked)),
     pointing,
-  ],
-  [
-    'take the watch out',
-    ({ text }) => takenOut.test(text),
-    (asked) => changing({ ...asked, now: { ...noWish, unwanted: [readWish(takenOut.exec(asked.text)![1]).wanted] } }),
   ],
   ['how many brown things do I have?', all(isOwn, says('how many'), ({ now }) => !isEmpty(now.wanted)), owning],
   [
@@ -93,7 +86,6 @@ const questions: Question[] = [
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
   ['from my own clothes, I mean', begins(...closetWords.from_mine), goingOnWithOwn],
   ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
-  ['which blazer? I have two', all(isOwn, isOwned, means('which', 'basics', 'items')), owning],
   [
     'I’ve got a navy tee and black jeans. What can I do with that?',
     all(isOwned, says(...closetWords.make_of)),
@@ -105,11 +97,6 @@ const questions: Question[] = [
     outfitsWith,
   ],
   ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), pointing],
-  [
-    'and for the evenings?',
-    all(isShort, says('evening', 'evenings'), not(namesKind), ({ now }) => now.occasion === undefined),
-    (asked) => seeingOutfits({ ...asked, wish: { ...asked.wish, occasion: 'dinner', wanted: {} } }),
-  ],
   [
     'so what do I change into?',
     all(
@@ -140,7 +127,6 @@ const questions: Question[] = [
     (asked) => ({ ...forThat(asked), lines: chat.own.along }),
   ],
   ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
-  ['the scarf that I have?', all(isShort, says('the one i have', 'the one i own', 'the one i got')), forThat],
   // but not "show me some sneakers"
   [
     'earrings?',
@@ -194,7 +180,6 @@ const questions: Question[] = [
     (asked) => outfitsWith(asked),
   ],
   ['what shoes of mine go with it?', all(isOwn, means('what with')), owning],
-  ['the third, what do I have for it?', all(isOwn, means('this one'), says(...closetWords.with_it)), owning],
 ];
 
 export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {

@@ -98,8 +98,8 @@ const isOfFigure = ({ text, aside, isAsked, now, meanings: [first] }: Turn) =>
 const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
   first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without', 'or none', 'or no']);
 
-/** "Can I get that under 150?" */
-const isPriceWish = ({ now, before }: Turn) =>
+/** "Can you do that under 150?" */
+const isPriceOfShown = ({ now, before }: Turn) =>
   now.most !== undefined && isEmpty(now.wanted) && !now.occasion && lastShown(before) !== undefined;
 
 /** "What about weddings?" */
@@ -136,18 +136,13 @@ function isForThing({ text, now }: Turn) {
   return now.wanted.kind !== undefined && readWish(other).wanted.kind !== undefined;
 }
 
-/** "Can you do that under 150?" */
-const isPriceOfShown = ({ now, before }: Turn) =>
-  now.most !== undefined && isEmpty(now.wanted) && !now.occasion && lastShown(before) !== undefined;
-
 export function intentOf(turn: Turn): Meaning {
   const { isAsked, now, meanings } = turn;
   const [{ meaning, chance }] = meanings;
   if (isSwap(turn) || isPriceOfShown(turn)) return 'different';
   if (meaning === 'items' && isForThing(turn)) return 'what with';
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
-  if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPriceWish(turn) || isPieceOfOutfit(turn))
-    return 'different';
+  if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   if (meaning === 'which' && isOfThese(turn)) return 'different'; // "either green or blue"
   if (isInventory(turn)) return 'i have';

@@ -1,11 +1,9 @@
 import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { verdictFor } from '../../items/score';
-import { allowing } from './allowing';
 import { chosenOf } from './choosing';
 import { roles } from './messages';
 import { bestOf } from './offers';
-import { owning } from './owning';
 import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { ownWith } from './picks';
 import { mentions, plain } from './plainText';
@@ -34,9 +32,6 @@ export const together: Way = (turn) => {
   const isBeside = (garment: Garment) =>
     roleOf(garment) !== undefined && (!one || !areInOnePlace(one, thingOf(garment)));
   const beside = shown && isBeside(shown) ? shown : garmentsOfTalk(turn).find(isBeside);
-  // "could I wear my boots?", in place of the loafers that they see
-  if (one && !other && shown && !isBeside(shown) && !mentions(text, ['go', 'match']))
-    return mentions(text, ['my']) ? owning({ ...turn, text: `${text}for that ` }) : allowing(turn);
   // "I have a silk scarf", "does it suit my coat?"
   const [told] = turn.before
     .filter(({ role }) => role === roles.user)

@@ -23,7 +23,7 @@ import {
 } from './asked';
 import { choosing } from './choosing';
 import { comparing, comparingNamed, inOtherColors } from './comparing';
-import { suiting, together } from './judging';
+import { together } from './judging';
 import { coloring, matching } from './matching';
 import { roles } from './messages';
 import { plain } from './plainText';
@@ -98,7 +98,6 @@ export const judgingQuestions: Question[] = [
     all(isAsked, namesKind, isAboutShown, says(...closetWords.works)),
     together,
   ],
-  ['I was given gold sandals, do they suit me?', all(namesKind, says(...closetWords.does_it_suit)), suiting],
   [
     'what would be better, then?',
     all(isAsked, isGeneral, not(namesColor), says('would be better', 'suits me better'), isAfterColor),
@@ -141,17 +140,6 @@ export const judgingQuestions: Question[] = [
       ({ now, kept }) => !now.season && !now.occasion && !kept.occasion,
     ),
     together,
-  ],
-  [
-    'are they any good in the rain?',
-    all(
-      isAsked,
-      isAboutShown,
-      not(namesKind),
-      not(begins('which', 'what')),
-      says('in rain', 'in the rain', 'for rain'),
-    ),
-    allowing,
   ],
   [
     'we’re going hiking, what do I need?',

@@ -4,7 +4,6 @@ import closetWords from '../../content/closetWords.json';
 import type { Look } from '../looks/look';
 import { offeredTo } from './offers';
 import { ownWith } from './picks';
-import { mentions } from './plainText';
 import { inDialogue, listed, nameOf } from './script';
 import { garmentsIn, outfitsShown, type Reply, type Turn } from './turn';
 import { has, isWelcome, type Traits } from './wish';
@@ -32,14 +31,13 @@ export function lackingForOutfit({ user, before, kept }: Turn): Reply | undefine
 }
 
 /** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */
-export function lacking({ user, text, kept, wish }: Turn): Reply | undefined {
+export function lacking({ user, kept, wish }: Turn): Reply | undefined {
   if (!ownWith(user, {}).length) return undefined;
   const isSold = ({ wanted }: (typeof basics)[string][number]) =>
     offeredTo(user).some((item) => has(item, wanted) && isWelcome(item, { ...kept, occasion: undefined, wanted }));
-  const count = mentions(text, ['one thing']) ? 1 : mentions(text, ['two thing', '2 thing']) ? 2 : named;
   const missing = basics[user.profile.gender]
     .filter((basic) => !ownWith(user, basic.wanted).length && isSold(basic))
-    .slice(0, count);
+    .slice(0, named);
   const [line] = inDialogue('items_in_sf_from_description', 'typed')!;
   if (!missing.length) return undefined;
   const kind = missing.flatMap(({ wanted }) => wanted.kind ?? []);

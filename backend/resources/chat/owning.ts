@@ -127,7 +127,6 @@ export const owning: Way = (asked) => {
   const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8 && !isCounted; // "anything in my colors"
   if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
   if (mentions(text, ['which of my', 'which of mine'])) {
-    if (own.length > 3) return keeping({ ...turn, now: { ...now, wanted } });
     const [best] = bestFirst(user, own);
     return { lines: [{ text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...idsOf(best), wish };
   }

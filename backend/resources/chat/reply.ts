@@ -50,13 +50,10 @@ const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, W
   yes: agreeing,
   no(turn) {
     const isShown = turn.before[0]?.itemIds ?? turn.before[0]?.lookIds;
-    // a bare "nope" is about what they have just seen, and so is "no holes"
+    // a bare "nope" is about what they have just seen
     if (isShown && /^ \S+[ ,]*$/.test(turn.text)) return seeingOthers(turn);
-    if (isShown && /^ no (?!thank|thing|worr|problem)\S+[ ,]*$/.test(turn.text)) return changing(turn);
     return { lines: toMeaning('no') };
   },
-  // "I said no heels!"
-  complaint: (turn) => (turn.now.unwanted.length ? changing(turn) : { lines: toMeaning('complaint') }),
 };
 
 /** Gives advice, and remembers the occasion and the garment in the text for what the user says next. */

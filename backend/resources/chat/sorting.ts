@@ -1,7 +1,6 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { scoreOf } from '../../items/score';
-import { thingNamed } from './pairing';
 import { ownWith } from './picks';
 import { mentions } from './plainText';
 import { nameOf, namesOfAll, toMeaning } from './script';
@@ -42,8 +41,7 @@ export function judgingKept(turn: Turn): Reply | undefined {
   // "I don't wear skirts anymore, are any worth keeping?"
   const asked = isEmpty(now.wanted) ? (now.unwanted[0] ?? {}) : now.wanted;
   const [best] = asked.kind ? bestFirst(user, ownWith(user, asked)) : [];
-  const { tip } = thingNamed(asked);
-  if (!best) return tip ? { lines: chat.own.keep_so, facts: { tip: [tip] } } : undefined;
+  if (!best) return undefined;
   const { match, message_4 } = scoreOf(best, user.profile);
   if (!match) return parting(turn);
   return {

@@ -40,11 +40,6 @@ const judgingIt = (asked: Asked) => {
 const isForAnything: Test = ({ now }) => [undefined, 'a vacation'].includes(now.occasion);
 
 export const sortingQuestions: Question[] = [
-  [
-    'which ones should stay?',
-    all(isAsked, not(namesKind), says('should stay', 'should i keep', 'can stay')),
-    (asked) => keeping({ ...asked, now: { ...asked.now, wanted: { kind: asked.kept.wanted.kind } } }),
-  ],
   ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgingIt],
   [
     'is my coat still ok?',

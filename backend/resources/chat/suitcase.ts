@@ -128,7 +128,7 @@ function thingsFor(user: User, plan: Plan, season: Season) {
   const isCold = plan.wish.season === 'winter' && !plan.isRainy; // as they have said
   if (scarf && (isCold || plan.shown.includes(scarf))) things.push(scarf);
   const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
-  const extra = plan.evening && (add('dress', true) ?? festive ?? add('blazer', true) ?? add('top', true));
+  const extra = plan.evening && (add('dress', true) ?? festive);
   return { things, extra };
 }
 

@@ -80,7 +80,7 @@ function thingMeant(text: string, before: readonly Message[]): Traits | undefine
   if (!isOpen || lastOffer(before)) return undefined; // what she has offered herself is kept already
   if (!mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return undefined;
   const { kind, material, color } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
-  if (kind) return { kind: kind.slice(0, 1) }; // "sneakers with a suit" is about sneakers
+  if (kind) return undefined;
   return material ? { material } : color?.length === 1 ? { color } : undefined;
 }
 
@@ -109,8 +109,6 @@ export function turnOf(user: User, typed: string, before: readonly Message[]): T
   const { said, meanings } = focus;
   const text = plain(said);
   const now = withoutAsides(wishIn(focus), text);
-  // "no coats?" wonders why there are none
-  if (/^no\b.*\?\s*$/i.test(said)) Object.assign(now, { wanted: now.unwanted[0] ?? now.wanted, unwanted: [] });
   if (!now.wanted.color) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
   const thing = now.wanted.kind ? undefined : thingMeant(text, before);
   now.wanted = { ...thing, ...now.wanted };
