@@ -30,6 +30,7 @@ import { ownWith } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { pointing } from './recalling';
+import { withText } from './script';
 import { judgingKept } from './sorting';
 import { sortingQuestions } from './sortingWays';
 import { garmentAskedAbout, type Reply, type Turn } from './turn';
@@ -73,7 +74,7 @@ const questions: Question[] = [
     ),
     (asked) => {
       const found = seeingItems({ ...asked, wish: { ...asked.kept, formality: undefined } });
-      return { ...found, lines: found.lines.map((line) => ({ ...line, text: chat.wishes.unread })) };
+      return { ...found, lines: withText(found.lines, chat.wishes.unread) };
     },
   ],
   [

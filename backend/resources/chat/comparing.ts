@@ -4,13 +4,12 @@ import chatWords from '../../content/chatWords.json';
 import closetWords from '../../content/closetWords.json';
 import type { Look } from '../looks/look';
 import { sumOf } from './dressing';
-import { roles } from './messages';
 import { offeredTo } from './offers';
 import { garmentNamed, ownWith } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
 import { listed, nameOf, namesOfAll } from './script';
-import { garmentMeant, garmentsShown, outfitsShown, type Reply, type Turn } from './turn';
+import { garmentMeant, garmentsShown, outfitsShown, type Reply, saidBefore, type Turn } from './turn';
 import { bestFirst } from './wearable';
 import { has, isEmpty, nameTraits, type Traits } from './wish';
 
@@ -37,7 +36,7 @@ const placesBy = (name: string, order?: Traits[]) => (garment: Garment) => {
 
 /** "White or gray?", in this text or else in the one before. */
 function sidesIn({ text, before }: Turn): Traits[] {
-  const last = before.find(({ role }) => role === roles.user)?.text ?? '';
+  const [last = ''] = saidBefore(before);
   return (
     [text, plain(last)]
       .map((asked) => asked.split(/ (?:or|than) /).map((side) => readWish(side).wanted))

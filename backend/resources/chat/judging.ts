@@ -2,13 +2,12 @@ import { type Garment, roleOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { verdictFor } from '../../items/score';
 import { chosenOf } from './choosing';
-import { roles } from './messages';
 import { bestOf } from './offers';
 import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from './pairing';
 import { ownWith } from './picks';
 import { mentions, plain } from './plainText';
 import { nameOf, toColor, toGarment, toMeaning } from './script';
-import { garmentMeant, garmentsOfTalk, garmentsShown, type Turn, type Way } from './turn';
+import { garmentMeant, garmentsOfTalk, garmentsShown, saidBefore, type Turn, type Way } from './turn';
 import { describe, noWish, type Traits } from './wish';
 
 /** What she thinks of garments and colors: of what goes together, and what suits the user. */
@@ -33,10 +32,9 @@ export const together: Way = (turn) => {
     roleOf(garment) !== undefined && (!one || !areInOnePlace(one, thingOf(garment)));
   const beside = shown && isBeside(shown) ? shown : garmentsOfTalk(turn).find(isBeside);
   // "I have a silk scarf", "does it suit my coat?"
-  const [told] = turn.before
-    .filter(({ role }) => role === roles.user)
+  const [told] = saidBefore(turn.before)
     .slice(0, 3)
-    .flatMap((message) => thingsIn(plain(message.text ?? '').replace(/ (?:with|suit|match) my [^,]+/, ' ')))
+    .flatMap((said) => thingsIn(plain(said).replace(/ (?:with|suit|match) my [^,]+/, ' ')))
     .map(thingNamed);
   const it = beside ? thingOf(beside) : told;
   const pair = other ? [one, other] : one && it ? [it, one] : undefined;

@@ -25,18 +25,17 @@ import { choosing } from './choosing';
 import { comparing, comparingNamed, inOtherColors } from './comparing';
 import { together } from './judging';
 import { coloring, matching } from './matching';
-import { roles } from './messages';
 import { plain } from './plainText';
 import { readWish } from './readWish';
 import { toMeaning } from './script';
-import { garmentAskedAbout, garmentsShown } from './turn';
+import { garmentAskedAbout, garmentsShown, saidBefore } from './turn';
 import { has, isEmpty } from './wish';
 
 /** What suits them, what goes together, and which of several things is the best. */
 
 /** "Is pink good on me?" */
 const isAfterColor: Test = ({ before }) => {
-  const { wanted } = readWish(before.find(({ role }) => role === roles.user)?.text ?? '');
+  const { wanted } = readWish(saidBefore(before)[0] ?? '');
   return wanted.color !== undefined && !wanted.kind;
 };
 
@@ -58,7 +57,7 @@ const withMine = / with (?:my|the) [^,]+/;
 
 /** "Does the green one go with my coat?", "and with my trench?", "and the jeans?" */
 function togetherToo(asked: Asked) {
-  const said = asked.before.flatMap(({ role, text = '' }) => (role === roles.user ? plain(text) : []));
+  const said = saidBefore(asked.before).map(plain);
   const question = said.slice(0, 4).find((text) => withMine.test(text) || / (?:suit|match) my /.test(text));
   const thing = asked.text.replace(/^ (?:and |or )?(?:with )?/, ' with ').trimEnd();
   const text = question?.replace(/ (?:with|suit|match) (?:my|the) [^,]+/, thing);

@@ -4,7 +4,7 @@ import closetWords from '../../content/closetWords.json';
 import type { Look } from '../looks/look';
 import { offeredTo } from './offers';
 import { ownWith } from './picks';
-import { inDialogue, listed, nameOf } from './script';
+import { listed, nameOf, showItems, withText } from './script';
 import { garmentsIn, outfitsShown, type Reply, type Turn } from './turn';
 import { has, isWelcome, type Traits } from './wish';
 
@@ -38,11 +38,10 @@ export function lacking({ user, kept, wish }: Turn): Reply | undefined {
   const missing = basics[user.profile.gender]
     .filter((basic) => !ownWith(user, basic.wanted).length && isSold(basic))
     .slice(0, named);
-  const [line] = inDialogue('items_in_sf_from_description', 'typed')!;
   if (!missing.length) return undefined;
   const kind = missing.flatMap(({ wanted }) => wanted.kind ?? []);
   return {
-    lines: [{ ...line, text: chat.own.lacks }],
+    lines: withText(showItems, chat.own.lacks),
     facts: { missing: [listed(missing.map(({ name }) => name))] },
     wish: { unwanted: kept.unwanted, most: wish.most, isCheap: wish.isCheap, wanted: { kind } },
   };

@@ -9,7 +9,7 @@ import { thingNamed, thingOf } from './pairing';
 import { garmentNamed, ownWith } from './picks';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
-import { inDialogue, namesOfAll } from './script';
+import { inDialogue, namesOfAll, withText } from './script';
 import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant, type Reply, type Turn, type Way } from './turn';
 import { clothes, has, nameTraits, type Traits } from './wish';
 import { seeingItems } from './wishing';
@@ -27,8 +27,7 @@ export function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: R
   const facts = { colors: [colors.join(', ').replace(/, (?=[^,]*$)/, ' or ')], other: [other?.name ?? ''] };
   const wish = { ...turn.wish, wanted: { kind, color: colors } };
   if (!isSold || !garment) return { lines: [{ text }], facts, wish: kind ? wish : turn.kept };
-  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text }));
-  return { lines, facts, garment, company: wish.wanted, wish };
+  return { lines: withText(inDialogue('item_advice', 'goes_with')!, text), facts, garment, company: wish.wanted, wish };
 }
 
 /** "What shoes" of "what shoes go with that?", and "a shirt" of "a shirt to go with them". */
@@ -79,7 +78,7 @@ export const matching: Way = (turn) => {
   const company = asked.kind && { kind: asked.kind };
   const own = company ? ownBeside(turn, asked, garment).slice(0, 3) : [];
   const said = own.length ? chat.choice.own_first : tip ? [tip] : company && chat.choice.company;
-  const lines = inDialogue('item_advice', 'goes_with')!.map((line) => ({ ...line, text: said ?? line.text }));
+  const besideIt = inDialogue('item_advice', 'goes_with')!;
   const facts = {
     things: [nameTraits(company ?? {}, '')],
     other: [`the ${nameMeant(turn, garment)}`],
@@ -87,5 +86,12 @@ export const matching: Way = (turn) => {
     tip: [tip ?? ''],
   };
   const garmentIds = own.length ? own.map(({ image_id }) => image_id) : undefined;
-  return { lines, facts, garment, company, garmentIds, wish: { ...wish, wanted: company ?? {} } };
+  return {
+    lines: said ? withText(besideIt, said) : besideIt,
+    facts,
+    garment,
+    company,
+    garmentIds,
+    wish: { ...wish, wanted: company ?? {} },
+  };
 };

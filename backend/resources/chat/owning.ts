@@ -3,7 +3,6 @@ import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { wardrobeOf } from '../../items/closet';
 import { comparing, idsOf } from './comparing';
-import { roles } from './messages';
 import { preferably } from './offers';
 import { companyOf, judgingOwn } from './ownFor';
 import { thingNamed } from './pairing';
@@ -22,6 +21,7 @@ import {
   lastShown,
   nameMeant,
   type Reply,
+  saidBefore,
   type Turn,
   type Way,
 } from './turn';
@@ -50,7 +50,7 @@ export const seeingOwnOutfits: Way = (turn) => {
 
 const joint = / (?:with|over|under|to) /;
 
-const lastSaid = ({ before }: Turn) => plain(before.find(({ role }) => role === roles.user)?.text ?? '');
+const lastSaid = ({ before }: Turn) => plain(saidBefore(before)[0] ?? '');
 
 /** "A scarf is clever. Do I own one?", or "what top with it? From my own clothes, I mean". */
 function withLastQuestion(turn: Turn): Turn {

@@ -7,7 +7,7 @@ import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
 import { inDialogue, listed, nameOf, toMeaning } from './script';
 import { numbers, type Plan } from './suitcase';
-import { garmentsIn, newestPictures, type Reply, type Turn } from './turn';
+import { garmentsIn, newestPictures, type Reply, saidBefore, type Turn } from './turn';
 import { bestFirst } from './wearable';
 import { has, lookStyleOf, noWish, type Traits, type Wish } from './wish';
 
@@ -20,10 +20,7 @@ const days = new RegExp(` (?:weekend|week|\\w+day (?:to|till|until) \\w+day) |${
 const single = / (?:an?|one) (?:day|night|evening) /;
 const short = /weekend|^(an?|one|two|three|[123]) (day|night)/;
 
-const saidIn = ({ text, before }: Turn) => [
-  text,
-  ...before.filter(({ answers }) => !answers).map((message) => plain(message.text ?? '')),
-];
+const saidIn = ({ text, before }: Turn) => [text, ...saidBefore(before).map(plain)];
 
 /** "The weekend", of this text or else of the talk before. */
 function spanOf(turn: Turn) {

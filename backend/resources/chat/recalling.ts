@@ -1,9 +1,8 @@
 import { catalogItem, materialOf } from '../../content/catalog';
 import chat from '../../content/chat.json';
 import { type Look, looksOf } from '../looks/look';
-import { comparing } from './comparing';
+import { comparing, idsOf } from './comparing';
 import { sumOf } from './dressing';
-import { roles } from './messages';
 import { mentions, plain } from './plainText';
 import { inDialogue, listed, nameOf, toMeaning } from './script';
 import { phrasesIn } from './signs';
@@ -15,6 +14,7 @@ import {
   outfitsShown,
   placeIn,
   type Reply,
+  saidBefore,
   type Turn,
   type Way,
 } from './turn';
@@ -54,7 +54,7 @@ export const pointing: Way = (turn) => {
   return {
     lines: chat.chosen,
     facts: { item: [nameOf(item)] },
-    ...('image_id' in item ? { garmentIds: [item.image_id] } : { itemIds: [item.id] }),
+    ...idsOf(item),
   };
 };
 
@@ -123,10 +123,10 @@ export const remembering: Way = (turn) => {
   const named = phrasesIn(text).flatMap(({ phrase, signs }) =>
     signs.some(([field]) => isTrait(field) || field === 'occasion') ? phrase : [],
   );
-  const said = before.filter(({ role }) => role === roles.user);
+  const said = saidBefore(before);
   const isFirst = !named.length && mentions(text, ['first']);
-  const quoted = isFirst ? said.at(-1) : said.find((message) => mentions(plain(message.text ?? ''), named));
-  if (quoted?.text) return { lines: chat.memory.quote, facts: { quote: [quoted.text] } };
+  const quoted = isFirst ? said.at(-1) : said.find((text) => mentions(plain(text), named));
+  if (quoted) return { lines: chat.memory.quote, facts: { quote: [quoted] } };
   const { itemIds, lookIds, garmentIds } = newestPictures(before) ?? {};
   if (!itemIds && !lookIds && !garmentIds) return { lines: toMeaning('memory') };
   const wish = describe({ ...kept, unwanted: [] }, lookIds ? 'outfits' : 'clothes');

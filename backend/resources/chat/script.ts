@@ -57,6 +57,13 @@ export const isAnswerTo = (meaning: Answered, line?: string) =>
 export const inDialogue = (name: string, cue: string): Line[] | undefined =>
   dialogues[name]?.[cue]?.map((line) => ({ ...line, context: { dialogue_sequence: name, ...line.context } }));
 
+/** Shows clothes, or outfits, for what the user wants. */
+export const showItems = inDialogue('items_in_sf_from_description', 'typed')!;
+export const showOutfits = inDialogue('looks_from_description', 'typed')!;
+
+export const withText = (lines: readonly Line[], text: Line['text']): Line[] =>
+  lines.map((line) => ({ ...line, text }));
+
 /** Begins a talk about a new color type. Who has just heard its name doesn't hear it again. */
 export function toStart(name: string, newest?: { line?: string }): Line[] | undefined {
   const [first, ...further] = inDialogue(name, 'start') ?? [];

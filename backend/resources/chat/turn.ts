@@ -6,7 +6,7 @@ import { colorMeant } from './colorsMeant';
 import { type Focus, focusOf, wishIn } from './focus';
 import { goOn, stillWanted } from './keeping';
 import type { Meaning } from './meaning';
-import type { Message, Option } from './messages';
+import { type Message, type Option, roles } from './messages';
 import { garmentWith, type Talk } from './picks';
 import { mentions, plain } from './plainText';
 import { readWish } from './readWish';
@@ -52,6 +52,10 @@ export interface Reply {
 /** Answers one meaning. */
 export type Way = (turn: Turn) => Reply;
 
+/** What the user has said so far, as it was typed, the newest first. */
+export const saidBefore = (before: readonly Message[]) =>
+  before.flatMap(({ role, text = '' }) => (role === roles.user ? text : []));
+
 /** After so many messages the talk has moved on. */
 const recent = 16;
 
@@ -79,7 +83,7 @@ function thingMeant(text: string, before: readonly Message[]): Traits | undefine
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
   if (!isOpen || lastOffer(before)) return undefined; // what she has offered herself is kept already
   if (!mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return undefined;
-  const { kind, material, color } = readWish(before.find(({ answers }) => !answers)?.text ?? '').wanted;
+  const { kind, material, color } = readWish(saidBefore(before)[0]).wanted;
   if (kind) return undefined;
   return material ? { material } : color?.length === 1 ? { color } : undefined;
 }

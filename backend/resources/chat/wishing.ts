@@ -5,7 +5,7 @@ import { sumOf } from './dressing';
 import { goOn } from './keeping';
 import { owning, seeingOwnOutfits } from './owning';
 import { mentions } from './plainText';
-import { inDialogue, toMeaning } from './script';
+import { inDialogue, showItems, showOutfits, toMeaning, withText } from './script';
 import {
   areOwnShown,
   garmentForOutfit,
@@ -33,8 +33,7 @@ export const seeingItems: Way = (turn) => {
   if (isEmpty(wish.wanted))
     return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : seeingOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
-  const [line] = inDialogue('items_in_sf_from_description', 'typed')!;
-  return { lines: [isCheapest ? { ...line, text: chat.wishes.cheapest } : line], wish };
+  return { lines: isCheapest ? withText(showItems, chat.wishes.cheapest) : showItems, wish };
 };
 
 const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it', 'that as an outfit', 'it as an outfit'];
@@ -48,8 +47,7 @@ export const seeingOutfits: Way = (turn) => {
     return { lines: inDialogue('item_advice', 'outfits')!, garment, wish: atPrice(turn, 'lookIds') };
   // "make an outfit of those"
   if (saysNothing(now) && newestPictures(before)?.garmentIds) return seeingOwnOutfits(turn);
-  const lines = inDialogue('looks_from_description', 'typed')!;
-  return { lines, wish: { ...atPrice(turn, 'lookIds'), wanted: now.wanted } };
+  return { lines: showOutfits, wish: { ...atPrice(turn, 'lookIds'), wanted: now.wanted } };
 };
 
 /** "Another top" is no refusal of tops. */
@@ -102,9 +100,7 @@ export const changing: Way = (turn) => {
       : seeingItems(turn);
   }
   const others = seeingOthers(turn);
-  return lastShown(before)
-    ? { ...others, lines: others.lines.map((line) => ({ ...line, text: chat.wishes.unread })) }
-    : others;
+  return lastShown(before) ? { ...others, lines: withText(others.lines, chat.wishes.unread) } : others;
 };
 
 /** "More", or "not my style". */
@@ -113,6 +109,9 @@ export const seeingOthers: Way = (turn) => {
   if (!lastShown(before) && isEmpty(wish.wanted) && !wish.occasion) return { lines: toMeaning('which kind') };
   if (areOutfitsMeant(turn) && !saysNothing(now)) return { ...changingOutfits(turn), wantsOthers: true };
   if (areOutfitsMeant(turn) && areOwnShown(turn.user, before)) return { ...seeingOwnOutfits(turn), wantsOthers: true };
-  const name = areOutfitsMeant(turn) ? 'looks_from_description' : 'items_in_sf_from_description';
-  return { lines: inDialogue(name, 'typed')!, wish: saysNothing(now) ? kept : wish, wantsOthers: true };
+  return {
+    lines: areOutfitsMeant(turn) ? showOutfits : showItems,
+    wish: saysNothing(now) ? kept : wish,
+    wantsOthers: true,
+  };
 };

@@ -2,7 +2,7 @@ import { materialOf } from '../../../content/catalog';
 import chatWords from '../../../content/chatWords.json';
 import type { Meaning } from '../meaning';
 import { mentions, startsWith } from '../plainText';
-import { garmentMeant, type Turn } from '../turn';
+import { garmentMeant, saidBefore, type Turn } from '../turn';
 import { type Advice, adviceOn } from './advice';
 
 /** Whether an advice is what the user asks for, in this talk. */
@@ -73,7 +73,7 @@ const recent = 6;
 function subjectsOf(turn: Turn): string[] {
   const { text, isAsked, before, now, kept } = turn;
   if (!isAsked || !(mentions(text, leaning) || text.trim().split(' ').length < shortest)) return [];
-  const asked = before[0]?.lookIds ? undefined : before.find(({ answers }) => !answers)?.text;
+  const asked = before[0]?.lookIds ? undefined : saidBefore(before)[0];
   if (now.wanted.kind) return asked ? [asked] : []; // "what tops are good then?"
   const isShown = before.slice(0, recent).some(({ itemIds, garmentIds }) => itemIds ?? garmentIds);
   const garment = isShown ? garmentMeant(turn) : undefined;

@@ -3,7 +3,7 @@ import type { Meaning } from '../meaning';
 import { withinReach } from '../offers';
 import { readWish } from '../readWish';
 import { agreeing } from '../recalling';
-import { inDialogue, withOffer } from '../script';
+import { showItems, showOutfits, withOffer } from '../script';
 import { lastOffer, type Reply, type Turn } from '../turn';
 import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish';
 import type { Advice } from './advice';
@@ -55,6 +55,5 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 
   if (!isWish && isSeen(turn, wish)) return { lines: [{ text }], wish: kept };
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
   if (!isWish && meaning !== 'what with') return { lines: withOffer({ text, offer: things }), wish };
-  const dialogue = things === 'looks' ? 'looks_from_description' : 'items_in_sf_from_description';
-  return { lines: [{ text }, ...inDialogue(dialogue, 'typed')!], wish };
+  return { lines: [{ text }, ...(things === 'looks' ? showOutfits : showItems)], wish };
 }
