@@ -4,6 +4,7 @@ import {
   type Asked,
   all,
   answerTo,
+  any,
   areTheirsShown,
   begins,
   isAboutShown,
@@ -20,6 +21,7 @@ import {
   points,
   type Question,
   says,
+  type Test,
 } from './asked';
 import { judgingQuestions } from './judgingWays';
 import type { Meaning } from './meaning';
@@ -44,6 +46,9 @@ const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
 
 /** "Are my boots ok?", for what the talk is about. */
 const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
+
+const asksForCompany: Test = ({ text }) =>
+  / (?:wear|do) (?:the|my) [^,]* with (?:,|something|anything|today|tomorrow|then|$)/.test(text);
 
 const questions: Question[] = [
   [
@@ -88,37 +93,20 @@ const questions: Question[] = [
   ['from my own clothes, I mean', begins(...closetWords.from_mine), goingOnWithOwn],
   ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
   [
-    'I’ve got a navy tee and black jeans. What can I do with that?',
-    all(isOwned, says(...closetWords.make_of)),
-    outfitsWith,
-  ],
-  [
-    'what could I do with my camel trousers?',
-    all(isOwned, not(means('declutter')), says('do with my', 'do with the'), not(says('old'))),
+    'what could I do with my camel trousers? What would I wear them with?',
+    all(isOwned, not(means('declutter')), not(says('old')), any(says(...closetWords.make_of), asksForCompany)),
     outfitsWith,
   ],
   ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), pointing],
   [
     'so what do I change into?',
     all(
-      isAsked,
+      begins('what'),
       isGeneral,
       says('do i change', 'should i change', 'change into'),
       ({ kept }) => kept.occasion !== undefined,
     ),
     seeingOutfits,
-  ],
-  [
-    'what would I wear the trench with?',
-    all(isOwned, means('what with'), ({ text }) =>
-      / wear (?:the|my) [^,]* with (?:,|today|tomorrow|then|$)/.test(text),
-    ),
-    outfitsWith,
-  ],
-  [
-    'could I do the green skirt with something?',
-    all(isOwned, means('together'), says('with something', 'with anything')),
-    outfitsWith,
   ],
   [
     'it’s outdoors, do I need a jacket?',

@@ -15,6 +15,12 @@ const named = 3;
 /** An outfit can do without the rest of it. */
 const needed: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear', 'shoes'] };
 
+export function toBuy(items: readonly CatalogItem[]): Reply {
+  const sum = items.reduce((total, { price }) => total + price, 0);
+  const facts = { bought: [listed(items.map(nameOf))], sum: [`${sum}`] };
+  return { lines: chat.wishes[sum ? 'to_buy' : 'nothing_to_buy'], facts };
+}
+
 /** What the cheapest of the outfits takes that they see: "what's the minimum I need for that?" */
 export function lackingForOutfit({ user, before, kept }: Turn): Reply | undefined {
   const boughtFor = ({ look_id }: Look) =>
@@ -25,9 +31,7 @@ export function lackingForOutfit({ user, before, kept }: Turn): Reply | undefine
   const looks = kept.occasion ? outfitsShown(user, before) : [];
   const [look] = [...looks].sort((a, b) => sumOf(boughtFor(a)) - sumOf(boughtFor(b)));
   if (!look) return undefined;
-  const bought = boughtFor(look);
-  const facts = { bought: [listed(bought.map(nameOf))], sum: [`${sumOf(bought)}`] };
-  return { lines: chat.wishes[bought.length ? 'to_buy' : 'nothing_to_buy'], facts, lookIds: [look.look_id] };
+  return { ...toBuy(boughtFor(look)), lookIds: [look.look_id] };
 }
 
 /** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */

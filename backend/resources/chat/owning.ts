@@ -48,6 +48,9 @@ export const seeingOwnOutfits: Way = (turn) => {
   };
 };
 
+/** They ask for anything that they own, whatever the talk was about. */
+const anything = [...closetWords.whole_closet, ...closetWords.with_it, ...closetWords.beside];
+
 const joint = / (?:with|over|under|to) /;
 
 const lastSaid = ({ before }: Turn) => plain(saidBefore(before)[0] ?? '');
@@ -74,7 +77,7 @@ function withLastQuestion(turn: Turn): Turn {
 function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits; beside: Traits; isRefused: boolean } {
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
   const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));
-  const isSame = saysNothing(now) && !mentions(text, [...closetWords.whole_closet, ...closetWords.beside]);
+  const isSame = saysNothing(now) && !mentions(text, anything);
   const isOne = !now.wanted.kind && !isPointing(text) && mentions(text, ['one', 'ones', 'any that', 'any in']); // "in brown"
   const [shown] = garmentsShown({ now, wish, ...turn });
   const kind = isSame || isOne ? (wish.wanted.kind ?? (shown && [shown.cut.split('/')[0]])) : undefined;
@@ -86,7 +89,7 @@ function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits;
 
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
 export const owning: Way = (asked) => {
-  const isWhole = mentions(asked.text, [...closetWords.whole_closet, ...closetWords.beside]);
+  const isWhole = mentions(asked.text, anything);
   const turn = isWhole ? asked : withLastQuestion(asked);
   const { user, now, wish, before } = turn;
   // "I've got a blue blazer, what goes with it?" asks what goes with a blue blazer

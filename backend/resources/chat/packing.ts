@@ -1,11 +1,12 @@
 import chat from '../../content/chat.json';
 import closetWords from '../../content/closetWords.json';
 import { idsOf } from './comparing';
+import { toBuy } from './lacking';
 import type { Meaning } from './meaning';
 import type { Message } from './messages';
 import { ownWith } from './picks';
 import { mentions, plain, startsWith } from './plainText';
-import { inDialogue, listed, nameOf, toMeaning } from './script';
+import { inDialogue, nameOf, toMeaning } from './script';
 import { numbers, type Plan } from './suitcase';
 import { garmentsIn, newestPictures, type Reply, saidBefore, type Turn } from './turn';
 import { bestFirst } from './wearable';
@@ -137,9 +138,7 @@ function minding({ user, text, now }: Turn, plan: Message): Reply | undefined {
 function goingOn({ user, text, now }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
   if (mentions(text, closetWords.to_buy)) {
     const bought = garmentsIn(user, [plan]).filter((thing) => 'id' in thing);
-    const sum = bought.reduce((total, { price }) => total + price, 0);
-    const facts = { bought: [listed(bought.map(nameOf))], sum: [`${sum}`] };
-    return { lines: chat.wishes[sum ? 'to_buy' : 'nothing_to_buy'], facts, itemIds: bought.map(({ id }) => id) };
+    return { ...toBuy(bought), itemIds: bought.map(({ id }) => id) };
   }
   const isOfPlan =
     mentions(text, ['day by day', 'each day', 'which day']) ||

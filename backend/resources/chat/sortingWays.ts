@@ -3,6 +3,7 @@ import closetWords from '../../content/closetWords.json';
 import {
   type Asked,
   all,
+  any,
   areTheirsShown,
   begins,
   isAsked,
@@ -10,7 +11,6 @@ import {
   isOfCompany,
   isOwn,
   isOwned,
-  isShort,
   means,
   namesKind,
   not,
@@ -42,11 +42,12 @@ const isForAnything: Test = ({ now }) => [undefined, 'a vacation'].includes(now.
 export const sortingQuestions: Question[] = [
   ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgingIt],
   [
-    'is my coat still ok?',
-    ({ text }) => / my [^,]* (?:is|are) still | (?:is|are) my [^,]* still /.test(text),
+    'can I keep my sneakers? Is my coat still ok?',
+    any(says(...closetWords.keeping), ({ text }) =>
+      / my [^,]* (?:is|are) still | (?:is|are) my [^,]* still /.test(text),
+    ),
     judgingKept,
   ],
-  ['can I keep my sneakers?', says(...closetWords.keeping), judgingKept],
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
   [
     'what do I need to buy for that?',
@@ -54,18 +55,19 @@ export const sortingQuestions: Question[] = [
     lackingForOutfit,
   ],
   ['what am I missing?', all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)), lacking],
-  ['is that enough?', all(isGeneral, says('enough'), areTheirsShown), lacking],
-  ['how many jeans are too many?', all(isOwned, says('too many')), parting],
-  ['do I have too many?', all(isOwn, says('too many')), (asked) => partingWith(asked, asked.kept.wanted)],
   [
-    'which would you give away?',
-    all(begins('which'), isGeneral, areTheirsShown, says('give away', 'let go', 'throw out', 'get rid of')),
-    (asked) => partingWith(asked, asked.kept.wanted),
-  ],
-  [
-    'that’s it?',
-    all(isShort, isAsked, areTheirsShown, says('thats it', 'thats all', 'is that all', 'is that it')),
+    'is that enough? That’s it?',
+    all(isGeneral, areTheirsShown, says('enough', 'thats it', 'thats all', 'is that all', 'is that it')),
     lacking,
+  ],
+  ['how many jeans are too many?', all(isOwned, says('too many')), parting],
+  [
+    'do I have too many? Which would you give away?',
+    any(
+      all(isOwn, says('too many')),
+      all(begins('which'), isGeneral, areTheirsShown, says('give away', 'let go', 'throw out', 'get rid of')),
+    ),
+    (asked) => partingWith(asked, asked.kept.wanted),
   ],
   ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
   // but not "where do I donate it?"
@@ -77,7 +79,7 @@ export const sortingQuestions: Question[] = [
   ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), parting],
   [
     'my sister wants one of my scarves, which could I give her?',
-    all(isAsked, says(...closetWords.give)),
+    all(isAsked, says(...closetWords.give), says('of my')),
     (asked) => partingWith(asked, readWish(asked.text + plain(asked.aside)).wanted),
   ],
   [
