@@ -26,6 +26,11 @@ export const beginnings = [
     `(?<!\\b(?:${asking}|${joint})(?:\\s+\\w+)?)(?<!\\b(?:${subject}|there|\\d+))`,
     `(?:(?:${joint})\\s+)?(?:${verb})\\s+(?:${subject})\\s`,
   ),
+  // "… and is wool warm", but not "… and is too big"
+  space(
+    '',
+    '(?:and|but|so)\\s+(?:is|are|does|should|can)\\s+(?!(?:too|very|so|not|really|an?|now|always|still|just|quite|pretty|only|also|in|on|at|for|from|be)\\b|\\w+(?:ing|ed)\\b)\\w+\\s+\\w',
+  ),
   space(`(?<=^(?:${short})(?: there| man)?)`, `(?:${afterShort})\\b`),
   space('', '(?:because|cause|cos|coz|since|but|and|so)\\s+(?:i|im|my|its|we|he|she|they|everyone|everybody|the)\\s'),
   // "sneakers are fine | everyone wears them"

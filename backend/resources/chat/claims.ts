@@ -18,8 +18,10 @@ export const isDoubt = (clause: string) => doubt.test(clause);
 
 const worry =
   /^(?:(?:and|but|so|or),? )?(?:is|would|will) (?:that|it|this)(?: be| look)?(?: so| too| really| that)? (?:ok|okay|fine|bad|weird|strange|odd|normal|allowed|stupid|silly|rude|tacky|a problem|an issue|a bad idea|too (?:much|young|old|casual|formal|fancy|boring|short|tight|bright))(?: (?:at|for|to) [^,.!?]*)?(?: \(?\d+\)?)?\W*$|^(?:does|do|will|would) (?:anyone|anybody|people|somebody|they) (?:even |really )?(?:notice|care|mind|see)(?: that| it)?\W*$/i;
+/** "Is it ok to wear fur?" asks the whole of it. */
+const ownQuestion = /\bit (?:\w+ ){1,3}to (?!an?\b|the\b|my\b|work\b|school\b)/i;
 /** "I live in hoodies, is that so bad?" */
-export const isWorry = (clause: string) => worry.test(clause);
+export const isWorry = (clause: string) => worry.test(clause) && !ownQuestion.test(clause);
 export const worryOf = (clause: string) =>
   /^(?:i|im|ive|my|we|the|they|its?) /i.test(clause)
     ? `is it ok if ${clause}?`

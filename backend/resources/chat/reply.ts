@@ -1,6 +1,7 @@
 import { catalogItems } from '../../content/catalog';
 import closetWords from '../../content/closetWords.json';
 import type { User } from '../../users';
+import { verbatim } from './advice/advice';
 import { knowing } from './advice/knowing';
 import { allowing } from './allowing';
 import { asking, isUnsure, remarking } from './asking';
@@ -21,6 +22,7 @@ import { type Answered, inDialogue, isAnswerTo, toMeaning } from './script';
 import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
 import { has, isEmpty, noWish, saysNothing } from './wish';
 import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './wishing';
+import { inUsualWords } from './wording';
 
 /** What the stylist says to a typed text: its meaning decides. */
 
@@ -91,11 +93,9 @@ const newestIsShown = ([newest]: readonly Message[]) =>
 /** "So no yellow?" */
 const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
-/** Who asks nearly in the words of an advice means that, and not their closet. */
-const verbatim = 0.95;
-
 /** `dialogue`: the one in which it is said, if the app tells. */
-export function replyTo(user: User, typed: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
+export function replyTo(user: User, sent: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
+  const typed = inUsualWords(sent);
   const turn = turnOf(user, typed, before);
   const { said } = turn;
   const meaning = intentOf(turn);
@@ -103,6 +103,7 @@ export function replyTo(user: User, typed: string, before: readonly Message[], d
   if (comfort) return { lines: comfort };
   if (isAnswerToOpening(turn, meaning)) return { lines: toMeaning('after opening'), wish: turn.kept };
   const isDetail = isOfThese(turn);
+  // who asks nearly in the words of an advice means that, and not their closet
   const particular =
     clashing(turn, meaning) ??
     (isDetail || mentions(turn.text, closetWords.own_closet) ? undefined : knowing(turn, typed, meaning, verbatim)) ??

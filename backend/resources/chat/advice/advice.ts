@@ -45,6 +45,8 @@ export interface Found extends Likeness {
   advice: Advice;
 }
 
+/** So much alike are the same words, whatever their form: "coffee stain". */
+export const verbatim = 0.95;
 const sure = 0.85;
 /** Of several that surely fit, the one on most of the text: "my sister gets married, can I wear black?" */
 const worthOf = ({ likeness, common }: Likeness) => (likeness < sure ? likeness : 1 + likeness * common);
@@ -57,22 +59,22 @@ export function adviceOn(typed: string, { about = '', isTelling = true } = {}): 
   const clauses = clausesOf(typed);
   const text = plain(typed);
   const isAsked = !isTelling || mentions(text, asking) || clauses.some((clause) => clause.isAsked);
+  const isBare = !startsWith(text, chatWords.requests);
   const isOfWord = mentions(text, ['what', 'mean', 'meaning']);
   /** Of "what length should they be then?" it's the length. */
   const own = about ? [...wordsIn(text)].filter(([, { weight }]) => weight > 1).map(([word]) => word) : [];
   const fitting = asks.filter(
-    (ask) =>
-      (isAsked || ask.isTold) &&
-      (isOfWord || !ask.isOfWord) &&
-      (!own.length || own.some((word) => ask.words.has(word))),
+    (ask) => (isOfWord || !ask.isOfWord) && (!own.length || own.some((word) => ask.words.has(word))),
   );
   const parts = about ? [`${about} ${typed}`] : partsOf(clauses.map((clause) => clause.text));
+  const whole = clauses.map((clause) => clause.text).join(' ');
   let best: Found | undefined;
   for (const part of parts) {
     const said = wordsIn(plain(part));
-    for (const { advice, words } of fitting) {
+    for (const { advice, words, isTold } of fitting) {
       const found = likenessTo(words, said);
-      if (found.likeness > 0 && (!best || worthOf(found) > worthOf(best))) best = { advice, ...found };
+      const isMeant = isAsked || isTold || (isBare && part === whole && found.likeness >= verbatim);
+      if (isMeant && found.likeness > 0 && (!best || worthOf(found) > worthOf(best))) best = { advice, ...found };
     }
   }
   return best;

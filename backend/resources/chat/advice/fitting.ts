@@ -3,7 +3,7 @@ import chatWords from '../../../content/chatWords.json';
 import type { Meaning } from '../meaning';
 import { mentions, startsWith } from '../plainText';
 import { garmentMeant, saidBefore, type Turn } from '../turn';
-import { type Advice, adviceOn } from './advice';
+import { type Advice, adviceOn, verbatim } from './advice';
 
 /** Whether an advice is what the user asks for, in this talk. */
 
@@ -85,7 +85,8 @@ function subjectsOf(turn: Turn): string[] {
 /** `likeness`: how sure it has to be at least. */
 export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, likeness: number): Advice | undefined {
   const { text } = turn;
-  if (never.includes(meaning) || onOwn.test(text)) return undefined;
+  const isNever = never.includes(meaning) && (likeness < verbatim || meaning === 'bad day');
+  if (isNever || onOwn.test(text)) return undefined;
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
   const isOnIt = ofThings.includes(meaning) && onIt.test(text);
   const found = isOnIt ? undefined : adviceOn(typed, { isTelling: [...tellings, ...wishes].includes(meaning) });

@@ -6,7 +6,7 @@ import { agreeing } from '../recalling';
 import { showItems, showOutfits, withOffer } from '../script';
 import { lastOffer, type Reply, type Turn } from '../turn';
 import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish';
-import type { Advice } from './advice';
+import { type Advice, verbatim } from './advice';
 import { fittingAdvice, wantsToSee } from './fitting';
 
 /** Answers what somebody wants to know of a particular thing, and shows or offers what the advice leads to. */
@@ -49,7 +49,7 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 
   const { text } = advice;
   // "what do I wear for gardening?" has done with the scarves
   if (!wish)
-    return isWish && !saysNothing(now)
+    return isWish && !saysNothing(now) && likeness < verbatim
       ? undefined
       : { lines: [{ text }], wish: meaning === 'what to wear' ? { ...kept, wanted: {} } : kept };
   if (!isWish && isSeen(turn, wish)) return { lines: [{ text }], wish: kept };

@@ -15,8 +15,8 @@ const names = new Map(
 );
 const nameOf = (word: string) => names.get(stem(word)) ?? stem(word);
 
-/** What a word names: clothes, colors, and fabrics, or where and when they are worn. */
-type Sort = 'subject' | 'circumstance' | 'other';
+/** What a word names: clothes, colors, and fabrics, who else wears them, or where and when they are worn. */
+type Sort = 'subject' | 'person' | 'circumstance' | 'other';
 const sorts: Partial<Record<Sign[0], Sort>> = {
   kind: 'subject',
   color: 'subject',
@@ -28,6 +28,7 @@ const sorts: Partial<Record<Sign[0], Sort>> = {
 const known = new Map<string, Sort>([
   ['color', 'subject'],
   ['clothe', 'subject'],
+  ...chatAdvice.persons.map((word): [string, Sort] => [nameOf(stemOf(word)), 'person']),
 ]);
 function sortOf(word: string): Sort {
   const named = phrasesIn(word).flatMap(({ signs }) => signs.flatMap(([field]) => sorts[field] ?? []));
@@ -62,7 +63,7 @@ export function wordsIn(text: string): Words {
 }
 
 /** A word that only the text has matters little, unless it names clothes: "is a *hat* too much?" */
-const strangeness: Record<Sort, number> = { subject: 1.3, circumstance: 0.6, other: 0.35 };
+const strangeness: Record<Sort, number> = { subject: 1.3, person: 0.35, circumstance: 0.6, other: 0.35 };
 /** With less in common, "is it too much" would be about anything. */
 const leastInCommon = 2.5;
 /** The less they have in common, the more it counts what else the text says. */
@@ -83,7 +84,8 @@ export function likenessTo(asked: Words, said: Words): Likeness {
   for (const [word, { sort, weight }] of asked) {
     if (sort !== 'subject' && weight > 1) isOfSubject = false;
     if (said.has(word)) common += weight;
-    else if (sort === 'subject') return none;
+    else if (sort === 'subject' || sort === 'person')
+      return none; // nobody else's clothes are meant
     else missing += weight;
   }
   if (common < leastInCommon) return none;
