@@ -23,7 +23,7 @@ const usual: [RegExp, string][] = [
   [/\bis it (?:ok|okay|fine|alright|all right) if i\b/i, 'can i'],
   [/\bi(?:['’]?m| am) looking for something\b/i, 'i need something'],
   [/\bmy (?:things|stuff)\b/i, 'my clothes'],
-  [/\bi(?:['’]?m| am) (?:usually |normally |mostly )?(?:an? (?:size )?|size )(\d+)\b(?![ -]*year)/i, 'i take size $1'],
+  [/\bi(?:['’]?m| am) (?:usually |normally |mostly )?(?:an? (?:size )?|size )(\d+)\b(?![ -]*year)/i, 'my size is $1'],
 ];
 
 const without = (text: string, words: RegExp[]) => words.reduce((left, some) => left.replace(some, ''), text.trim());
