@@ -3,10 +3,11 @@ import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
-import { makeLooks } from './dressing';
-import { keptWish } from './keeping';
+import { withPlan } from './clothes/capsule';
+import { showing } from './clothes/captions';
+import { makeLooks } from './clothes/outfits';
+import { garmentWith, pickItems, pickOwn, type Talk } from './clothes/picks';
 import { type Message, messagesOf, roles, types } from './messages';
-import { garmentWith, pickItems, pickOwn, type Talk } from './picks';
 import { replyTo } from './reply';
 import {
   inDialogue,
@@ -19,9 +20,8 @@ import {
   toMeaning,
   toStart,
 } from './script';
-import { showing } from './showing';
-import { withPlan } from './suitcase';
 import { garmentsIn, type Reply } from './turn';
+import { keptWish } from './wish/keeping';
 
 /** What the app sends: the fields depend on the type. */
 export const sentMessage = {

@@ -1,14 +1,14 @@
 import chatWords from '../../content/chatWords.json';
-import { told } from './comforting';
-import { statements } from './focus';
-import type { Meaning } from './meaning';
-import { takeSum } from './money';
-import { thingsIn } from './pairing';
-import { mentions, plain, startsWith } from './plainText';
-import { readWish } from './readWish';
-import { phrasesIn } from './signs';
+import { told } from './answers/distress';
+import { thingsIn } from './clothes/things';
+import { statements } from './text/focus';
+import type { Meaning } from './text/meaning';
+import { takeSum } from './text/money';
+import { phrasesIn } from './text/phrases';
+import { mentions, plain, startsWith } from './text/plainText';
+import { readWish } from './text/readWish';
 import { lastShown, type Turn } from './turn';
-import { excludes, isEmpty, kindIsIn } from './wish';
+import { excludes, isEmpty, kindIsIn } from './wish/wish';
 
 /** What a text is taken for: its likeliest meaning, unless the wish in it or the talk so far say more. */
 

@@ -6,8 +6,8 @@ import { type User, userPart } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { lookRecord } from '../looks/record';
-import { garmentWith } from './picks';
-import type { Wish } from './wish';
+import { garmentWith } from './clothes/picks';
+import type { Wish } from './wish/wish';
 
 export const roles = { system: 0, assistant: 1, user: 2 } as const;
 export const types = {

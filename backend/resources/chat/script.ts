@@ -8,10 +8,10 @@ import { styleTypes } from '../../content/styleTypes';
 import { scoreOf } from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
 import type { User } from '../../users';
+import type { Pick as Picked } from './clothes/picks';
 import type { MessageContext } from './messages';
-import type { Pick as Picked } from './picks';
-import { mentions } from './plainText';
-import { isLike, shadesOf, type Wish } from './wish';
+import { mentions } from './text/plainText';
+import { isLike, shadesOf, type Wish } from './wish/wish';
 
 /** What the stylist says to what: the texts stand in content/chat.json. */
 

@@ -2,17 +2,17 @@ import { catalogItem, type Garment } from '../../content/catalog';
 import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
 import { looksOf } from '../looks/look';
-import { colorMeant } from './colorsMeant';
-import { type Focus, focusOf, wishIn } from './focus';
-import { goOn, stillWanted } from './keeping';
-import type { Meaning } from './meaning';
+import type { Plan } from './clothes/capsule';
+import { garmentWith, type Talk } from './clothes/picks';
 import { type Message, type Option, roles } from './messages';
-import { garmentWith, type Talk } from './picks';
-import { mentions, plain } from './plainText';
-import { readWish } from './readWish';
 import { type Facts, type Line, nameOf } from './script';
-import type { Plan } from './suitcase';
-import { has, isEmpty, type Traits, type Wish } from './wish';
+import { colorMeant } from './text/colorsMeant';
+import { type Focus, focusOf, wishIn } from './text/focus';
+import type { Meaning } from './text/meaning';
+import { mentions, plain } from './text/plainText';
+import { readWish } from './text/readWish';
+import { goOn, stillWanted } from './wish/keeping';
+import { has, isEmpty, type Traits, type Wish } from './wish/wish';
 
 /** What the user has just typed, and where it meets the talk. */
 export interface Turn extends Focus {

@@ -1,5 +1,5 @@
-import { plain } from './plainText';
 import { talk } from './testTalk';
+import { plain } from './text/plainText';
 
 test.each([
   [['Show me shoes', 'No, show me dresses'], /dress$/],

@@ -1,9 +1,9 @@
 import chatAdvice from '../../../content/chatAdvice.json';
 import chatWords from '../../../content/chatWords.json';
-import { questionOf } from '../claims';
-import { clausesOf } from '../clauses';
-import { mentions, plain, startsWith } from '../plainText';
 import type { Line } from '../script';
+import { questionOf } from '../text/claims';
+import { clausesOf } from '../text/clauses';
+import { mentions, plain, startsWith } from '../text/plainText';
 import { type Likeness, likenessTo, wordsIn } from './likeness';
 
 /** What a stylist knows of particular things, "does linen wrinkle?": content/chatAdvice.json. */

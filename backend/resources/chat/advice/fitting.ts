@@ -1,7 +1,7 @@
 import { materialOf } from '../../../content/catalog';
 import chatWords from '../../../content/chatWords.json';
-import type { Meaning } from '../meaning';
-import { mentions, startsWith } from '../plainText';
+import type { Meaning } from '../text/meaning';
+import { mentions, startsWith } from '../text/plainText';
 import { garmentMeant, saidBefore, type Turn } from '../turn';
 import { type Advice, adviceOn, verbatim } from './advice';
 

@@ -1,11 +1,11 @@
-import { circumstances } from '../keeping';
-import type { Meaning } from '../meaning';
-import { withinReach } from '../offers';
-import { readWish } from '../readWish';
-import { agreeing } from '../recalling';
+import { agreeing } from '../answers/shownBefore';
+import { withinReach } from '../clothes/offers';
 import { showItems, showOutfits, withOffer } from '../script';
+import type { Meaning } from '../text/meaning';
+import { readWish } from '../text/readWish';
 import { lastOffer, type Reply, type Turn } from '../turn';
-import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish';
+import { circumstances } from '../wish/keeping';
+import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish/wish';
 import { type Advice, verbatim } from './advice';
 import { fittingAdvice, wantsToSee } from './fitting';
 

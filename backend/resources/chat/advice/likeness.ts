@@ -1,6 +1,6 @@
 import chatAdvice from '../../../content/chatAdvice.json';
-import { counts, plain } from '../plainText';
-import { phrasesIn, type Sign } from '../signs';
+import { phrasesIn, type Sign } from '../text/phrases';
+import { counts, plain } from '../text/plainText';
 
 /** How much two questions are alike: by the words that they share, of which the rare ones count most. */
 

@@ -1,0 +1,102 @@
+import { type CatalogItem, catalogItems, type Garment } from '../../../content/catalog';
+import catalog from '../../../content/catalog.json';
+import chatWords from '../../../content/chatWords.json';
+import { isInSeason } from '../../../content/seasons';
+import { wardrobeOf } from '../../../items/closet';
+import { scoreOf } from '../../../items/score';
+import { fitsWishes } from '../../../items/wishes';
+import type { User } from '../../../users';
+import { excludes, has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from '../wish/wish';
+import { isInTone } from './tones';
+
+/** What the shops have for a wish. */
+
+/** Only those, if that leaves a choice. */
+export function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
+  const preferred = things.filter(test);
+  return preferred.length >= least ? preferred : things;
+}
+
+const formalities: Record<string, { things: Traits[] }> = chatWords.formality;
+export const isAsFormal = (garment: Garment, { formality }: Wish) =>
+  !formality || formalities[formality].things.some((traits) => has(garment, traits));
+
+/** No suede in the rain, and in the cold no thin trench. */
+export function isForWeather(garment: Garment, { isRainy, season }: Wish) {
+  if (isRainy) return !chatWords.rainproof.wrong.some((traits) => has(garment, traits as Traits));
+  return season !== 'winter' || garment.cut !== 'coat/trench';
+}
+
+/** Whether outfits of that style have such a thing. */
+export const isWornFor = (style: number | undefined, { cut }: Garment) =>
+  !style ||
+  catalog.outfits.some(
+    ({ look_style_id, items }) => look_style_id === style && Object.values(items).some((cuts) => cuts.includes(cut)),
+  );
+
+/** What the shops have for a user that isn't in their closet already. */
+export function offeredTo(user: User) {
+  const { gender, filters } = user.profile;
+  const own = new Set(wardrobeOf(user).map(({ shopItemId }) => shopItemId));
+  return catalogItems.filter((item) => item.gender === gender && !own.has(item.id) && fitsWishes(item, filters));
+}
+
+export const isAffordable = ({ price }: CatalogItem, { least = 0, most = Infinity }: Wish) =>
+  price >= least && price <= most;
+
+export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
+
+export const fulfills = (item: CatalogItem, wish: Wish) =>
+  (wish.wanted.kind || item.role) && has(item, wish.wanted) && isWelcome(item, wish) && isAffordable(item, wish);
+
+/** Whether something of the kind is worn on the occasion and in the season that they name. */
+export const isFitting = (user: User, wish: Wish) =>
+  offeredTo(user).some(
+    (item) =>
+      fulfills(item, wish) && isWornFor(lookStyleOf(wish), item) && (!wish.season || isInSeason(item, wish.season)),
+  );
+
+/**
+ * The wish itself, or what is left of it when the shops lack something; undefined if they have nothing of the kind. An
+ * occasion that was named before counts less than what is asked for now.
+ */
+export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySet<number>): Wish | undefined {
+  const offered = offeredTo(user).filter((item) => !seen.has(item.id));
+  const sold = wish.wanted.kind?.map(kindNear).filter((name) => offered.some((item) => has(item, { kind: [name] })));
+  if (sold?.length === 0) return undefined;
+  const isSold = `${sold}` === `${wish.wanted.kind}`;
+  const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
+  const without = (...traits: Trait[]): Wish => ({
+    ...asked,
+    tone: undefined,
+    formality: undefined,
+    wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
+  });
+  const possible = wish.unwanted.filter((traits) => !excludes(traits, asked.wanted));
+  const atAnyPrice = { least: undefined, most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
+  return [
+    asked,
+    { ...asked, least: undefined },
+    ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
+    { ...asked, tone: undefined },
+    without(),
+    { ...without(), ...atAnyPrice },
+    without('shape'),
+    without('shape', 'print'),
+    without('shape', 'print', 'material'),
+    { ...without('shape', 'print', 'material'), ...atAnyPrice },
+    without('shape', 'print', 'material', 'color'),
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: possible },
+    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
+  ].find((less) => offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)));
+}
+
+export const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;
+
+/** The item of the shops that suits this user best, of all that are like that. */
+export const bestOf = (user: User, traits: Traits) =>
+  catalogItems
+    .filter((item) => item.gender === user.profile.gender && has(item, traits))
+    .sort((a, b) => scoreFor(user, b) - scoreFor(user, a))
+    .at(0);

@@ -1,0 +1,190 @@
+import chat from '../../../content/chat.json';
+import closetWords from '../../../content/closetWords.json';
+import { pointing } from '../answers/shownBefore';
+import { seeingItems, seeingOutfits } from '../answers/wanted';
+import { judgingKept } from '../closet/declutter';
+import { goingOnWithOwn, ownership, owning, seeingOwnOutfits, telling } from '../closet/ownClothes';
+import { ownWithColor } from '../closet/ownMatches';
+import { packing } from '../closet/packing';
+import { ownWith } from '../clothes/picks';
+import { withText } from '../script';
+import type { Meaning } from '../text/meaning';
+import { mentions, plain } from '../text/plainText';
+import { readWish } from '../text/readWish';
+import { garmentAskedAbout, type Reply, type Turn } from '../turn';
+import { isEmpty, kindIsIn } from '../wish/wish';
+import { sortingQuestions } from './declutterQuestions';
+import { judgingQuestions } from './opinionQuestions';
+import {
+  type Asked,
+  all,
+  answerTo,
+  any,
+  areTheirsShown,
+  begins,
+  isAboutShown,
+  isAsked,
+  isGeneral,
+  isOfCompany,
+  isOwn,
+  isOwned,
+  isShort,
+  means,
+  namesColor,
+  namesKind,
+  not,
+  points,
+  type Question,
+  says,
+  type Test,
+} from './question';
+
+/** Questions about the own closet whose words say more than their likeliest meaning. */
+
+const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
+  seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
+
+/** "Are my boots ok?", for what the talk is about. */
+const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
+
+const asksForCompany: Test = ({ text }) =>
+  / (?:wear|do) (?:the|my) [^,]* with (?:,|something|anything|today|tomorrow|then|$)/.test(text);
+
+const questions: Question[] = [
+  [
+    'the second one is nice',
+    all(points, means('praise', 'good news', 'love', 'yes'), isAboutShown, not(isAsked)),
+    pointing,
+  ],
+  ['how many brown things do I have?', all(isOwn, says('how many'), ({ now }) => !isEmpty(now.wanted)), owning],
+  [
+    'what do I have that I could wear on the plane?',
+    all(isOwn, says(...closetWords.seat)),
+    (asked) =>
+      seeingOwnOutfits({
+        ...asked,
+        wish: {
+          wanted: { kind: ['sneakers'] },
+          unwanted: [{ kind: ['dress'] }, { kind: ['skirt'] }],
+          formality: 'casual',
+        },
+      }),
+  ],
+  [
+    'those are a bit stiff, show me a softer one',
+    all(
+      areTheirsShown,
+      says(...closetWords.show_new),
+      says(...closetWords.measures['more comfortable'].words, 'more relaxed'),
+    ),
+    (asked) => {
+      const found = seeingItems({ ...asked, wish: { ...asked.kept, formality: undefined } });
+      return { ...found, lines: withText(found.lines, chat.wishes.unread) };
+    },
+  ],
+  [
+    'what could I wear with it?',
+    all(areTheirsShown, means('what with'), not(namesKind), says(...closetWords.with_it)),
+    seeingOwnOutfits,
+  ],
+  ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
+  ['what’s my best outfit?', says(...closetWords.best_outfit), (asked) => outfitsWith(asked, {})],
+  ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
+  ['from my own clothes, I mean', begins(...closetWords.from_mine), goingOnWithOwn],
+  ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
+  [
+    'what could I do with my camel trousers? What would I wear them with?',
+    all(isOwned, not(means('declutter')), not(says('old')), any(says(...closetWords.make_of), asksForCompany)),
+    outfitsWith,
+  ],
+  ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), pointing],
+  [
+    'so what do I change into?',
+    all(
+      begins('what'),
+      isGeneral,
+      says('do i change', 'should i change', 'change into'),
+      ({ kept }) => kept.occasion !== undefined,
+    ),
+    seeingOutfits,
+  ],
+  [
+    'it’s outdoors, do I need a jacket?',
+    all(isOwned, says('do i need a', 'will i need a', 'should i take a'), ({ now }) =>
+      kindIsIn(now.wanted.kind![0], 'outerwear'),
+    ),
+    (asked) => ({ ...forThat(asked), lines: chat.own.along }),
+  ],
+  ['are my boots all right?', all(isOwned, isAboutShown, says('my'), means('opinion', 'allowed')), forThat],
+  // but not "show me some sneakers"
+  [
+    'earrings?',
+    all(isShort, isOwned, areTheirsShown, means('items', 'what with'), not(says(...closetWords.show_new))),
+    forThat,
+  ],
+  ['shoes?', all(isOwned, areTheirsShown, ({ text }) => /^ (?:and )?shoes? ,? ?$/.test(text)), forThat],
+  [
+    'I wear my navy blazer with jeans all the time. What else?',
+    all(isOwned, says('what else'), ({ text }) => / my [^,]* with /.test(text)),
+    (asked) => outfitsWith(asked, readWish(/ my ([^,]*) with /.exec(asked.text)![1]).wanted),
+  ],
+  [
+    'more',
+    all(isShort, means('others'), says('more'), areTheirsShown, (asked) => garmentAskedAbout(asked) !== undefined),
+    (asked) => seeingOwnOutfits({ ...asked, text: ' with it ' }),
+  ],
+  [
+    'would purple go with my stuff?',
+    all(isOwn, means('together', 'suits me'), namesColor, not(namesKind)),
+    ownWithColor,
+  ],
+  [
+    'does the first one go with my stuff?',
+    all(isOwn, means('together', 'suits me', 'this one'), isOfCompany, not(namesKind)),
+    owning,
+  ],
+  [
+    'the rust one, I have one like that, right?',
+    all(isAsked, says('i have one like', 'i have something like', 'i own one like', 'i already have one')),
+    owning,
+  ],
+  [
+    'and the navy tee under it?',
+    all(isOwned, isAboutShown, ({ text }) =>
+      / (?:the|my) [^,]* (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text),
+    ),
+    forThat,
+  ],
+  [
+    'is that scarf mine?',
+    ({ text }) => / (?:is|are) (?:the|that|this|those|these|it|they) (?:[^,]* )?mine /.test(text),
+    ownership,
+  ],
+  // but not "do I have to wear heels?"
+  ['do I have shoes for a wedding?', all(namesKind, begins(...closetWords.do_i_have), not(says('have to'))), owning],
+  ['what do I own for an interview?', all(isOwn, means('what to wear', 'outfits')), (asked) => outfitsWith(asked)],
+  [
+    'is there something in my wardrobe for an interview?',
+    all(isOwn, means('my closet', 'my outfits'), not(namesKind), ({ now }) => now.occasion !== undefined),
+    (asked) => outfitsWith(asked),
+  ],
+  ['what shoes of mine go with it?', all(isOwn, means('what with')), owning],
+];
+
+export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
+  const asked: Asked = {
+    ...turn,
+    meaning,
+    // "what could I wear with a skirt, from what I have?"
+    isOwn: meaning === 'my closet' || mentions(`${turn.text} ${plain(turn.aside)}`, closetWords.owned),
+    isOwned: turn.now.wanted.kind !== undefined && ownWith(turn.user, turn.now.wanted).length > 0,
+  };
+  if (mentions(turn.text, closetWords.keep_or_not)) return judgingKept(asked);
+  const packed = packing(asked, meaning);
+  if (packed) return packed;
+  const [likeliest] = turn.meanings;
+  // "I own the blazer, yes"
+  if (asked.isOwned && !turn.isAsked && likeliest.meaning === 'i have' && likeliest.chance > 0.5) return telling(turn);
+  if (meaning === 'remark') return undefined;
+  return answerTo([...sortingQuestions, ...questions, ...judgingQuestions], asked);
+}

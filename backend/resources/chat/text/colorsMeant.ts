@@ -1,0 +1,43 @@
+import { colorNames } from '../../../content/catalog';
+import chatWords from '../../../content/chatWords.json';
+import { scoreOf } from '../../../items/score';
+import type { User } from '../../../users';
+import type { Message } from '../messages';
+import { isAnswerTo } from '../script';
+import { keptWish } from '../wish/keeping';
+import type { Traits } from '../wish/wish';
+import { mentions } from './plainText';
+import { readWish } from './readWish';
+
+/** Which colors somebody means who doesn't name them. */
+
+/** The user's palette, in the shops' colors. */
+const colorsOf = ({ profile }: User) =>
+  colorNames.filter((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color);
+
+const recent = 16;
+
+/** The color that the talk was about last: the user's own word for it counts before the stylist's. */
+function colorNamed(before: readonly Message[]): string[] | undefined {
+  const colorIn = (message?: Message) => readWish(message?.text ?? '').wanted.color;
+  const asked = (answer: Message) => before.find(({ message_id }) => message_id === answer.answers);
+  for (const message of before.slice(0, recent)) {
+    const color = colorIn(asked(message)) ?? colorIn(message);
+    if (color) return color;
+  }
+  return undefined;
+}
+
+const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
+
+/** "In that color", "one of those colors", or "the colors that suit me". */
+export function colorMeant(user: User, text: string, before: readonly Message[]): Traits {
+  const { color: kept = [] } = keptWish(before).wanted;
+  let color: readonly string[] | undefined;
+  if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
+  else if (mentions(text, chatWords.it) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
+    color = colorsOf(user);
+  else if (mentions(text, chatWords.those_colors)) color = kept.length > 1 ? kept : colorsOf(user);
+  else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
+  return color?.length ? { color: [...color] } : {};
+}

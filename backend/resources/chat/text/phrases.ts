@@ -1,0 +1,104 @@
+import { colorNames } from '../../../content/catalog';
+import catalog from '../../../content/catalog.json';
+import chatWords from '../../../content/chatWords.json';
+import type { Trait } from '../wish/wish';
+import { phrasesOf, plain } from './plainText';
+
+/** What a word or phrase says of a wish. "refusal" turns what follows into its opposite, up to a "turn". */
+export type Sign = [
+  field:
+    | Trait
+    | 'occasion'
+    | 'formality'
+    | 'season'
+    | 'rain'
+    | 'tone'
+    | 'isCheap'
+    | 'refusal'
+    | 'dislike'
+    | 'anew'
+    | 'restored'
+    | 'near face'
+    | 'any'
+    | 'turn'
+    | 'nothing',
+  name: string,
+];
+
+const {
+  kinds,
+  colors,
+  shapes,
+  materials,
+  prints,
+  occasions,
+  formality,
+  seasons,
+  tones,
+  cheap,
+  refusals,
+  dislikes,
+  anew,
+  restored,
+  near_face,
+  any,
+  turns,
+  no_wish,
+} = chatWords;
+const wordsOf = (table: Record<string, { words: string[] }>) =>
+  Object.entries(table).map(([name, { words }]): [string, string[]] => [name, words]);
+
+/** Some colors of the shops are too often something else. */
+const shopColors = colorNames.filter((name) => !chatWords.not_colors.includes(name));
+
+function collectSigns() {
+  const tables: [Sign[0], [name: string, words: string[]][]][] = [
+    [
+      'kind',
+      [...wordsOf(kinds), ...Object.entries(catalog.cuts).map(([cut, { name }]): [string, string[]] => [cut, [name]])],
+    ],
+    [
+      'color',
+      [
+        ['', [...chatWords.own_colors, ...chatWords.those_colors]],
+        ...wordsOf(colors),
+        ...shopColors.map((name): [string, string[]] => [name, [name]]),
+      ],
+    ],
+    ['shape', Object.entries(shapes)],
+    ['material', Object.entries(materials)],
+    ['print', Object.entries(prints)],
+    ['occasion', wordsOf(occasions)],
+    ['formality', wordsOf(formality)],
+    ['season', Object.entries(seasons)],
+    ['rain', [['', chatWords.rain]]],
+    ['tone', Object.entries(tones)],
+    ['isCheap', [['', cheap]]],
+    ['refusal', [['', refusals]]],
+    ['dislike', [['', dislikes]]],
+    ['anew', [['', anew]]],
+    ['restored', [['', restored]]],
+    ['near face', [['', near_face]]],
+    ['any', Object.entries(any)],
+    ['turn', [['', turns]]],
+    ['nothing', [['', no_wish]]],
+  ];
+  const signs = new Map<string, Sign[]>();
+  for (const [field, table] of tables)
+    for (const [name, words] of table)
+      for (const phrase of words.map((word) => plain(word).trim())) {
+        const known = signs.get(phrase) ?? [];
+        if (!known.some(([other]) => other === field)) signs.set(phrase, [...known, [field, name]]);
+      }
+  return signs;
+}
+const signs = collectSigns();
+
+export interface Phrase {
+  phrase: string;
+  signs: readonly Sign[];
+}
+
+/** The words of a plain text; "light blue" stays whole, since it isn't "blue". */
+export const phrasesIn = (text: string): Phrase[] =>
+  phrasesOf(text.trim().split(' '), signs).map((phrase) => ({ phrase, signs: signs.get(phrase) ?? [] }));

@@ -1,0 +1,141 @@
+import catalog from '../../../content/catalog.json';
+import chat from '../../../content/chat.json';
+import chatAdvice from '../../../content/chatAdvice.json';
+import chatExamples from '../../../content/chatExamples.json';
+import chatWords from '../../../content/chatWords.json';
+import closetWords from '../../../content/closetWords.json';
+import quizzes from '../../../content/quizzes.json';
+
+/** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */
+
+/** A pair of shorts has little to do with "short". */
+const plurals = /^(shes|shorts|tights|flats|shades|laces)$/;
+const singular = (word: string) =>
+  plurals.test(word)
+    ? word
+    : word
+        .replace(/ves$/, 'f')
+        .replace(/(?<=ss|sh|ch)es$/, '')
+        .replace(/(?<=\w\w[^su])s$/, '');
+
+const wordsOf = (text: string) => text.replace(/[.!?;:]/g, ',').match(/[a-zé]+|\d+|,/g) ?? [];
+const lower = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/['’]/g, '')
+    .replace(/[👍❤😍🥰😊🙏🎉🔥]/gu, ' great ');
+const wordsIn = (content: object) => wordsOf(lower(JSON.stringify(content))).map(singular);
+
+/** How often the example sentences have a word: a slip is there once or twice. */
+export const counts = new Map<string, number>();
+for (const word of wordsIn(chatExamples)) counts.set(word, (counts.get(word) ?? 0) + 1);
+const common = [...counts.keys()].filter((word) => counts.get(word)! > 3);
+
+/** What can be meant by a slip, by its first letter, since that is nearly always right; the most common words first. */
+const meant: Partial<Record<string, string[]>> = {};
+for (const word of new Set([...wordsIn({ ...chatWords, ...closetWords, real_words: '' }), ...common]))
+  if (word.length > 3) (meant[word[0]] ??= []).push(word);
+for (const words of Object.values(meant)) words?.sort((a, b) => (counts.get(b) ?? 0) - (counts.get(a) ?? 0));
+
+/** A word that our own texts use is spelled as it's meant. */
+const known = new Set([...common, ...[chatWords, closetWords, chat, chatAdvice, catalog, quizzes].flatMap(wordsIn)]);
+
+const keyboard = ['qwertyuiop', 'asdfghjkl', ' zxcvbnm'];
+const placeOf = (letter: string) => {
+  const row = keyboard.findIndex((keys) => keys.includes(letter));
+  return [row, keyboard[row]?.indexOf(letter) + row / 2];
+};
+const areNeighbors = (a = '', b = '') => {
+  const [[row, column], [otherRow, otherColumn]] = [placeOf(a), placeOf(b)];
+  return Math.abs(row - otherRow) <= 1 && Math.abs(column - otherColumn) <= 1;
+};
+const isVowel = (letter: string) => 'aeiouy'.includes(letter);
+
+/** One slip: two letters swapped, one left out, doubled, or hit beside its key, or a vowel that sounds like the right one. */
+function isSlipOf(word: string, typed: string) {
+  let at = 1;
+  while (at < typed.length && typed[at] === word[at]) at++;
+  const [is, should] = [typed.slice(at), word.slice(at)];
+  if (!is) return should.length === 1;
+  const isSwapped = is[0] === should[1] && is[1] === should[0] && is.slice(2) === should.slice(2);
+  const isMissing = is === should.slice(1);
+  const isBeside = areNeighbors(is[0], should[0]) || is[0] === is[1];
+  const isExtra = is.slice(1) === should && (isBeside || areNeighbors(is[0], typed[at - 1]));
+  const isOther = is.slice(1) === should.slice(1) && (isBeside || (isVowel(is[0]) && isVowel(should[0])));
+  return isSwapped || isMissing || isExtra || isOther;
+}
+
+/** The same function, but it works out each text only once. */
+function workedOutOnce(work: (text: string) => string) {
+  const known = new Map<string, string>();
+  return (text: string) => {
+    const found = known.get(text) ?? work(text);
+    known.set(text, found);
+    return found;
+  };
+}
+
+const mended = workedOutOnce((typed) => {
+  // "hiii", "goood"
+  const ways = [typed, typed.replace(/(.)\1{2,}/g, '$1$1'), typed.replace(/(.)\1+/g, '$1')].map(singular);
+  const word = ways.find((way) => known.has(way)) ?? ways[1];
+  if (known.has(word) || word.length < 4) return word;
+  return meant[word[0]]?.find((other) => isSlipOf(other, word)) ?? word;
+});
+
+/** No phrase of ours has more words. */
+const longest = 4;
+
+/** Word by word, but phrases that the table knows stay whole. */
+export function phrasesOf(words: readonly string[], table: ReadonlyMap<string, unknown>): string[] {
+  const phrases: string[] = [];
+  for (let at = 0; at < words.length; ) {
+    let end = Math.min(at + longest, words.length);
+    while (end > at + 1 && !table.has(words.slice(at, end).join(' '))) end--;
+    phrases.push(words.slice(at, end).join(' '));
+    at = end;
+  }
+  return phrases;
+}
+
+const spelled = (text: string) => wordsOf(lower(text)).map(mended);
+const shortForms = new Map(
+  Object.entries(chatWords.short).map(([short, long]) => [spelled(short).join(' '), spelled(long).join(' ')]),
+);
+
+/** " do you have a black dress , please ": between spaces, and each end of a clause is a comma. */
+export const plain = (text: string) =>
+  ` ${phrasesOf(spelled(text), shortForms)
+    .map((phrase) => shortForms.get(phrase) ?? phrase)
+    .join(' ')} `;
+
+const plainPhrase = workedOutOnce(plain);
+
+const withoutCommas = (text: string) => text.replaceAll(' ,', '');
+
+/** Whether a plain text has one of these phrases, in whole words. */
+export const mentions = (text: string, phrases: readonly string[]) =>
+  phrases.some((phrase) => withoutCommas(text).includes(plainPhrase(phrase)));
+
+const fillers = new RegExp(`^( (${chatWords.fillers.join('|')})(?= \\S))+`);
+const withoutFillers = (text: string) => withoutCommas(text.replace(fillers, ''));
+
+/** "Oh", or "and so". */
+export const isFiller = (text: string) =>
+  !withoutFillers(`${plain(text)}.`)
+    .replace('.', '')
+    .trim();
+
+/** "Okay, so what about …" starts with "what". */
+export const startsWith = (text: string, phrases: readonly string[]) =>
+  phrases.some((phrase) => withoutFillers(text).startsWith(plainPhrase(phrase)));
+
+/** Whether half of its words are English, as far as we know. */
+export function isReadable(text: string) {
+  const words = withoutCommas(text).trim().split(' ');
+  return 2 * words.filter((word) => known.has(word)).length >= words.length;
+}
+
+/** A word that none of our texts has. */
+export const strangeWordIn = (text: string) =>
+  text.split(' ').find((word) => word.length > 3 && /^[a-z]+$/.test(word) && !known.has(word));

@@ -1,0 +1,113 @@
+import { catalogItems, roleOf } from '../../../content/catalog';
+import type { Message } from '../messages';
+import {
+  atOtherPrice,
+  entriesOf,
+  excludes,
+  has,
+  isEmpty,
+  isLike,
+  kindIsIn,
+  kindsFor,
+  noWish,
+  type Traits,
+  type Wish,
+  withoutRefused,
+} from './wish';
+
+/** What of a wish stays while the talk goes on. */
+
+export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
+
+export const circumstances = ['occasion', 'season', 'isRainy', 'tone', 'formality'] as const;
+const prices = ['most', 'isCheap'] as const;
+
+/** Whether each kind is a part of the others: sneakers are shoes. */
+const areIn = (names: readonly string[], places: readonly string[] = []) =>
+  names.every((name) => places.some((place) => name === place || kindIsIn(name, place)));
+
+/** What is worn with the clothes for an occasion. */
+const extras = ['shoes', 'bag', 'small', 'outer'];
+const areExtras = (kind: readonly string[]) =>
+  catalogItems.every((item) => !has(item, { kind: [...kind] }) || extras.includes(roleOf(item) ?? ''));
+
+/** For so many messages it holds where, when, and for how much they said that they want something. */
+function lastingFor({ kind }: Traits, before: Wish, asksForOthers: boolean) {
+  if (!asksForOthers || !kind || areIn(kind, before.wanted.kind)) return 12;
+  return areExtras(kind) ? 8 : 3;
+}
+
+const without = (wish: Wish, names: readonly string[]): Wish =>
+  names.length ? (Object.fromEntries(Object.entries(wish).filter(([name]) => !names.includes(name))) as never) : wish;
+
+/** What they wanted last, with what she has offered if they take that up. */
+function lastWish(before: readonly Message[], takesUp: boolean) {
+  const [wish = noWish, earlier] = before.flatMap((message) => message.wish ?? []);
+  const { offered = [] } = wish;
+  // who has tapped "show me" has taken it up already
+  const isTaken = takesUp || offered.join() === earlier?.offered?.join();
+  return without(wish, ['offered', ...(isTaken ? [] : offered)]);
+}
+
+/** What they still want; for another thing only what they have just said. */
+export function stillWanted(
+  before: readonly Message[],
+  { wanted }: Wish,
+  asksForOthers: boolean,
+  takesUp: boolean,
+): Wish {
+  const newest = lastWish(before, takesUp);
+  const { kind } = newest.wanted;
+  const isSold = !kind || catalogItems.some((item) => has(item, { kind })); // "do I need a tie?"
+  const kept = isSold ? newest : { ...newest, wanted: {} };
+  const lasting = lastingFor(wanted, kept, asksForOthers);
+  const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
+  const isOld = (name: keyof Wish) =>
+    kept[name] !== undefined && wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
+  const left = prices.some(isOld) ? atOtherPrice(kept) : kept;
+  const old: string[] = circumstances.filter(isOld);
+  if (old.includes('occasion')) old.push('season', 'isRainy'); // of that day
+  return without(left, old);
+}
+
+/** "Skinny jeans", then "wide ones"; but "short sleeves" aren't about the shoes. */
+function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
+  const left = shape.length ? kind.map((name) => name.split('/')[0]) : [...kind];
+  const isOfSleeves = shape.some((name) => name.includes('sleeve'));
+  const isWrong = isOfSleeves && !catalogItems.some((item) => has(item, { kind: left, shape: [...shape] }));
+  return left.length && !isWrong ? left : undefined;
+}
+
+/** What stays of the garment that they wanted. */
+function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
+  if (wanted.kind && before.kind && !areIn(wanted.kind, before.kind)) return {};
+  if (wanted.kind) return before.color ? { color: before.color } : before;
+  // "linen, instead of the blazer"
+  const isGone = ({ kind = [] }: Traits) =>
+    kind.length > 0 && (`${kind}` === `${before.kind}` || !areIn(kind, before.kind));
+  return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted.shape, before.kind) };
+}
+
+/** What they say now holds; what they said before stays as far as it goes with that. */
+export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
+  const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
+  const { tone, formality, ...others } = isOtherKind ? atOtherPrice(before) : before;
+  // "in June" was about the wedding
+  if (now.occasion && others.occasion && now.occasion !== others.occasion)
+    Object.assign(others, { season: undefined, isRainy: undefined });
+  const isForSport = now.formality === 'elegant' && isLike(others.occasion, 'sport');
+  if (isForSport || (notFor && others.occasion === notFor)) delete others.occasion;
+  const named = { ...traitsKept(before.wanted, now), ...now.wanted };
+  const wanted = now.unwanted.reduce(withoutRefused, {
+    ...named,
+    kind: kindsFor(now.occasion ?? before.occasion, named.kind),
+  });
+  return {
+    ...others,
+    ...(isOtherKind || (now.occasion && !now.wanted.kind) ? {} : { tone, formality }),
+    ...now,
+    wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
+    // who asks for what they have refused takes that back
+    unwanted: [...before.unwanted.filter((traits) => !excludes(traits, now.wanted)), ...now.unwanted],
+  };
+}

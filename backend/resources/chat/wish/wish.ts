@@ -1,0 +1,192 @@
+import { catalogItems, colorNames, colorValue, type Garment, materialOf } from '../../../content/catalog';
+import catalog from '../../../content/catalog.json';
+import chatWords from '../../../content/chatWords.json';
+import type { Season } from '../../../content/seasons';
+import { colorDistance } from '../../../items/score';
+
+/** What a garment can be asked for by. Of several names for one trait it needs a single one. */
+export type Traits = Partial<Record<'kind' | 'shape' | 'color' | 'material' | 'print', string[]>>;
+export type Trait = keyof Traits;
+
+const traitNames: readonly string[] = ['kind', 'shape', 'color', 'material', 'print'] satisfies Trait[];
+export const isTrait = (name: string): name is Trait => traitNames.includes(name);
+
+/** What somebody wants to wear. Names are those of the tables in content/chatWords.json. */
+export interface Wish {
+  wanted: Traits;
+  /** Nothing that has all the traits of one of these: "no jeans, and no black suit". */
+  unwanted: Traits[];
+  occasion?: keyof typeof chatWords.occasions;
+  /** "It's not a funeral" */
+  notFor?: Wish['occasion'];
+  formality?: keyof typeof chatWords.formality;
+  season?: Season;
+  isRainy?: boolean;
+  tone?: keyof typeof chatWords.tones;
+  /** The lowest and the highest price, in dollars. */
+  least?: number;
+  most?: number;
+  /** What they can pay for anything: "I only have 60 this month". */
+  budget?: Pick<Wish, 'most' | 'isCheap'>;
+  isCheap?: boolean;
+  /** What of this the stylist has brought up herself. Unless the user takes up her offer, it's forgotten. */
+  offered?: string[];
+}
+
+/** The same wish when it turns to other things: the price of these doesn't hold for them, but the budget does. */
+export const atOtherPrice = ({ least, most, isCheap, ...wish }: Wish): Wish => ({ ...wish, ...wish.budget });
+
+export const noWish: Wish = { wanted: {}, unwanted: [] };
+export const isEmpty = (record: object) => Object.keys(record).length === 0;
+export const saysNothing = ({ wanted, unwanted, ...others }: Wish) =>
+  isEmpty(wanted) && !unwanted.length && isEmpty(others);
+
+const kinds: Partial<Record<string, { cuts: string[]; near?: string }>> = chatWords.kinds;
+/** What comes closest to a kind that the shops lack: a coat to a puffer. */
+export const kindNear = (name: string) => kinds[name]?.near ?? name;
+const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
+const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
+const prints: Partial<Record<string, string>> = catalog.prints;
+/** Sleeves and lengths, which the names don't tell. */
+const cutsByShape: Partial<Record<string, string[]>> = chatWords.cuts_by_shape;
+
+const alike = 0.12;
+/** The shops' colors that somebody means, the most typical first. */
+export const shadesOf = (name: string) =>
+  colors[name]?.shades ?? colorNames.filter((color) => colorDistance(colorValue(color), colorValue(name)) < alike);
+
+const materialNames: Partial<Record<string, RegExp>> = {
+  silver: /steel/,
+  leather: /(?<!vegan )leather/,
+  'easy-care': /denim|brushed|jersey|modal|crepe|wool|cashmere|alpaca|knit|piqué|nylon/,
+  rainproof: /nylon|gabardine|leather/,
+};
+
+const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
+  kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
+  shape: ({ cut }, name) =>
+    cutsByShape[name]?.some((one) => `${cut}/`.startsWith(`${one}/`)) ??
+    cutNames[cut]?.name.toLowerCase().includes(name) ??
+    false,
+  color: ({ color }, name) => shadesOf(name).includes(color),
+  material: (garment, name) => (materialNames[name] ?? new RegExp(name)).test(materialOf(garment) ?? ''),
+  print: ({ pattern = '' }, name) =>
+    name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
+};
+export const entriesOf = (traits: Traits) =>
+  Object.entries(traits).filter(([, names]) => names !== undefined) as [Trait, string[]][];
+
+/** The colors of a user's type, rather than some that they have named. */
+const isPalette = (color: readonly string[]) => color.length > 5;
+
+export const has = (garment: Garment, traits: Traits) =>
+  entriesOf(traits).every(([trait, names]) =>
+    trait === 'color' && isPalette(names)
+      ? names.includes(garment.color)
+      : names.some((name) => tests[trait](garment, name)),
+  );
+
+/** No shoes, bags or jewelry. */
+export const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
+
+/** What is still wanted after a refusal. Who wants no loafers after all still wants shoes. */
+export function withoutRefused(wanted: Traits, refused: Traits): Traits {
+  const [[trait, names], ...others] = entriesOf(refused);
+  const left = wanted[trait]?.filter((name) => !names.includes(name));
+  if (others.length || left?.length === wanted[trait]?.length) return wanted;
+  const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
+  return { ...wanted, [trait]: left?.length ? left : place ? [place] : undefined };
+}
+
+/** Whether a refusal leaves nothing of what is wanted. */
+export function excludes(refused: Traits, wanted: Traits) {
+  const items = catalogItems.filter((item) => has(item, wanted));
+  return items.length > 0 && items.every((item) => has(item, refused));
+}
+
+export function kindIsIn(name: string, place: string) {
+  const items = catalogItems.filter((item) => has(item, { kind: [name] }));
+  return name !== place && items.length > 0 && items.every((item) => has(item, { kind: [place] }));
+}
+
+const plural = (name: string) =>
+  /[^s]s$|wear$|jewelry|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
+
+export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
+  const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
+  const patterns = print.map((name) => prints[name] ?? name);
+  return [
+    !isPalette(color) && color.join(' or '),
+    ...shape,
+    material.join(' or '),
+    ...patterns,
+    nouns.join(' and ') || things,
+    isPalette(color) && 'in your colors',
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+const temperatures = { winter: 'cold', summer: 'warm' };
+
+/** "Blue or green wool sweaters for work, but no cardigans, the cheapest first". */
+export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') {
+  const { wanted, unwanted, formality, tone, least, most, occasion, season, isRainy, isCheap } = wish;
+  const isNear = (traits: Traits) =>
+    !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
+  const weather = [season && temperatures[season], isRainy && 'rainy'].filter(Boolean).join(', ');
+  const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
+  const isOutfit = things === 'outfits';
+  const words = [
+    isOutfit && isCheap && !most && 'inexpensive',
+    formality,
+    (!isOutfit || !wanted.color || isPalette(wanted.color)) && tone,
+    isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
+    most && (least ? `between $${least} and $${most}` : `under $${most}`),
+    occasion && `for ${occasion}`,
+    weather && (occasion ? `on a ${weather} day` : `for ${weather} days`),
+  ].filter(Boolean);
+  return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}${isCheap && !isOutfit ? ', the cheapest first' : ''}`;
+}
+
+interface Occasion {
+  look_style_id: number;
+  /** Another one, for which the advice is the same. */
+  like?: string;
+  /** A place or a meal can't make it casual. */
+  strict?: boolean;
+  never?: Traits;
+  only?: Traits;
+  /** What a kind means there: a shirt for the gym is a T-shirt. */
+  means?: Partial<Record<string, string>>;
+}
+const occasions: Record<string, Occasion> = chatWords.occasions;
+
+export const isLike = (occasion: Wish['occasion'], other: string) =>
+  occasion === other || occasions[occasion ?? '']?.like === other;
+/** What they mean by these kinds, for what they want them for. */
+export function kindsFor(occasion: Wish['occasion'], kind?: string[]) {
+  const { like, means = occasions[like ?? '']?.means } = occasions[occasion ?? ''] ?? {};
+  return kind?.map((name) => means?.[name] ?? name);
+}
+export const isStrict = ({ occasion }: Pick<Wish, 'occasion'>) => occasions[occasion ?? '']?.strict === true;
+const formalities: Record<string, { look_styles: Partial<Record<string, number>> }> = chatWords.formality;
+
+/** The style of the outfits for it; without an occasion "casual" is for every day, and "elegant" for the evening. */
+export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
+  const style = occasion && occasions[occasion].look_style_id;
+  if (!formality) return style;
+  return formalities[formality].look_styles[style ?? ''] ?? style;
+}
+
+/** Whether it may be a part of what they asked for: "no heels", and no guest of a wedding in white. */
+export function isWelcome(garment: Garment, wish: Wish) {
+  const { wanted, occasion, season } = wish;
+  // who hates suits may still like a blazer
+  const unwanted = wish.unwanted.filter((traits) => `${Object.values(traits)}` !== 'suit');
+  // in the heat, a jacket is only for the evening
+  if (season === 'summer' && !wanted.kind && lookStyleOf(wish) !== 4 && has(garment, { kind: ['outerwear'] }))
+    return false;
+  const { never, only = {} } = occasions[occasion ?? ''] ?? {};
+  return has(garment, only) && ![...unwanted, ...(never ? [never] : [])].some((traits) => has(garment, traits));
+}
