@@ -20,7 +20,8 @@ import {
   toMeaning,
   toStart,
 } from './script';
-import { garmentsIn, type Reply } from './turn';
+import { garmentsIn } from './shown';
+import type { Reply } from './turn';
 import { keptWish } from './wish/keeping';
 
 /** What the app sends: the fields depend on the type. */

@@ -1,13 +1,14 @@
 import chatWords from '../../content/chatWords.json';
 import { told } from './answers/distress';
 import { thingsIn } from './clothes/things';
+import { lastShown } from './shown';
 import { statements } from './text/focus';
 import type { Meaning } from './text/meaning';
 import { takeSum } from './text/money';
 import { phrasesIn } from './text/phrases';
 import { mentions, plain, startsWith } from './text/plainText';
 import { readWish } from './text/readWish';
-import { lastShown, type Turn } from './turn';
+import type { Turn } from './turn';
 import { excludes, isEmpty, kindIsIn } from './wish/wish';
 
 /** What a text is taken for: its likeliest meaning, unless the wish in it or the talk so far say more. */

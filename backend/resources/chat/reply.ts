@@ -18,10 +18,11 @@ import { intentOf, isBareWish, isOfThese } from './intent';
 import type { Message } from './messages';
 import { aboutCloset } from './questions/closetQuestions';
 import { type Answered, inDialogue, isAnswerTo, toMeaning } from './script';
+import { openDialogue } from './shown';
 import type { Meaning } from './text/meaning';
 import { mentions } from './text/plainText';
 import { inUsualWords } from './text/wording';
-import { openDialogue, type Reply, type Turn, turnOf, type Way } from './turn';
+import { type Reply, type Turn, turnOf, type Way } from './turn';
 import { has, isEmpty, noWish, saysNothing } from './wish/wish';
 
 /** What the stylist says to a typed text: its meaning decides. */

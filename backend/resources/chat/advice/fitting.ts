@@ -1,8 +1,9 @@
 import { materialOf } from '../../../content/catalog';
 import chatWords from '../../../content/chatWords.json';
+import { garmentMeant } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { mentions, startsWith } from '../text/plainText';
-import { garmentMeant, saidBefore, type Turn } from '../turn';
+import { saidBefore, type Turn } from '../turn';
 import { type Advice, adviceOn, verbatim } from './advice';
 
 /** Whether an advice is what the user asks for, in this talk. */

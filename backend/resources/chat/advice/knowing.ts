@@ -1,9 +1,10 @@
 import { agreeing } from '../answers/shownBefore';
 import { withinReach } from '../clothes/offers';
 import { showItems, showOutfits, withOffer } from '../script';
+import { lastOffer } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { readWish } from '../text/readWish';
-import { lastOffer, type Reply, type Turn } from '../turn';
+import type { Reply, Turn } from '../turn';
 import { circumstances } from '../wish/keeping';
 import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish/wish';
 import { type Advice, verbatim } from './advice';

@@ -7,9 +7,10 @@ import { ownWith } from '../clothes/picks';
 import { objectionTo } from '../clothes/suitability';
 import { thingNamed } from '../clothes/things';
 import { nameOf, toMeaning } from '../script';
+import { garmentMeant, isPointing, outfitsShown } from '../shown';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { garmentMeant, isPointing, outfitsShown, type Reply, type Turn, type Way } from '../turn';
+import type { Reply, Turn, Way } from '../turn';
 import { clothes, describe, has, kindIsIn, noWish, type Wish } from '../wish/wish';
 
 /** Whether something is all right for an occasion or the weather. */

@@ -1,9 +1,10 @@
 import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
+import { lastOffer, lastShown } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { lastOffer, lastShown, type Reply, type Turn } from '../turn';
+import type { Reply, Turn } from '../turn';
 import { goOn } from '../wish/keeping';
 import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, saysNothing, shadesOf } from '../wish/wish';
 import { changing, seeingOutfits } from './wanted';

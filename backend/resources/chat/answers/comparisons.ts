@@ -8,9 +8,10 @@ import { sumOf } from '../clothes/outfits';
 import { garmentNamed, ownWith } from '../clothes/picks';
 import { bestFirst } from '../clothes/suitability';
 import { listed, nameOf, namesOfAll } from '../script';
+import { garmentMeant, garmentsShown, outfitsShown } from '../shown';
 import { mentions, plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { garmentMeant, garmentsShown, outfitsShown, type Reply, saidBefore, type Turn } from '../turn';
+import { type Reply, saidBefore, type Turn } from '../turn';
 import { has, isEmpty, nameTraits, type Traits } from '../wish/wish';
 
 /** Which of several things is the cheapest, the warmest, the most comfortable … */

@@ -1,8 +1,9 @@
 import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
+import { garmentsShown, lastShown } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { startsWith } from '../text/plainText';
-import { garmentsShown, lastShown, type Reply, type Turn } from '../turn';
+import type { Reply, Turn } from '../turn';
 import { has, isEmpty, nameTraits } from '../wish/wish';
 import { told } from './distress';
 import { changing } from './wanted';

@@ -3,20 +3,10 @@ import chat from '../../../content/chat.json';
 import { type Look, looksOf } from '../../looks/look';
 import { sumOf } from '../clothes/outfits';
 import { inDialogue, listed, nameOf, toMeaning } from '../script';
+import { garmentSeen, garmentsShown, lastOffer, newestPictures, outfitsShown, placeIn } from '../shown';
 import { phrasesIn } from '../text/phrases';
 import { mentions, plain } from '../text/plainText';
-import {
-  garmentSeen,
-  garmentsShown,
-  lastOffer,
-  newestPictures,
-  outfitsShown,
-  placeIn,
-  type Reply,
-  saidBefore,
-  type Turn,
-  type Way,
-} from '../turn';
+import { type Reply, saidBefore, type Turn, type Way } from '../turn';
 import { describe, has, isEmpty, isTrait, noWish } from '../wish/wish';
 import { comparing, idsOf } from './comparisons';
 import { changing, seeingItems, seeingOthers, seeingOutfits } from './wanted';

@@ -5,8 +5,9 @@ import { bestOf } from '../clothes/offers';
 import { ownWith } from '../clothes/picks';
 import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from '../clothes/things';
 import { nameOf, toColor, toGarment, toMeaning } from '../script';
+import { garmentMeant, garmentsOfTalk, garmentsShown } from '../shown';
 import { mentions, plain } from '../text/plainText';
-import { garmentMeant, garmentsOfTalk, garmentsShown, saidBefore, type Turn, type Way } from '../turn';
+import { saidBefore, type Turn, type Way } from '../turn';
 import { describe, noWish, type Traits } from '../wish/wish';
 import { chosenOf } from './whichOne';
 

@@ -2,8 +2,9 @@ import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
 import { garmentNamed } from '../clothes/picks';
 import { nameOf, toColor, toMeaning } from '../script';
+import { garmentsShown } from '../shown';
 import { isReadable, mentions, startsWith, strangeWordIn } from '../text/plainText';
-import { garmentsShown, type Reply, type Turn } from '../turn';
+import type { Reply, Turn } from '../turn';
 import { describe, noWish } from '../wish/wish';
 
 /** What she says when she isn't sure what is meant: what she did understand, and what she didn't. */

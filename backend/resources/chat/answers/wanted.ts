@@ -4,18 +4,9 @@ import closetWords from '../../../content/closetWords.json';
 import { owning, seeingOwnOutfits } from '../closet/ownClothes';
 import { sumOf } from '../clothes/outfits';
 import { inDialogue, showItems, showOutfits, toMeaning, withText } from '../script';
+import { areOwnShown, garmentForOutfit, lastShown, newestPictures, outfitsShown, placeIn } from '../shown';
 import { mentions } from '../text/plainText';
-import {
-  areOwnShown,
-  garmentForOutfit,
-  lastShown,
-  newestPictures,
-  outfitsShown,
-  placeIn,
-  type Reply,
-  type Turn,
-  type Way,
-} from '../turn';
+import type { Reply, Turn, Way } from '../turn';
 import { goOn } from '../wish/keeping';
 import { atOtherPrice, isEmpty, saysNothing, type Wish } from '../wish/wish';
 

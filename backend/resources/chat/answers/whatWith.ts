@@ -8,18 +8,10 @@ import { bestOf } from '../clothes/offers';
 import { garmentNamed, ownWith } from '../clothes/picks';
 import { thingNamed, thingOf } from '../clothes/things';
 import { inDialogue, namesOfAll, withText } from '../script';
+import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant } from '../shown';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import {
-  areOwnShown,
-  garmentMeant,
-  garmentSeen,
-  isPointing,
-  nameMeant,
-  type Reply,
-  type Turn,
-  type Way,
-} from '../turn';
+import type { Reply, Turn, Way } from '../turn';
 import { clothes, has, nameTraits, type Traits } from '../wish/wish';
 import { seeingItems } from './wanted';
 

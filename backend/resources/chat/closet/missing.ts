@@ -5,7 +5,8 @@ import type { Look } from '../../looks/look';
 import { offeredTo } from '../clothes/offers';
 import { ownWith } from '../clothes/picks';
 import { listed, nameOf, showItems, withText } from '../script';
-import { garmentsIn, outfitsShown, type Reply, type Turn } from '../turn';
+import { garmentsIn, outfitsShown } from '../shown';
+import type { Reply, Turn } from '../turn';
 import { has, isWelcome, type Traits } from '../wish/wish';
 
 /** What goes with everything, the most useful first. */

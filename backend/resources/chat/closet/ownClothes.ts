@@ -9,21 +9,10 @@ import { bestFirst, isSamePlace } from '../clothes/suitability';
 import { thingNamed } from '../clothes/things';
 import { isInTone } from '../clothes/tones';
 import { nameOf, namesOfAll, toMeaning } from '../script';
+import { garmentForOutfit, garmentMeant, garmentSeen, garmentsShown, isPointing, lastShown, nameMeant } from '../shown';
 import { mentions, plain, startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import {
-  garmentForOutfit,
-  garmentMeant,
-  garmentSeen,
-  garmentsShown,
-  isPointing,
-  lastShown,
-  nameMeant,
-  type Reply,
-  saidBefore,
-  type Turn,
-  type Way,
-} from '../turn';
+import { type Reply, saidBefore, type Turn, type Way } from '../turn';
 import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from '../wish/wish';
 import { keeping } from './declutter';
 import { companyOf, judgingOwn } from './ownMatches';

@@ -6,7 +6,6 @@ import { harmonyOf, isNeutral } from '../../../items/matching';
 import { garmentNamed, ownWith } from '../clothes/picks';
 import { bestFirst, fromHeadToToe, isSamePlace, mixed, objectionTo, type Purpose } from '../clothes/suitability';
 import { nameOf, namesOfAll } from '../script';
-import { mentions, startsWith } from '../text/plainText';
 import {
   garmentAskedAbout,
   garmentSeen,
@@ -15,9 +14,9 @@ import {
   outfitPointedAt,
   outfitsShown,
   placeIn,
-  type Reply,
-  type Turn,
-} from '../turn';
+} from '../shown';
+import { mentions, startsWith } from '../text/plainText';
+import type { Reply, Turn } from '../turn';
 import { clothes, has, nameTraits, shadesOf, type Traits } from '../wish/wish';
 
 /** Which of the user's own things go with another thing, or are right for an occasion. */

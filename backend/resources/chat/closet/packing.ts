@@ -6,9 +6,10 @@ import { ownWith } from '../clothes/picks';
 import { bestFirst } from '../clothes/suitability';
 import type { Message } from '../messages';
 import { inDialogue, nameOf, toMeaning } from '../script';
+import { garmentsIn, newestPictures } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { mentions, plain, startsWith } from '../text/plainText';
-import { garmentsIn, newestPictures, type Reply, saidBefore, type Turn } from '../turn';
+import { type Reply, saidBefore, type Turn } from '../turn';
 import { has, lookStyleOf, noWish, type Traits, type Wish } from '../wish/wish';
 import { toBuy } from './missing';
 

@@ -2,9 +2,10 @@ import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
 import { judgingKept, keeping, needing, parting } from '../closet/declutter';
 import { lacking, lackingForOutfit } from '../closet/missing';
+import { garmentMeant } from '../shown';
 import { plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { garmentMeant, type Turn } from '../turn';
+import type { Turn } from '../turn';
 import { noWish } from '../wish/wish';
 import {
   type Asked,

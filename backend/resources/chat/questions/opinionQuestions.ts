@@ -6,9 +6,10 @@ import { together } from '../answers/together';
 import { coloring, matching } from '../answers/whatWith';
 import { choosing } from '../answers/whichOne';
 import { toMeaning } from '../script';
+import { garmentAskedAbout, garmentsShown } from '../shown';
 import { plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { garmentAskedAbout, garmentsShown, saidBefore } from '../turn';
+import { saidBefore } from '../turn';
 import { has, isEmpty } from '../wish/wish';
 import {
   type Asked,

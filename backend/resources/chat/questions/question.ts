@@ -1,6 +1,7 @@
+import { areOwnShown, garmentsShown, isPointing } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { mentions, startsWith } from '../text/plainText';
-import { areOwnShown, garmentsShown, isPointing, type Reply, type Turn } from '../turn';
+import type { Reply, Turn } from '../turn';
 import { has } from '../wish/wish';
 
 /** Tests of what is asked, for tables of questions. */
