@@ -4,7 +4,7 @@ import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { withPlan } from './clothes/capsule';
-import { showing } from './clothes/captions';
+import { withCaption } from './clothes/captions';
 import { makeLooks } from './clothes/outfits';
 import { garmentWith, pickItems, pickOwn, type Talk } from './clothes/picks';
 import { type Message, messagesOf, roles, types } from './messages';
@@ -101,7 +101,7 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     itemIds,
     garmentIds,
     lookIds,
-  } = showing(user, withPlan(world, user, replyToSent(user, sent, before)), kept, seenIn(user, before).seen);
+  } = withCaption(user, withPlan(world, user, replyToSent(user, sent, before)), kept, seenIn(user, before).seen);
   const own: Message = {
     message_id: world.newId(),
     instance,

@@ -2,66 +2,66 @@ import { catalogItems } from '../../content/catalog';
 import closetWords from '../../content/closetWords.json';
 import type { User } from '../../users';
 import { verbatim } from './advice/advice';
-import { knowing } from './advice/knowing';
-import { allowing } from './answers/allowed';
-import { clashing, isOnCircumstances, placing } from './answers/circumstances';
-import { objecting } from './answers/dislikes';
-import { asksOfMending, comforting } from './answers/distress';
-import { agreeing, detailing, pointing, pricing, remembering } from './answers/shownBefore';
-import { suiting, together } from './answers/together';
-import { asking, isUnsure, remarking } from './answers/unclear';
-import { atPrice, changing, seeingItems, seeingOthers, seeingOutfits } from './answers/wanted';
-import { matching } from './answers/whatWith';
-import { choosing } from './answers/whichOne';
-import { owning, seeingOwnOutfits, telling } from './closet/ownClothes';
+import { giveAdvice } from './advice/knowing';
+import { judgeForOccasion } from './answers/allowed';
+import { heedCircumstances, isOnCircumstances, refuseColor } from './answers/circumstances';
+import { heedDislike } from './answers/dislikes';
+import { asksOfMending, comfort } from './answers/distress';
+import { recall, takeOne, takeUpOffer, tellMaterial, tellPrice } from './answers/shownBefore';
+import { judgeForUser, judgePair } from './answers/together';
+import { askBack, isUnsure, takeRemark } from './answers/unclear';
+import { atPrice, changeShown, showItems, showOthers, showOutfits } from './answers/wanted';
+import { suggestCompany } from './answers/whatWith';
+import { chooseOne } from './answers/whichOne';
+import { findOwn, showOwnOutfits, takeNote } from './closet/ownClothes';
 import { intentOf, isBareWish, isOfThese } from './intent';
 import type { Message } from './messages';
-import { aboutCloset } from './questions/closetQuestions';
-import { type Answered, inDialogue, isAnswerTo, toMeaning } from './script';
+import { answerQuestion } from './questions/closetQuestions';
+import { inDialogue, isAnswerTo, type MeaningWithText, toMeaning } from './script';
 import { openDialogue } from './shown';
 import type { Meaning } from './text/meaning';
 import { mentions } from './text/plainText';
 import { inUsualWords } from './text/wording';
-import { type Reply, type Turn, turnOf, type Way } from './turn';
+import { type Reply, type Responder, type Turn, turnOf } from './turn';
 import { has, isEmpty, noWish, saysNothing } from './wish/wish';
 
 /** What the stylist says to a typed text: its meaning decides. */
 
 /** Meanings whose answer depends on the closet, the shops, or the talk. For the others, a text of content/chat.json does. */
-const ways: Partial<Record<Meaning, Way>> & Record<Exclude<Meaning, Answered>, Way> = {
-  items: seeingItems,
-  outfits: seeingOutfits,
-  different: changing,
-  others: seeingOthers,
-  together,
-  'what with': matching,
-  'suits me': suiting,
-  allowed: allowing,
-  which: choosing,
-  'this one': pointing,
-  'my closet': owning,
-  'my outfits': (turn) => seeingOwnOutfits({ ...turn, wish: { ...turn.wish, wanted: turn.now.wanted } }),
-  'i have': telling,
-  price: pricing,
-  details: detailing,
-  memory: remembering,
-  remark: remarking,
+const responders: Partial<Record<Meaning, Responder>> & Record<Exclude<Meaning, MeaningWithText>, Responder> = {
+  items: showItems,
+  outfits: showOutfits,
+  different: changeShown,
+  others: showOthers,
+  together: judgePair,
+  'what with': suggestCompany,
+  'suits me': judgeForUser,
+  allowed: judgeForOccasion,
+  which: chooseOne,
+  'this one': takeOne,
+  'my closet': findOwn,
+  'my outfits': (turn) => showOwnOutfits({ ...turn, wish: { ...turn.wish, wanted: turn.now.wanted } }),
+  'i have': takeNote,
+  price: tellPrice,
+  details: tellMaterial,
+  memory: recall,
+  remark: takeRemark,
   praise: ({ before, kept }) => ({
     lines: toMeaning(newestIsShown(before) ? 'praise' : 'glad'),
     wish: kept,
   }),
-  yes: agreeing,
+  yes: takeUpOffer,
   no(turn) {
     const isShown = turn.before[0]?.itemIds ?? turn.before[0]?.lookIds;
     // a bare "nope" is about what they have just seen
-    if (isShown && /^ \S+[ ,]*$/.test(turn.text)) return seeingOthers(turn);
+    if (isShown && /^ \S+[ ,]*$/.test(turn.text)) return showOthers(turn);
     return { lines: toMeaning('no') };
   },
 };
 
 /** Gives advice, and remembers the occasion and the garment in the text for what the user says next. */
-const advising =
-  (meaning: Answered): Way =>
+const advise =
+  (meaning: MeaningWithText): Responder =>
   (turn) => {
     const { text, now, kept } = turn;
     // "what do I wear?", after "I have a date tomorrow"
@@ -69,7 +69,7 @@ const advising =
     const lines = toMeaning(meaning, text, isSame ? turn.wish : now);
     // for some occasions there is no advice yet, but there are outfits
     const isGeneral = lines[0].text === toMeaning(meaning, text, { ...now, occasion: undefined })[0].text;
-    if (meaning === 'what to wear' && now.occasion && isGeneral) return seeingOutfits(turn);
+    if (meaning === 'what to wear' && now.occasion && isGeneral) return showOutfits(turn);
     if (lines.length === 1) return { lines, wish: kept };
     const isSold = catalogItems.some((item) => has(item, now.wanted));
     const wanted = now.wanted.kind && isSold ? now.wanted : now.occasion ? {} : kept.wanted;
@@ -100,34 +100,37 @@ export function replyTo(user: User, sent: string, before: readonly Message[], di
   const turn = turnOf(user, typed, before);
   const { said } = turn;
   const meaning = intentOf(turn);
-  const comfort = comforting(turn, meaning);
-  if (comfort) return { lines: comfort };
+  const help = comfort(turn, meaning);
+  if (help) return { lines: help };
   if (isAnswerToOpening(turn, meaning)) return { lines: toMeaning('after opening'), wish: turn.kept };
   const isDetail = isOfThese(turn);
   // who asks nearly in the words of an advice means that, and not their closet
   const particular =
-    clashing(turn, meaning) ??
-    (isDetail || mentions(turn.text, closetWords.own_closet) ? undefined : knowing(turn, typed, meaning, verbatim)) ??
-    aboutCloset(turn, meaning) ??
-    (isDetail ? undefined : knowing(turn, typed, meaning));
+    refuseColor(turn, meaning) ??
+    (isDetail || mentions(turn.text, closetWords.own_closet)
+      ? undefined
+      : giveAdvice(turn, typed, meaning, verbatim)) ??
+    answerQuestion(turn, meaning) ??
+    (isDetail ? undefined : giveAdvice(turn, typed, meaning));
   if (particular) return particular;
   const [first] = turn.meanings;
   const isVague = first.meaning === meaning && first.chance < 0.3 && saysNothing(turn.now) && !turn.isAsked;
   const isOpening = openings.includes(meaning) || isVague;
   if (!before.length && isOpening) {
     const isMore = turn.text.split(' ').length > 8; // than "hello there, how are you"
-    return advising(turn.now.occasion ? 'what to wear' : isMore ? 'opening' : 'hello')(turn);
+    return advise(turn.now.occasion ? 'what to wear' : isMore ? 'opening' : 'hello')(turn);
   }
   const asked = dialogue && inDialogue(dialogue, 'typed');
   if (asked && (!saysNothing(turn.now) || described.includes(meaning))) return { lines: asked, wish: turn.now };
   const [{ color = undefined, ...others } = {}] = turn.now.unwanted;
   if (color && isEmpty(others) && wonders.test(said))
-    return suiting({ ...turn, now: { ...noWish, wanted: { color } } });
+    return judgeForUser({ ...turn, now: { ...noWish, wanted: { color } } });
   if (asksOfMending(turn, meaning)) return { lines: toMeaning('after mending') };
   const isNewOccasion = turn.now.occasion && !turn.kept.occasion && !newestIsShown(before);
-  if (isOnCircumstances(turn) && !turn.isAsked) return isNewOccasion ? advising('what to wear')(turn) : placing(turn);
-  const objection = turn.isAsked ? undefined : objecting(turn, meaning);
+  if (isOnCircumstances(turn) && !turn.isAsked)
+    return isNewOccasion ? advise('what to wear')(turn) : heedCircumstances(turn);
+  const objection = turn.isAsked ? undefined : heedDislike(turn, meaning);
   if (objection) return objection;
-  if (meaning === first.meaning && isUnsure(turn) && !isBareWish(turn)) return asking(turn);
-  return (ways[meaning] ?? advising(meaning as Answered))(turn);
+  if (meaning === first.meaning && isUnsure(turn) && !isBareWish(turn)) return askBack(turn);
+  return (responders[meaning] ?? advise(meaning as MeaningWithText))(turn);
 }

@@ -37,10 +37,10 @@ const { image, request_catalog, about } = chat;
 
 export const withOffer = ({ text, shows, offer }: Answer): Line[] => [{ text, shows }, ...(offer ? offers[offer] : [])];
 
-export type Answered = keyof typeof chat.answers;
+export type MeaningWithText = keyof typeof chat.answers;
 
 /** The first answer to this meaning that is for what the text names. */
-export function toMeaning(meaning: Answered, text = '', wish: Partial<Wish> = {}): Line[] {
+export function toMeaning(meaning: MeaningWithText, text = '', wish: Partial<Wish> = {}): Line[] {
   const isFor = ({ about: words, for: only = {} }: Answer) =>
     (!words || mentions(text, words)) &&
     Object.entries(only).every(
@@ -50,7 +50,7 @@ export function toMeaning(meaning: Answered, text = '', wish: Partial<Wish> = {}
 }
 
 /** Whether a line is one of the answers to this meaning. */
-export const isAnswerTo = (meaning: Answered, line?: string) =>
+export const isAnswerTo = (meaning: MeaningWithText, line?: string) =>
   [answers[meaning]].flat().some(({ text }) => Array.isArray(text) && text[0] === line);
 
 /** What is said at one point of a dialogue: "start", "typed" for any text, or an option's code. */
@@ -58,8 +58,8 @@ export const inDialogue = (name: string, cue: string): Line[] | undefined =>
   dialogues[name]?.[cue]?.map((line) => ({ ...line, context: { dialogue_sequence: name, ...line.context } }));
 
 /** Shows clothes, or outfits, for what the user wants. */
-export const showItems = inDialogue('items_in_sf_from_description', 'typed')!;
-export const showOutfits = inDialogue('looks_from_description', 'typed')!;
+export const itemLines = inDialogue('items_in_sf_from_description', 'typed')!;
+export const outfitLines = inDialogue('looks_from_description', 'typed')!;
 
 export const withText = (lines: readonly Line[], text: Line['text']): Line[] =>
   lines.map((line) => ({ ...line, text }));
@@ -134,7 +134,7 @@ function factsAbout(user: User): Facts {
 }
 
 /** Who lacks what a text would tell is told how to find out. */
-const missing: Partial<Record<string, Answered>> = {
+const missing: Partial<Record<string, MeaningWithText>> = {
   color_type: 'my colors',
   colors: 'my colors',
   avoid: 'my colors',

@@ -49,7 +49,7 @@ export interface Reply {
 }
 
 /** Answers one meaning. */
-export type Way = (turn: Turn) => Reply;
+export type Responder = (turn: Turn) => Reply;
 
 /** What the user has said so far, as it was typed, the newest first. */
 export const saidBefore = (before: readonly Message[]) =>

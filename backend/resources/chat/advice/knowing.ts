@@ -1,6 +1,6 @@
-import { agreeing } from '../answers/shownBefore';
+import { takeUpOffer } from '../answers/shownBefore';
 import { withinReach } from '../clothes/offers';
-import { showItems, showOutfits, withOffer } from '../script';
+import { itemLines, outfitLines, withOffer } from '../script';
 import { lastOffer } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { readWish } from '../text/readWish';
@@ -39,12 +39,12 @@ function isSeen({ kept, before }: Turn, { wanted }: Wish) {
 }
 
 /** `likeness`: how sure it has to be at least that the advice fits. */
-export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
+export function giveAdvice(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
   const { now, kept, before } = turn;
   const advice = fittingAdvice(turn, typed, meaning, likeness);
   if (!advice) return undefined;
   // "what do I wear for that?" takes up what she has offered with it
-  if (isSaid(advice, before)) return meaning === 'what to wear' && lastOffer(before) ? agreeing(turn) : undefined;
+  if (isSaid(advice, before)) return meaning === 'what to wear' && lastOffer(before) ? takeUpOffer(turn) : undefined;
   const isWish = wantsToSee(turn, meaning);
   const wish = wishOf(advice, turn);
   const { text } = advice;
@@ -56,5 +56,5 @@ export function knowing(turn: Turn, typed: string, meaning: Meaning, likeness = 
   if (!isWish && isSeen(turn, wish)) return { lines: [{ text }], wish: kept };
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
   if (!isWish && meaning !== 'what with') return { lines: withOffer({ text, offer: things }), wish };
-  return { lines: [{ text }, ...(things === 'looks' ? showOutfits : showItems)], wish };
+  return { lines: [{ text }, ...(things === 'looks' ? outfitLines : itemLines)], wish };
 }

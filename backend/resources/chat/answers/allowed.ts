@@ -10,7 +10,7 @@ import { nameOf, toMeaning } from '../script';
 import { garmentMeant, isPointing, outfitsShown } from '../shown';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import type { Reply, Turn, Way } from '../turn';
+import type { Reply, Responder, Turn } from '../turn';
 import { clothes, describe, has, kindIsIn, noWish, type Wish } from '../wish/wish';
 
 /** Whether something is all right for an occasion or the weather. */
@@ -23,7 +23,7 @@ function isAdvised({ profile }: User, kind: readonly string[], { occasion, seaso
 }
 
 /** "Is that warm enough?", of the outfit or the thing that they see. */
-function judgingWarmth({ user, text, now, before }: Turn, shown?: Reply['garment']): Reply | undefined {
+function judgeWarmth({ user, text, now, before }: Turn, shown?: Reply['garment']): Reply | undefined {
   if (now.wanted.kind || !(now.season ?? now.isRainy)) return undefined;
   if (shown && (now.isRainy || mentions(text, ['wet']))) {
     const way = has(shown, { material: ['rainproof'] }) ? 'dry' : 'wet';
@@ -40,7 +40,7 @@ function judgingWarmth({ user, text, now, before }: Turn, shown?: Reply['garment
 }
 
 /** "Will I be too warm in that?", "are boots too warm in June?" */
-export function judgingHeat(turn: Turn): Reply | undefined {
+export function judgeHeat(turn: Turn): Reply | undefined {
   const { user, now } = turn;
   const { kind } = now.wanted;
   const garment = kind ? (ownWith(user, { kind })[0] ?? bestOf(user, { kind })) : garmentMeant(turn);
@@ -50,7 +50,7 @@ export function judgingHeat(turn: Turn): Reply | undefined {
 }
 
 /** "Is the first one all right for work?" */
-function judgingShown(turn: Turn, occasion: Wish['occasion']): Reply | undefined {
+function judgeShown(turn: Turn, occasion: Wish['occasion']): Reply | undefined {
   const { text, now, wish } = turn;
   const isOfIt = mentions(text, [...chatWords.it, 'one']) || isPointing(text);
   const garment = now.wanted.kind || !isOfIt ? undefined : garmentMeant(turn);
@@ -62,13 +62,13 @@ function judgingShown(turn: Turn, occasion: Wish['occasion']): Reply | undefined
 }
 
 /** "Can I wear sneakers to a wedding?", "is that warm enough?" */
-export const allowing: Way = (turn) => {
+export const judgeForOccasion: Responder = (turn) => {
   const { user, text, now, kept, wish } = turn;
   // "too much for a dinner" asks about a dinner
   const named = now.occasion ?? readWish(/ for [^,]*/.exec(text)?.[0] ?? '').occasion;
   const { wanted, season } = now;
   const occasion = named ?? (season ? undefined : kept.occasion);
-  const judged = judgingWarmth(turn, garmentMeant(turn)) ?? judgingShown(turn, named);
+  const judged = judgeWarmth(turn, garmentMeant(turn)) ?? judgeShown(turn, named);
   if (judged) return judged;
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
   const isSold = wanted.kind && bestOf(user, { kind: wanted.kind });

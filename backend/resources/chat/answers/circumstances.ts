@@ -7,7 +7,7 @@ import { readWish } from '../text/readWish';
 import type { Reply, Turn } from '../turn';
 import { goOn } from '../wish/keeping';
 import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, saysNothing, shadesOf } from '../wish/wish';
-import { changing, seeingOutfits } from './wanted';
+import { changeShown, showOutfits } from './wanted';
 
 /** Where and when they wear it: a detail of what they've just asked for. */
 
@@ -30,19 +30,19 @@ export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
       text.split(',').some(isCircumstance));
 
 /** With a place, the occasion stays, but an interview in a coffee shop is less strict. */
-export function placing(turn: Turn): Reply {
+export function heedCircumstances(turn: Turn): Reply {
   const { now, kept } = turn;
   const { occasion, ...others } = now;
-  if (!occasion || !kept.occasion) return changing(turn);
+  if (!occasion || !kept.occasion) return changeShown(turn);
   const isRelaxed = !isStrict(kept) && [1, 2].includes(lookStyleOf({ ...noWish, occasion }) ?? 0);
   const news = { ...others, ...(isRelaxed && { formality: 'casual' as const }) };
   // "it's in a restaurant" changes nothing about a christening
-  const way = saysNothing(news) ? seeingOutfits : changing;
+  const way = saysNothing(news) ? showOutfits : changeShown;
   return way({ ...turn, now: news, wish: goOn(kept, news) });
 }
 
 /** "Can I wear white?", when they have asked for a wedding. */
-export function clashing({ now, kept }: Turn, meaning: Meaning): Reply | undefined {
+export function refuseColor({ now, kept }: Turn, meaning: Meaning): Reply | undefined {
   const { kind, color } = now.wanted;
   const occasion = now.occasion ?? kept.occasion;
   if (!['allowed', 'suits me'].includes(meaning) || kind || !color || !occasion) return undefined;

@@ -53,7 +53,7 @@ export function idsOf(...garments: readonly Garment[]): Pick<Reply, 'itemIds' | 
 }
 
 /** "White or gray?", "which is cheaper?": the gray ones. */
-function comparingSides(
+function compareSides(
   turn: Turn,
   garments: readonly Garment[],
   placeOf: (garment: Garment) => number,
@@ -83,7 +83,7 @@ function strengthsOf(garments: readonly Garment[]) {
 }
 
 /** "What's the difference between the first and the third?" */
-function comparingTwo({ text }: Turn, garments: readonly Garment[]): Reply | undefined {
+function compareTwo({ text }: Turn, garments: readonly Garment[]): Reply | undefined {
   const places = Object.entries(chatWords.places_in_row).flatMap(([word, place]) =>
     mentions(text, [word]) ? place : [],
   );
@@ -114,18 +114,18 @@ function comparingTwo({ text }: Turn, garments: readonly Garment[]): Reply | und
 }
 
 /** The answer to "which is cheaper?", about these garments or those just shown; undefined if the text compares nothing. */
-export function comparing(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
+export function compare(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
   const { user, text, now, before } = turn;
   if (mentions(text, ['difference', 'compare']) && garments.length)
-    return isEmpty(now.wanted) ? comparingTwo(turn, garments) : undefined; // "between a blazer and a jacket"
+    return isEmpty(now.wanted) ? compareTwo(turn, garments) : undefined; // "between a blazer and a jacket"
   const [name, { order }] = measures.find(([, { words }]) => mentions(text, words)) ?? ['', {} as Measure];
   if (!name) return undefined;
   const placeOf = placesBy(name, order);
 
-  const found = comparingSides(turn, garments, placeOf);
+  const found = compareSides(turn, garments, placeOf);
   // what they own mostly has no price to compare with the shops'
   const unpriced = order ? [] : (found ?? []).filter(({ best }) => !priceOf(best));
-  const sides = unpriced.length === 1 ? comparingSides(turn, [], placeOf, []) : found;
+  const sides = unpriced.length === 1 ? compareSides(turn, [], placeOf, []) : found;
   if (sides) {
     const [one, other] = sides;
     const isPaid = !order && sides.every(({ best }) => 'image_id' in best);
@@ -163,14 +163,14 @@ export function comparing(turn: Turn, garments: readonly Garment[] = garmentsSho
 }
 
 /** "Compare the camel coat and the trench." */
-export const comparingNamed = (turn: Turn) =>
-  comparingTwo(
+export const compareNamed = (turn: Turn) =>
+  compareTwo(
     turn,
     turn.text.split(/ (?:and|or|with|to) /).flatMap((side) => garmentNamed(turn.user, readWish(side).wanted) ?? []),
   );
 
 /** "Does it come in another color?" */
-export function inOtherColors(turn: Turn): Reply | undefined {
+export function showOtherColors(turn: Turn): Reply | undefined {
   const garment = garmentMeant(turn);
   if (!garment || !('id' in garment)) return undefined;
   const others = offeredTo(turn.user).filter(({ cut, color }) => cut === garment.cut && color !== garment.color);

@@ -6,7 +6,7 @@ import { startsWith } from '../text/plainText';
 import type { Reply, Turn } from '../turn';
 import { has, isEmpty, nameTraits } from '../wish/wish';
 import { told } from './distress';
-import { changing } from './wanted';
+import { changeShown } from './wanted';
 
 /** What they say of their dislikes and their money, without asking for anything: "heels kill me". */
 
@@ -16,7 +16,7 @@ const ofOthers =
 const unsure = 0.4;
 
 /** What they have just seen changes; if there was none of it, she keeps it in mind. */
-export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
+export function heedDislike(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
   const isTold =
     meaning === 'remark' || turn.meanings[0].chance < unsure || (told.includes(meaning) && meaning !== 'i have');
@@ -25,13 +25,13 @@ export function objecting(turn: Turn, meaning: Meaning): Reply | undefined {
   if (!isEmpty(now.wanted) || isOfOthers) return undefined;
   // "I get paid on Friday", "I have like 60 bucks this month"
   if (isTold && !now.occasion && (now.most ?? now.isCheap)) {
-    if (lastShown(turn.before)) return changing(turn);
+    if (lastShown(turn.before)) return changeShown(turn);
     if (now.most)
       return { lines: chat.wishes.within, facts: { most: [`${now.most}`] }, wish: { ...wish, wanted: kept.wanted } };
   }
   if (!now.unwanted.length || !(isTold || startsWith(text, chatWords.objections))) return undefined;
   const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
-  if (isSeen) return changing(turn);
+  if (isSeen) return changeShown(turn);
   const refused = now.unwanted.map((traits) => nameTraits(traits, 'ones')).join(' or ');
   return { lines: chat.wishes.noted, facts: { refused: [refused] }, wish: { ...kept, unwanted: wish.unwanted } };
 }

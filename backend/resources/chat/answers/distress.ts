@@ -1,5 +1,5 @@
 import chatWords from '../../../content/chatWords.json';
-import { type Answered, isAnswerTo, toMeaning } from '../script';
+import { isAnswerTo, type MeaningWithText, toMeaning } from '../script';
 import type { Meaning } from '../text/meaning';
 import { mentions, plain, startsWith } from '../text/plainText';
 import type { Turn } from '../turn';
@@ -37,7 +37,7 @@ const reactions: Meaning[] = [
 ];
 
 /** Somebody in distress needs people, not clothes: better once too often than once too little. */
-export function comforting({ text, aside, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
+export function comfort({ text, aside, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
   const help = toMeaning('distress');
   const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);
   const all = `${text}${plain(aside)}`;
@@ -51,7 +51,7 @@ export function comforting({ text, aside, now, meanings, before: [newest] }: Tur
 }
 
 const unsure = 0.3;
-const mending: Answered[] = ['stains', 'care', 'creases', 'after mending'];
+const mending: MeaningWithText[] = ['stains', 'care', 'creases', 'after mending'];
 const further: Meaning[] = ['details', 'together', 'doubt', 'forecast', 'allowed', 'price'];
 
 /** "Will it come out?" is about the stain, not about what was shown before. */

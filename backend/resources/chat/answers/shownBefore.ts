@@ -6,14 +6,14 @@ import { inDialogue, listed, nameOf, toMeaning } from '../script';
 import { garmentSeen, garmentsShown, lastOffer, newestPictures, outfitsShown, placeIn } from '../shown';
 import { phrasesIn } from '../text/phrases';
 import { mentions, plain } from '../text/plainText';
-import { type Reply, saidBefore, type Turn, type Way } from '../turn';
+import { type Reply, type Responder, saidBefore, type Turn } from '../turn';
 import { describe, has, isEmpty, isTrait, noWish } from '../wish/wish';
-import { comparing, idsOf } from './comparisons';
-import { changing, seeingItems, seeingOthers, seeingOutfits } from './wanted';
+import { compare, idsOf } from './comparisons';
+import { changeShown, showItems, showOthers, showOutfits } from './wanted';
 
 /** What the user has just seen or been offered. */
 
-function garmentPointedAt(turn: Turn) {
+function garmentChosen(turn: Turn) {
   const place = placeIn(turn.text);
   const { wanted } = turn.now;
   if (place !== undefined) return garmentsShown(turn, 2).at(place);
@@ -21,7 +21,7 @@ function garmentPointedAt(turn: Turn) {
 }
 
 /** "The first", or the newest one with such a thing: "I'll go with the chinos". */
-function lookPointedAt({ user, text, now, before }: Turn) {
+function lookChosen({ user, text, now, before }: Turn) {
   const place = placeIn(text);
   const shown = outfitsShown(user, before);
   if (place !== undefined || !now.wanted.kind) return shown.at(place ?? 0);
@@ -32,15 +32,15 @@ function lookPointedAt({ user, text, now, before }: Turn) {
 }
 
 /** "The second one", or "the blue one". */
-export const pointing: Way = (turn) => {
-  if (!turn.now.unwanted.length && mentions(turn.text, ['dont like', 'not like', 'hate'])) return seeingOthers(turn);
-  const look = lookPointedAt(turn);
+export const takeOne: Responder = (turn) => {
+  if (!turn.now.unwanted.length && mentions(turn.text, ['dont like', 'not like', 'hate'])) return showOthers(turn);
+  const look = lookChosen(turn);
   const { wanted, unwanted } = turn.now;
   // "the first one, but with flat shoes"
-  if (look && (unwanted.length || (placeIn(turn.text) !== undefined && wanted.kind))) return changing(turn);
+  if (look && (unwanted.length || (placeIn(turn.text) !== undefined && wanted.kind))) return changeShown(turn);
   if (look) return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: [look.look_id] };
-  const item = garmentPointedAt(turn);
-  if (!item) return isEmpty(turn.now.wanted) ? { lines: toMeaning('praise') } : changing(turn);
+  const item = garmentChosen(turn);
+  if (!item) return isEmpty(turn.now.wanted) ? { lines: toMeaning('praise') } : changeShown(turn);
   return {
     lines: chat.chosen,
     facts: { item: [nameOf(item)] },
@@ -51,7 +51,7 @@ export const pointing: Way = (turn) => {
 /** "What shoes are those?", about outfits that they see. */
 function thingAskedFor(turn: Turn): Reply | undefined {
   const { wanted } = turn.now;
-  const piece = wanted.kind && lookPointedAt(turn)?.items.find((item) => has(item, wanted));
+  const piece = wanted.kind && lookChosen(turn)?.items.find((item) => has(item, wanted));
   if (!piece) return undefined;
   const item = catalogItem(piece.clothingItemId ?? 0);
   const wish = { ...turn.kept, wanted: { kind: wanted.kind }, most: undefined }; // "do they come in black?"
@@ -61,17 +61,17 @@ function thingAskedFor(turn: Turn): Reply | undefined {
 }
 
 /** "How much is the first?" */
-export const pricing: Way = (turn) => {
-  const compared = comparing(turn);
+export const tellPrice: Responder = (turn) => {
+  const compared = compare(turn);
   if (compared) return compared;
   const thing = thingAskedFor(turn);
   if (thing) return thing.garmentIds ? { ...thing, lines: chat.price.own } : thing;
   const sums = outfitsShown(turn.user, turn.before).map(({ items }) => `$${sumOf(items)}`);
   if (sums.length > 1 && placeIn(turn.text) === undefined && !turn.now.wanted.kind)
     return { lines: chat.price.outfits, facts: { prices: [listed(sums)] } };
-  const sum = sumOf(lookPointedAt(turn)?.items ?? []);
+  const sum = sumOf(lookChosen(turn)?.items ?? []);
   if (sum) return { lines: chat.price.outfit, facts: { price: [`${sum}`] } };
-  const pointedAt = garmentPointedAt(turn);
+  const pointedAt = garmentChosen(turn);
   const items = (pointedAt ? [pointedAt] : garmentsShown(turn)).filter((item) => 'price' in item);
   if (!items.length) return { lines: toMeaning('price') };
   const prices = items.map(({ price }) => price);
@@ -88,7 +88,7 @@ export const pricing: Way = (turn) => {
 };
 
 /** "Is it real leather?" */
-export const detailing: Way = (turn) => {
+export const tellMaterial: Responder = (turn) => {
   const thing = mentions(turn.text, ['what', 'which']) && thingAskedFor(turn);
   if (thing) return thing;
   const item = garmentsShown(turn).at(placeIn(turn.text) ?? 0);
@@ -99,10 +99,10 @@ export const detailing: Way = (turn) => {
 };
 
 /** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */
-export const remembering: Way = (turn) => {
+export const recall: Responder = (turn) => {
   const { text, now, kept, before } = turn;
   const isAgain = now.wanted.kind !== undefined && mentions(text, ['again', 'back']);
-  const look = isAgain && lookPointedAt(turn);
+  const look = isAgain && lookChosen(turn);
   if (look) return { lines: chat.memory.again, facts: { wish: [describe(now, 'outfits')] }, lookIds: [look.look_id] };
   const isSuch = (id: number) => has(catalogItem(id)!, now.wanted);
   const shown = isAgain && before.find(({ itemIds }) => itemIds?.some(isSuch));
@@ -124,12 +124,12 @@ export const remembering: Way = (turn) => {
 };
 
 /** "Yes" takes up the last offer. */
-export const agreeing: Way = (turn) => {
+export const takeUpOffer: Responder = (turn) => {
   const { text, kept, before } = turn;
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds;
   const offer = isOpen ? lastOffer(before) : undefined;
   const lines = offer && inDialogue(offer.dialogue_sequence, offer.option_code);
   if (lines) return { lines };
   if (!mentions(text, ['show', 'see'])) return { lines: toMeaning('yes') };
-  return isEmpty(kept.wanted) ? seeingOutfits(turn) : seeingItems(turn);
+  return isEmpty(kept.wanted) ? showOutfits(turn) : showItems(turn);
 };

@@ -3,13 +3,13 @@ import chat from '../../../content/chat.json';
 import { verdictFor } from '../../../items/score';
 import { bestOf } from '../clothes/offers';
 import { ownWith } from '../clothes/picks';
-import { areInOnePlace, pairing, thingNamed, thingOf, thingsIn } from '../clothes/things';
+import { areInOnePlace, tellWhetherTogether, thingNamed, thingOf, thingsIn } from '../clothes/things';
 import { nameOf, toColor, toGarment, toMeaning } from '../script';
 import { garmentMeant, garmentsOfTalk, garmentsShown } from '../shown';
 import { mentions, plain } from '../text/plainText';
-import { saidBefore, type Turn, type Way } from '../turn';
+import { type Responder, saidBefore, type Turn } from '../turn';
 import { describe, noWish, type Traits } from '../wish/wish';
-import { chosenOf } from './whichOne';
+import { chooseNamed } from './whichOne';
 
 /** What she thinks of garments and colors: of what goes together, and what suits the user. */
 
@@ -20,9 +20,9 @@ function thingMeant({ user, text }: Turn, named: Traits) {
 }
 
 /** "Do navy and black go together?", or "would that go with my boots?" */
-export const together: Way = (turn) => {
+export const judgePair: Responder = (turn) => {
   const { text, now, wish, kept } = turn;
-  const chosen = chosenOf(turn);
+  const chosen = chooseNamed(turn);
   if (chosen) return chosen;
   const [one, other] = thingsIn(text).map((named) => thingMeant(turn, named));
   const shown = garmentMeant(turn);
@@ -43,13 +43,13 @@ export const together: Way = (turn) => {
   const own = named?.kind && mentions(text, ['my']) ? ownWith(turn.user, named)[0] : undefined;
   return {
     garment: beside ?? (other ? own : undefined), // "and which bag?"
-    ...(pair ? pairing(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
+    ...(pair ? tellWhetherTogether(pair[0], pair[1]) : { lines: [{ text: chat.pairs.unknown }] }),
     wish: now.wanted.kind ? { ...wish, wanted: { kind: now.wanted.kind.slice(0, 1) } } : kept, // "then show me some"
   };
 };
 
 /** "Does red suit me?", "could I pull off a hat?" */
-export const suiting: Way = (turn) => {
+export const judgeForUser: Responder = (turn) => {
   const { user, now } = turn;
   const { kind, color } = now.wanted;
   if (color && !kind) return toColor(user, color) ?? { lines: toMeaning('my colors') };

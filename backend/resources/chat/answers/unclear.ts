@@ -22,7 +22,7 @@ export const isUnsure = (turn: Turn) =>
 const past = ['wore', 'was', 'were', 'had', 'bought', 'used to', 'got', 'lost', 'gave', 'when i'];
 
 /** "Mostly hoodies, to be honest" may want something; stories don't. */
-export function remarking({ user, text, aside, now, wish, kept }: Turn): Reply {
+export function takeRemark({ user, text, aside, now, wish, kept }: Turn): Reply {
   const isOfOthers = mentions(text, chatWords.people);
   const garment = isOfOthers || aside || mentions(text, past) ? undefined : garmentNamed(user, now.wanted);
   // "my whole closet is brown"
@@ -33,7 +33,7 @@ export function remarking({ user, text, aside, now, wish, kept }: Turn): Reply {
   return { lines: chat.unsure.garment, facts: { things }, garment, wish };
 }
 
-export function asking(turn: Turn): Reply {
+export function askBack(turn: Turn): Reply {
   const { user, text, isAsked, now, wish, kept } = turn;
   if (!isAsked && startsWith(text, chatWords.requests)) return { lines: toMeaning('which kind'), wish: kept };
   if (!isAsked) return { lines: toMeaning(isReadable(text) ? 'remark' : 'puzzled') };

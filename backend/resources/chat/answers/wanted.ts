@@ -1,12 +1,12 @@
 import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
-import { owning, seeingOwnOutfits } from '../closet/ownClothes';
+import { findOwn, showOwnOutfits } from '../closet/ownClothes';
 import { sumOf } from '../clothes/outfits';
-import { inDialogue, showItems, showOutfits, toMeaning, withText } from '../script';
+import { inDialogue, itemLines, outfitLines, toMeaning, withText } from '../script';
 import { areOwnShown, garmentForOutfit, lastShown, newestPictures, outfitsShown, placeIn } from '../shown';
 import { mentions } from '../text/plainText';
-import type { Reply, Turn, Way } from '../turn';
+import type { Reply, Responder, Turn } from '../turn';
 import { goOn } from '../wish/keeping';
 import { atOtherPrice, isEmpty, saysNothing, type Wish } from '../wish/wish';
 
@@ -18,18 +18,18 @@ export function atPrice({ now, wish, before }: Turn, things: 'lookIds' | 'itemId
   return !shown || shown[things] || (now.most ?? now.isCheap) ? wish : atOtherPrice(wish);
 }
 
-export const seeingItems: Way = (turn) => {
+export const showItems: Responder = (turn) => {
   const { now, kept } = turn;
   const wish = atPrice(turn, 'itemIds');
   if (isEmpty(wish.wanted))
-    return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : seeingOutfits(turn);
+    return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : showOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
-  return { lines: isCheapest ? withText(showItems, chat.wishes.cheapest) : showItems, wish };
+  return { lines: isCheapest ? withText(itemLines, chat.wishes.cheapest) : itemLines, wish };
 };
 
 const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it', 'that as an outfit', 'it as an outfit'];
 
-export const seeingOutfits: Way = (turn) => {
+export const showOutfits: Responder = (turn) => {
   const { text, now, before } = turn;
   const garment = garmentForOutfit(turn);
   // "can you show me the whole outfit?", about a blazer
@@ -37,15 +37,15 @@ export const seeingOutfits: Way = (turn) => {
   if (garment && !now.wanted.kind && (isWhole || mentions(text, withIt)))
     return { lines: inDialogue('item_advice', 'outfits')!, garment, wish: atPrice(turn, 'lookIds') };
   // "make an outfit of those"
-  if (saysNothing(now) && newestPictures(before)?.garmentIds) return seeingOwnOutfits(turn);
-  return { lines: showOutfits, wish: { ...atPrice(turn, 'lookIds'), wanted: now.wanted } };
+  if (saysNothing(now) && newestPictures(before)?.garmentIds) return showOwnOutfits(turn);
+  return { lines: outfitLines, wish: { ...atPrice(turn, 'lookIds'), wanted: now.wanted } };
 };
 
 /** "Another top" is no refusal of tops. */
 const replaceable = ['top', 'bottoms', 'shoes', 'bag'];
 
 /** The outfits that they see, or the one that they point at, but so. */
-function changingOutfits(turn: Turn): Reply {
+function changeOutfits(turn: Turn): Reply {
   const { user, text, now, kept, before } = turn;
   const looks = outfitsShown(user, before);
   // "other shoes, please", or "can I change the bag?"
@@ -66,8 +66,8 @@ function changingOutfits(turn: Turn): Reply {
     wish = { ...wish, most: 10 * Math.ceil(Math.min(...looks.map(({ items }) => sumOf(items))) / 15) };
   const isOwn = areOwnShown(user, before);
   const reply = isOwn
-    ? { ...seeingOwnOutfits({ ...turn, now: news, wish }), wantsOthers: true }
-    : { ...seeingOutfits(turn), wish };
+    ? { ...showOwnOutfits({ ...turn, now: news, wish }), wantsOthers: true }
+    : { ...showOutfits(turn), wish };
   const { wanted, unwanted, ...others } = news;
   const isOfThings = isEmpty(others) && (another ?? wanted.kind ?? unwanted.length);
   const place = placeIn(text);
@@ -79,29 +79,29 @@ function changingOutfits(turn: Turn): Reply {
 const areOutfitsMeant = ({ before, wish }: Turn) => lastShown(before) === 'looks' || isEmpty(wish.wanted);
 
 /** "In navy, maybe": the same again, but so. */
-export const changing: Way = (turn) => {
+export const changeShown: Responder = (turn) => {
   const { user, text, now, wish, before } = turn;
   if (!saysNothing(now)) {
     const isPriceOfOne = now.most !== undefined && now.wanted.kind; // "60 for the dress"
-    if (areOutfitsMeant(turn) && !isPriceOfOne) return changingOutfits(turn);
+    if (areOutfitsMeant(turn) && !isPriceOfOne) return changeOutfits(turn);
     // "do I own one?", then "show me some, not too expensive": their own things have no price
     const areNewMeant = now.most ?? now.isCheap ?? mentions(text, closetWords.new_ones);
     return areOwnShown(user, before) && !areNewMeant
-      ? owning({ ...turn, now: { ...now, wanted: wish.wanted } })
-      : seeingItems(turn);
+      ? findOwn({ ...turn, now: { ...now, wanted: wish.wanted } })
+      : showItems(turn);
   }
-  const others = seeingOthers(turn);
+  const others = showOthers(turn);
   return lastShown(before) ? { ...others, lines: withText(others.lines, chat.wishes.unread) } : others;
 };
 
 /** "More", or "not my style". */
-export const seeingOthers: Way = (turn) => {
+export const showOthers: Responder = (turn) => {
   const { now, wish, kept, before } = turn;
   if (!lastShown(before) && isEmpty(wish.wanted) && !wish.occasion) return { lines: toMeaning('which kind') };
-  if (areOutfitsMeant(turn) && !saysNothing(now)) return { ...changingOutfits(turn), wantsOthers: true };
-  if (areOutfitsMeant(turn) && areOwnShown(turn.user, before)) return { ...seeingOwnOutfits(turn), wantsOthers: true };
+  if (areOutfitsMeant(turn) && !saysNothing(now)) return { ...changeOutfits(turn), wantsOthers: true };
+  if (areOutfitsMeant(turn) && areOwnShown(turn.user, before)) return { ...showOwnOutfits(turn), wantsOthers: true };
   return {
-    lines: areOutfitsMeant(turn) ? showOutfits : showItems,
+    lines: areOutfitsMeant(turn) ? outfitLines : itemLines,
     wish: saysNothing(now) ? kept : wish,
     wantsOthers: true,
   };

@@ -1,8 +1,8 @@
 import { type Garment, roleOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
-import { owning } from '../closet/ownClothes';
-import { completing, ownBeside } from '../closet/ownMatches';
+import { findOwn } from '../closet/ownClothes';
+import { completeOutfit, ownBeside } from '../closet/ownMatches';
 import { colorsWith } from '../clothes/harmony';
 import { bestOf } from '../clothes/offers';
 import { garmentNamed, ownWith } from '../clothes/picks';
@@ -11,14 +11,19 @@ import { inDialogue, namesOfAll, withText } from '../script';
 import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant } from '../shown';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import type { Reply, Turn, Way } from '../turn';
+import type { Reply, Responder, Turn } from '../turn';
 import { clothes, has, nameTraits, type Traits } from '../wish/wish';
-import { seeingItems } from './wanted';
+import { showItems } from './wanted';
 
 /** What is worn with a garment, and in which colors. */
 
 /** "What color shirt with it?" gets colors, and shirts in them. */
-export function coloring(turn: Turn, { kind }: Traits, named: Traits, garment: Reply['garment']): Reply | undefined {
+export function suggestColors(
+  turn: Turn,
+  { kind }: Traits,
+  named: Traits,
+  garment: Reply['garment'],
+): Reply | undefined {
   const other = named.kind || named.color ? thingNamed(named) : garment && thingOf(garment);
   const isSold = kind && bestOf(turn.user, { kind });
   if (kind && !isSold) return undefined;
@@ -46,7 +51,7 @@ function layerIn(text: string, worn?: Garment): string[] | undefined {
 const layers = / (?:on top|up top|underneath) /;
 
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
-export const matching: Way = (turn) => {
+export const suggestCompany: Responder = (turn) => {
   const { user, text, now, wish } = turn;
   const [, questioned, wished = ''] = wanting.exec(text) ?? [];
   const words = questioned ?? wished;
@@ -64,17 +69,17 @@ export const matching: Way = (turn) => {
   // "what color suit?" after blazers isn't what goes with them
   const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
   // "what could I wear with the first one?", of outfits: what it lacks
-  const lacking = !named.kind && !layer && isPointing(text) ? completing(turn) : undefined;
+  const lacking = !named.kind && !layer && isPointing(text) ? completeOutfit(turn) : undefined;
   if (lacking) return lacking;
   // who sees their own things gets their own to them
   if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length)
-    return owning({ ...turn, text: `${text}with it ` });
-  const colors = / (?:what|which) (?:\S+ )?color /.test(text) && coloring(turn, asked, other, garment);
+    return findOwn({ ...turn, text: `${text}with it ` });
+  const colors = / (?:what|which) (?:\S+ )?color /.test(text) && suggestColors(turn, asked, other, garment);
   if (colors) return colors;
   // most tips for a garment are about the shoes to it
   const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? other : asked);
   const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
-  if (!garment && asked.kind && isSold) return seeingItems({ ...turn, wish: { ...wish, wanted: asked } });
+  if (!garment && asked.kind && isSold) return showItems({ ...turn, wish: { ...wish, wanted: asked } });
   if (!garment || !isSold) return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
   const company = asked.kind && { kind: asked.kind };
   const own = company ? ownBeside(turn, asked, garment).slice(0, 3) : [];

@@ -1,7 +1,7 @@
 import type { Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
-import { seeingOwnOutfits } from '../closet/ownClothes';
+import { showOwnOutfits } from '../closet/ownClothes';
 import { fitOf } from '../clothes/harmony';
 import { bestOf, isFitting, preferably, scoreFor } from '../clothes/offers';
 import { garmentNamed } from '../clothes/picks';
@@ -11,11 +11,11 @@ import { nameOf, namesOfAll } from '../script';
 import { garmentMeant, garmentsShown, lastOffer, placeIn } from '../shown';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import type { Reply, Turn, Way } from '../turn';
+import type { Reply, Responder, Turn } from '../turn';
 import { clothes, has, isEmpty, nameTraits, shadesOf, type Traits } from '../wish/wish';
-import { comparing, idsOf } from './comparisons';
-import { agreeing } from './shownBefore';
-import { seeingItems } from './wanted';
+import { compare, idsOf } from './comparisons';
+import { takeUpOffer } from './shownBefore';
+import { showItems } from './wanted';
 
 /** Which of several things she would take. */
 
@@ -23,7 +23,7 @@ import { seeingItems } from './wanted';
 const besideIt = / (?:with|to|over|under) (?![^,]* or )[^,]*/;
 
 /** "Heels or flats?", or "brown or black shoes with it?", chooses between what the text names. */
-export function chosenOf(turn: Turn): Reply | undefined {
+export function chooseNamed(turn: Turn): Reply | undefined {
   const { user, text, wish } = turn;
   const asked = text.replace(besideIt, '');
   const sides = asked.split(' or ');
@@ -58,7 +58,7 @@ export function chosenOf(turn: Turn): Reply | undefined {
 }
 
 /** "Leather or denim?", "long or short?" */
-function likesOf({ user, text, wish }: Turn): Reply | undefined {
+function chooseTrait({ user, text, wish }: Turn): Reply | undefined {
   const sides = text.split(' or ').map((side) => readWish(side).wanted);
   if (sides.length < 2 || sides.some(isEmpty)) return undefined;
   const worth = (traits: Traits) => {
@@ -71,7 +71,7 @@ function likesOf({ user, text, wish }: Turn): Reply | undefined {
 }
 
 /** "Which one goes best with my jeans?" */
-function bestBeside({ user, text }: Turn, shown: readonly Garment[]): Reply | undefined {
+function chooseBeside({ user, text }: Turn, shown: readonly Garment[]): Reply | undefined {
   const other = garmentNamed(user, readWish(besideIt.exec(text)?.[0] ?? '').wanted);
   if (!other || shown.some((garment) => isSamePlace(garment, other))) return undefined;
   const [best] = bestFirst(user, shown, [other]);
@@ -89,19 +89,19 @@ function thoseWith(wanted: Traits, shown: readonly Garment[]): Reply {
 }
 
 /** "Which one would you take?" */
-export const choosing: Way = (turn) => {
+export const chooseOne: Responder = (turn) => {
   const { user, text, before } = turn;
-  if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return agreeing(turn);
-  const named = comparing(turn) ?? chosenOf(turn) ?? likesOf(turn);
+  if (mentions(text, ['suggest', 'advise', 'recommend']) && lastOffer(before)) return takeUpOffer(turn);
+  const named = compare(turn) ?? chooseNamed(turn) ?? chooseTrait(turn);
   if (named) return named;
   if (mentions(text, ['or']) && placeIn(text) === undefined) return { lines: chat.choice.open };
   const { wanted } = turn.now;
   if (before[0]?.lookIds && !wanted.kind) return { lines: [{ text: chat.wishes.first_outfit }] };
   const shown = garmentsShown(turn);
-  const beside = shown.length > 1 ? bestBeside(turn, shown) : undefined;
+  const beside = shown.length > 1 ? chooseBeside(turn, shown) : undefined;
   if (beside) return beside;
   // "what's the best jacket for rain?" after jeans
-  if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return seeingItems(turn);
+  if (wanted.kind && !shown.some((garment) => has(garment, wanted))) return showItems(turn);
   if (!wanted.kind && !isEmpty(wanted) && shown.length > 1) return thoseWith(wanted, shown);
   // "just the top" of an outfit
   const asked = wanted.kind ? shown.filter((garment) => has(garment, wanted)) : shown;
@@ -114,5 +114,5 @@ export const choosing: Way = (turn) => {
       facts: { item: [nameOf(best)] },
       ...idsOf(best),
     };
-  return seeingOwnOutfits(turn);
+  return showOwnOutfits(turn);
 };

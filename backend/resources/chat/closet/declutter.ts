@@ -5,7 +5,7 @@ import { ownWith } from '../clothes/picks';
 import { bestFirst, fromHeadToToe } from '../clothes/suitability';
 import { nameOf, namesOfAll, toMeaning } from '../script';
 import { mentions } from '../text/plainText';
-import type { Reply, Turn, Way } from '../turn';
+import type { Reply, Responder, Turn } from '../turn';
 import { isEmpty, nameTraits } from '../wish/wish';
 
 /** What suits the user best of all that they own, and what suits them least. */
@@ -17,7 +17,7 @@ const wishFor = ({ kept, now }: Turn) => (now.wanted.kind ? { ...kept, wanted: {
 const shown = 8;
 
 /** "What do I have that I could still wear?" */
-export const keeping: Way = (turn) => {
+export const tellWhatStays: Responder = (turn) => {
   const { user, now } = turn;
   const own = ownWith(user, now.wanted);
   if (!own.length) return { lines: toMeaning('my outfits'), facts: { own: undefined } };
@@ -36,14 +36,14 @@ export const keeping: Way = (turn) => {
 };
 
 /** "Can I keep my sneakers?" Undefined if they have none. */
-export function judgingKept(turn: Turn): Reply | undefined {
+export function judgeOwn(turn: Turn): Reply | undefined {
   const { user, now } = turn;
   // "I don't wear skirts anymore, are any worth keeping?"
   const asked = isEmpty(now.wanted) ? (now.unwanted[0] ?? {}) : now.wanted;
   const [best] = asked.kind ? bestFirst(user, ownWith(user, asked)) : [];
   if (!best) return undefined;
   const { match, message_4 } = scoreOf(best, user.profile);
-  if (!match) return parting(turn);
+  if (!match) return tellWhatGoes(turn);
   return {
     lines: chat.own.keep,
     facts: { best: [`the ${nameOf(best)}`], reason: [message_4] },
@@ -53,7 +53,7 @@ export function judgingKept(turn: Turn): Reply | undefined {
 }
 
 /** "Is there anything I should throw out?" */
-export const parting: Way = (turn) => {
+export const tellWhatGoes: Responder = (turn) => {
   const { user, text, now } = turn;
   const own = bestFirst(user, ownWith(user, now.wanted)).toReversed();
   const going = own.filter((garment) => !scoreOf(garment, user.profile).match).slice(0, named);
@@ -70,7 +70,7 @@ export const parting: Way = (turn) => {
 };
 
 /** "Do I need another coat, or do I have enough?" */
-export function needing(turn: Turn): Reply | undefined {
+export function tellIfEnough(turn: Turn): Reply | undefined {
   const { user, now } = turn;
   const own = bestFirst(user, ownWith(user, now.wanted));
   if (!now.wanted.kind || !own.length) return undefined;

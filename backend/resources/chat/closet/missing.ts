@@ -4,7 +4,7 @@ import closetWords from '../../../content/closetWords.json';
 import type { Look } from '../../looks/look';
 import { offeredTo } from '../clothes/offers';
 import { ownWith } from '../clothes/picks';
-import { listed, nameOf, showItems, withText } from '../script';
+import { itemLines, listed, nameOf, withText } from '../script';
 import { garmentsIn, outfitsShown } from '../shown';
 import type { Reply, Turn } from '../turn';
 import { has, isWelcome, type Traits } from '../wish/wish';
@@ -23,7 +23,7 @@ export function toBuy(items: readonly CatalogItem[]): Reply {
 }
 
 /** What the cheapest of the outfits takes that they see: "what's the minimum I need for that?" */
-export function lackingForOutfit({ user, before, kept }: Turn): Reply | undefined {
+export function tellWhatToBuy({ user, before, kept }: Turn): Reply | undefined {
   const boughtFor = ({ look_id }: Look) =>
     garmentsIn(user, [{ lookIds: [look_id] }]).flatMap((garment) =>
       'id' in garment && has(garment, needed) ? garment : [],
@@ -36,7 +36,7 @@ export function lackingForOutfit({ user, before, kept }: Turn): Reply | undefine
 }
 
 /** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */
-export function lacking({ user, kept, wish }: Turn): Reply | undefined {
+export function suggestBasics({ user, kept, wish }: Turn): Reply | undefined {
   if (!ownWith(user, {}).length) return undefined;
   const isSold = ({ wanted }: (typeof basics)[string][number]) =>
     offeredTo(user).some((item) => has(item, wanted) && isWelcome(item, { ...kept, occasion: undefined, wanted }));
@@ -46,7 +46,7 @@ export function lacking({ user, kept, wish }: Turn): Reply | undefined {
   if (!missing.length) return undefined;
   const kind = missing.flatMap(({ wanted }) => wanted.kind ?? []);
   return {
-    lines: withText(showItems, chat.own.lacks),
+    lines: withText(itemLines, chat.own.lacks),
     facts: { missing: [listed(missing.map(({ name }) => name))] },
     wish: { unwanted: kept.unwanted, most: wish.most, isCheap: wish.isCheap, wanted: { kind } },
   };

@@ -2,7 +2,7 @@ import type { Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
 import { wardrobeOf } from '../../../items/closet';
-import { comparing, idsOf } from '../answers/comparisons';
+import { compare, idsOf } from '../answers/comparisons';
 import { preferably } from '../clothes/offers';
 import { garmentNamed, ownWith } from '../clothes/picks';
 import { bestFirst, isSamePlace } from '../clothes/suitability';
@@ -12,15 +12,15 @@ import { nameOf, namesOfAll, toMeaning } from '../script';
 import { garmentForOutfit, garmentMeant, garmentSeen, garmentsShown, isPointing, lastShown, nameMeant } from '../shown';
 import { mentions, plain, startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { type Reply, saidBefore, type Turn, type Way } from '../turn';
+import { type Reply, type Responder, saidBefore, type Turn } from '../turn';
 import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from '../wish/wish';
-import { keeping } from './declutter';
-import { companyOf, judgingOwn } from './ownMatches';
+import { tellWhatStays } from './declutter';
+import { companyOf, suggestOwn } from './ownMatches';
 
 /** The user's own clothes. */
 
 /** Outfits from their own closet, for what they want, or around what the talk is about: "what can I wear with it?" */
-export const seeingOwnOutfits: Way = (turn) => {
+export const showOwnOutfits: Responder = (turn) => {
   const { user, text, now, wish } = turn;
   const { most, isCheap, ...lasting } = wish;
   const garment = !now.wanted.kind && mentions(text, closetWords.with_it) ? garmentForOutfit(turn) : undefined;
@@ -77,14 +77,14 @@ function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits;
 }
 
 /** "Do I have a white shirt?", or "anything I own that would go with it?" */
-export const owning: Way = (asked) => {
+export const findOwn: Responder = (asked) => {
   const isWhole = mentions(asked.text, anything);
   const turn = isWhole ? asked : withLastQuestion(asked);
   const { user, now, wish, before } = turn;
   // "I've got a blue blazer, what goes with it?" asks what goes with a blue blazer
   const text = turn.text.replace(/ (?:ive got|i have|i own|i bought) ([^,]+) , (.* with )(?:it|them|that) /, ' $2$1 ');
   const areOutfitsShown = lastShown(before) === 'looks';
-  if (saysNothing(now) && areOutfitsShown && !isWhole) return seeingOwnOutfits(turn);
+  if (saysNothing(now) && areOutfitsShown && !isWhole) return showOwnOutfits(turn);
 
   const { wanted, beside, isRefused } = askedFor(turn, text);
   const welcome = ownWith(user, wanted).filter((garment) => isRefused || isWelcome(garment, now));
@@ -98,12 +98,12 @@ export const owning: Way = (asked) => {
     };
   const company = companyOf(turn, beside, isEmpty(wanted) ? [] : own);
   const isNicer = / (?:nicer|nicest|prettier|prettiest) /.test(text); // "do I have a nicer top?"
-  const compared = own.length ? comparing(isNicer ? { ...turn, text: ' dressiest ' } : turn, own) : undefined;
+  const compared = own.length ? compare(isNicer ? { ...turn, text: ' dressiest ' } : turn, own) : undefined;
   if (compared) return { ...compared, wish };
   if (isEmpty(wanted)) {
     const isForOutfit = now.occasion ?? now.formality ?? (wish.occasion && !mentions(text, closetWords.listing));
-    if (!company && isForOutfit) return seeingOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
-    if (company?.garments.length === 1 && mentions(text, ['wear'])) return seeingOwnOutfits(turn);
+    if (!company && isForOutfit) return showOwnOutfits({ ...turn, wish: { ...wish, wanted: {} } });
+    if (company?.garments.length === 1 && mentions(text, ['wear'])) return showOwnOutfits(turn);
   }
 
   const things = nameTraits(wanted, 'things');
@@ -113,11 +113,11 @@ export const owning: Way = (asked) => {
     // on a trip they wear what they always do
     const occasion = wish.occasion === 'a vacation' ? undefined : wish.occasion;
     const purpose = { wish: { ...wish, occasion, wanted }, beside: company?.garments ?? [] };
-    return judgingOwn(turn, preferably(own, isElsewhere, 1), purpose, company);
+    return suggestOwn(turn, preferably(own, isElsewhere, 1), purpose, company);
   }
   const isCounted = mentions(text, ['how many']);
   const isAnyKind = !wanted.kind && !isEmpty(wanted) && own.length > 8 && !isCounted; // "anything in my colors"
-  if (isAnyKind) return { ...keeping(turn), lines: chat.own.plenty };
+  if (isAnyKind) return { ...tellWhatStays(turn), lines: chat.own.plenty };
   if (mentions(text, ['which of my', 'which of mine'])) {
     const [best] = bestFirst(user, own);
     return { lines: [{ text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...idsOf(best), wish };
@@ -134,25 +134,25 @@ export const owning: Way = (asked) => {
 };
 
 /** "What top goes with it?", or "what do I wear with it?", and then "from my own clothes, I mean". */
-export function goingOnWithOwn(turn: Turn): Reply | undefined {
+export function findOwnInstead(turn: Turn): Reply | undefined {
   const text = lastSaid(turn);
   const asked = withLastQuestion(turn);
   // "I bought a blazer, what do I wear with it?" asks for no blazer
   const [, wanted] = / (?:what|how) (.*) with (?:it|them|that) /.exec(text) ?? [];
-  if (asked !== turn && (wanted === undefined || readWish(wanted).wanted.kind)) return owning(asked);
-  return mentions(text, closetWords.with_it) ? seeingOwnOutfits({ ...turn, text }) : undefined;
+  if (asked !== turn && (wanted === undefined || readWish(wanted).wanted.kind)) return findOwn(asked);
+  return mentions(text, closetWords.with_it) ? showOwnOutfits({ ...turn, text }) : undefined;
 }
 
 /** "That scarf, is it mine?" */
-export const ownership: Way = (turn) => {
+export const tellOwner: Responder = (turn) => {
   const { wanted } = turn.now;
   const garment = isEmpty(wanted) ? garmentMeant(turn) : garmentSeen(turn, wanted);
   const way = garment && 'image_id' in garment ? 'mine' : 'not_mine';
-  return garment ? { lines: chat.own[way], facts: { item: [nameOf(garment)] }, ...idsOf(garment) } : owning(turn);
+  return garment ? { lines: chat.own[way], facts: { item: [nameOf(garment)] }, ...idsOf(garment) } : findOwn(turn);
 };
 
 /** "I have a green skirt." */
-export const telling: Way = ({ user, now, wish }) => {
+export const takeNote: Responder = ({ user, now, wish }) => {
   const said = isEmpty(now.wanted) ? now.unwanted[0] : now.wanted; // "I already have a suit" refuses another one
   const named = { ...said, kind: said?.kind ?? wish.wanted.kind }; // "I have black ones"
   const garment = garmentNamed(user, named);

@@ -77,7 +77,7 @@ export const ownBeside = (turn: Turn, wanted: Traits, garment: Garment) =>
   );
 
 /** Names the best of their things for a purpose, or says what speaks against them. */
-export function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purpose, company?: Company): Reply {
+export function suggestOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purpose, company?: Company): Reply {
   const inOrder = bestFirst(user, own, purpose.beside);
   const ranked = purpose.wish.wanted.kind ? mixed(inOrder) : fromHeadToToe(inOrder);
   const fitting = ranked.filter((garment) => !objectionTo(garment, purpose));
@@ -105,25 +105,25 @@ export function judgingOwn({ user, text, wish }: Turn, own: OwnGarment[], purpos
 }
 
 /** "Would purple go with my clothes?" */
-export function ownWithColor(turn: Turn): Reply | undefined {
+export function suggestOwnToColor(turn: Turn): Reply | undefined {
   const [color] = turn.now.wanted.color ?? [];
   const garment = color && { cut: 't-shirt/crew', color: shadesOf(color)[0] };
   if (!garment) return undefined;
   const wish = { ...turn.wish, wanted: {} };
   const own = ownWith(turn.user, {}).filter((one) => !isSamePlace(one, garment));
   if (!own.length) return undefined;
-  return judgingOwn({ ...turn, wish }, own, { wish, beside: [garment] }, { name: color, garments: [garment] });
+  return suggestOwn({ ...turn, wish }, own, { wish, beside: [garment] }, { name: color, garments: [garment] });
 }
 
 /** What an outfit can be worn with besides: a bag, a scarf, or at least a coat. */
-export function completing(turn: Turn): Reply | undefined {
+export function completeOutfit(turn: Turn): Reply | undefined {
   const { user, text, before, wish } = turn;
   const look = outfitsShown(user, before).at(placeIn(text) ?? 0);
   if (!look) return undefined;
   const purpose = { wish: { ...wish, wanted: {} }, beside: look.items };
   const free = ownWith(user, {}).filter((own) => !look.items.some((item) => isSamePlace(own, item)));
   const fitting = free.filter((own) => !objectionTo(own, purpose));
-  if (fitting.length) return judgingOwn(turn, fitting, purpose, { name: 'that outfit', garments: look.items });
+  if (fitting.length) return suggestOwn(turn, fitting, purpose, { name: 'that outfit', garments: look.items });
   const [coat] = bestFirst(user, ownWith(user, { kind: ['coat'] }), look.items);
   if (!coat) return undefined;
   return { lines: chat.own.complete, facts: { coat: [`the ${nameOf(coat)}`] }, garmentIds: [coat.image_id], wish };

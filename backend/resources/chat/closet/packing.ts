@@ -121,7 +121,7 @@ function changeIn({ text, aside, now }: Turn, meaning: Meaning, isSeen: boolean)
 }
 
 /** "Is it still cold there in the evenings?" */
-function minding({ user, text, now }: Turn, plan: Message): Reply | undefined {
+function planForCold({ user, text, now }: Turn, plan: Message): Reply | undefined {
   if (!now.season || !startsWith(text, ['is it', 'will it be', 'does it get', 'are the evenings'])) return undefined;
   const shown = garmentsIn(user, [plan]);
   const layers: Traits = { kind: ['outerwear', 'sweater'] };
@@ -136,7 +136,7 @@ function minding({ user, text, now }: Turn, plan: Message): Reply | undefined {
 }
 
 /** "Show me the outfits", or "what do I have to buy for it?" */
-function goingOn({ user, text, now }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
+function goOnWithPlan({ user, text, now }: Turn, meaning: Meaning, plan: Message): Reply | undefined {
   if (mentions(text, closetWords.to_buy)) {
     const bought = garmentsIn(user, [plan]).filter((thing) => 'id' in thing);
     return { ...toBuy(bought), itemIds: bought.map(({ id }) => id) };
@@ -181,7 +181,7 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, i
 }
 
 /** A few things for several days, if they ask for that, or for a change of what they have got. */
-export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
+export function planDays(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
   // "and for the evenings at the hotel?" can come much later
   const isOnTrip = mentions(text, closetWords.on_trip);
@@ -192,10 +192,10 @@ export function packing(turn: Turn, meaning: Meaning): Reply | undefined {
   const isGoing = days.test(text) && mentions(text, closetWords.away); // "how do I get through 3 days in Rome?"
   const isDefinition = startsWith(text, closetWords.definitions) && !isCount && !isGoing;
   if (isDefinition && !mentions(text, closetWords.to_buy)) return undefined;
-  const minded = isSeen ? minding(turn, last) : undefined;
+  const minded = isSeen ? planForCold(turn, last) : undefined;
   if (minded) return minded;
   const change = last && changeIn(turn, meaning, isSeen);
-  const further = isSeen && !change ? goingOn(turn, meaning, last) : undefined;
+  const further = isSeen && !change ? goOnWithPlan(turn, meaning, last) : undefined;
   if (further) return further;
   const isAgain =
     isSeen &&

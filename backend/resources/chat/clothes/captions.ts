@@ -42,7 +42,7 @@ function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: Catalo
 const none: Talk['seen'] = new Set();
 
 /** Tells what is shown to a wish, also if the shops lack something of it. */
-export function showing(user: User, reply: Reply, kept: Wish, seen: Talk['seen']): Reply {
+export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['seen']): Reply {
   const { lines, facts, wantsOthers = !reply.wish || reply.wish === kept } = reply;
   const shows = lines.find(({ shows }) => shows?.pick === 'wish')?.shows;
   if (!shows) return reply;

@@ -35,7 +35,7 @@ export interface Change {
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
 
 /** Some of each subcategory, so that a row isn't all skirts. */
-function mixed(items: CatalogItem[], count: number) {
+function someOfEach(items: CatalogItem[], count: number) {
   const idOf = ({ subcategory }: CatalogItem) => subcategory.clothing_subcategory_id;
   const ofEach = Math.max(2, Math.ceil(count / new Set(items.map(idOf)).size));
   const counts: Record<number, number> = {};
@@ -91,7 +91,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
       (item: CatalogItem) => isAffordable(item, talk.wish),
     ].reduce<CatalogItem[]>((items, test) => preferably(items, test, 1), asked);
     const found = best(preferably(preferably(fitting, isNew), suits));
-    return first(mixed(found, count));
+    return first(someOfEach(found, count));
   }
   if (garment && 'subcategoryId' in garment && (pick === 'similar' || pick === 'better')) {
     const sameKind = offeredTo(user).filter(
@@ -129,7 +129,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   });
   const all = [...new Set(inTurn(found))];
   const isSorted = wish.isCheap && found.length > 1;
-  return first(mixed(isSorted ? all.sort((a, b) => a.price - b.price) : all, count));
+  return first(someOfEach(isSorted ? all.sort((a, b) => a.price - b.price) : all, count));
 }
 
 /** Those of their garments that somebody asks for, the newest first. */

@@ -78,7 +78,7 @@ function relationOf(one: Thing, other: Thing): keyof typeof chat.pairs {
 /** Whether only one of them can be worn at a time. */
 export const areInOnePlace = (one: Thing, other: Thing) => relationOf(one, other) === 'same';
 
-export function pairing(one: Thing, other: Thing): { lines: Line[]; facts: Facts } {
+export function tellWhetherTogether(one: Thing, other: Thing): { lines: Line[]; facts: Facts } {
   const neutral = [one, other].find(({ color }) => color && isNeutral(color));
   return {
     lines: [{ text: chat.pairs[relationOf(one, other)] }],

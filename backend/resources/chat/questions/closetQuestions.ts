@@ -1,11 +1,11 @@
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
-import { pointing } from '../answers/shownBefore';
-import { seeingItems, seeingOutfits } from '../answers/wanted';
-import { judgingKept } from '../closet/declutter';
-import { goingOnWithOwn, ownership, owning, seeingOwnOutfits, telling } from '../closet/ownClothes';
-import { ownWithColor } from '../closet/ownMatches';
-import { packing } from '../closet/packing';
+import { takeOne } from '../answers/shownBefore';
+import { showItems, showOutfits } from '../answers/wanted';
+import { judgeOwn } from '../closet/declutter';
+import { findOwn, findOwnInstead, showOwnOutfits, takeNote, tellOwner } from '../closet/ownClothes';
+import { suggestOwnToColor } from '../closet/ownMatches';
+import { planDays } from '../closet/packing';
 import { ownWith } from '../clothes/picks';
 import { withText } from '../script';
 import { garmentAskedAbout } from '../shown';
@@ -14,8 +14,8 @@ import { mentions, plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import type { Reply, Turn } from '../turn';
 import { isEmpty, kindIsIn } from '../wish/wish';
-import { sortingQuestions } from './declutterQuestions';
-import { judgingQuestions } from './opinionQuestions';
+import { declutterQuestions } from './declutterQuestions';
+import { opinionQuestions } from './opinionQuestions';
 import {
   type Asked,
   all,
@@ -43,26 +43,26 @@ import {
 /** Questions about the own closet whose words say more than their likeliest meaning. */
 
 const outfitsWith = (asked: Asked, wanted = asked.now.wanted) =>
-  seeingOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
+  showOwnOutfits({ ...asked, wish: { ...asked.wish, wanted } });
 
 /** "Are my boots ok?", for what the talk is about. */
-const forThat = (asked: Asked) => owning({ ...asked, text: `${asked.text}for that ` });
+const forThat = (asked: Asked) => findOwn({ ...asked, text: `${asked.text}for that ` });
 
 const asksForCompany: Test = ({ text }) =>
   / (?:wear|do) (?:the|my) [^,]* with (?:,|something|anything|today|tomorrow|then|$)/.test(text);
 
-const questions: Question[] = [
+const closetQuestions: Question[] = [
   [
     'the second one is nice',
     all(points, means('praise', 'good news', 'love', 'yes'), isAboutShown, not(isAsked)),
-    pointing,
+    takeOne,
   ],
-  ['how many brown things do I have?', all(isOwn, says('how many'), ({ now }) => !isEmpty(now.wanted)), owning],
+  ['how many brown things do I have?', all(isOwn, says('how many'), ({ now }) => !isEmpty(now.wanted)), findOwn],
   [
     'what do I have that I could wear on the plane?',
     all(isOwn, says(...closetWords.seat)),
     (asked) =>
-      seeingOwnOutfits({
+      showOwnOutfits({
         ...asked,
         wish: {
           wanted: { kind: ['sneakers'] },
@@ -79,26 +79,26 @@ const questions: Question[] = [
       says(...closetWords.measures['more comfortable'].words, 'more relaxed'),
     ),
     (asked) => {
-      const found = seeingItems({ ...asked, wish: { ...asked.kept, formality: undefined } });
+      const found = showItems({ ...asked, wish: { ...asked.kept, formality: undefined } });
       return { ...found, lines: withText(found.lines, chat.wishes.unread) };
     },
   ],
   [
     'what could I wear with it?',
     all(areTheirsShown, means('what with'), not(namesKind), says(...closetWords.with_it)),
-    seeingOwnOutfits,
+    showOwnOutfits,
   ],
-  ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), owning],
+  ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), findOwn],
   ['what’s my best outfit?', says(...closetWords.best_outfit), (asked) => outfitsWith(asked, {})],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
-  ['from my own clothes, I mean', begins(...closetWords.from_mine), goingOnWithOwn],
-  ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), owning],
+  ['from my own clothes, I mean', begins(...closetWords.from_mine), findOwnInstead],
+  ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), findOwn],
   [
     'what could I do with my camel trousers? What would I wear them with?',
     all(isOwned, not(means('declutter')), not(says('old')), any(says(...closetWords.make_of), asksForCompany)),
     outfitsWith,
   ],
-  ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), pointing],
+  ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), takeOne],
   [
     'so what do I change into?',
     all(
@@ -107,7 +107,7 @@ const questions: Question[] = [
       says('do i change', 'should i change', 'change into'),
       ({ kept }) => kept.occasion !== undefined,
     ),
-    seeingOutfits,
+    showOutfits,
   ],
   [
     'it’s outdoors, do I need a jacket?',
@@ -132,22 +132,22 @@ const questions: Question[] = [
   [
     'more',
     all(isShort, means('others'), says('more'), areTheirsShown, (asked) => garmentAskedAbout(asked) !== undefined),
-    (asked) => seeingOwnOutfits({ ...asked, text: ' with it ' }),
+    (asked) => showOwnOutfits({ ...asked, text: ' with it ' }),
   ],
   [
     'would purple go with my stuff?',
     all(isOwn, means('together', 'suits me'), namesColor, not(namesKind)),
-    ownWithColor,
+    suggestOwnToColor,
   ],
   [
     'does the first one go with my stuff?',
     all(isOwn, means('together', 'suits me', 'this one'), isOfCompany, not(namesKind)),
-    owning,
+    findOwn,
   ],
   [
     'the rust one, I have one like that, right?',
     all(isAsked, says('i have one like', 'i have something like', 'i own one like', 'i already have one')),
-    owning,
+    findOwn,
   ],
   [
     'and the navy tee under it?',
@@ -159,20 +159,20 @@ const questions: Question[] = [
   [
     'is that scarf mine?',
     ({ text }) => / (?:is|are) (?:the|that|this|those|these|it|they) (?:[^,]* )?mine /.test(text),
-    ownership,
+    tellOwner,
   ],
   // but not "do I have to wear heels?"
-  ['do I have shoes for a wedding?', all(namesKind, begins(...closetWords.do_i_have), not(says('have to'))), owning],
+  ['do I have shoes for a wedding?', all(namesKind, begins(...closetWords.do_i_have), not(says('have to'))), findOwn],
   ['what do I own for an interview?', all(isOwn, means('what to wear', 'outfits')), (asked) => outfitsWith(asked)],
   [
     'is there something in my wardrobe for an interview?',
     all(isOwn, means('my closet', 'my outfits'), not(namesKind), ({ now }) => now.occasion !== undefined),
     (asked) => outfitsWith(asked),
   ],
-  ['what shoes of mine go with it?', all(isOwn, means('what with')), owning],
+  ['what shoes of mine go with it?', all(isOwn, means('what with')), findOwn],
 ];
 
-export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
+export function answerQuestion(turn: Turn, meaning: Meaning): Reply | undefined {
   const asked: Asked = {
     ...turn,
     meaning,
@@ -180,12 +180,12 @@ export function aboutCloset(turn: Turn, meaning: Meaning): Reply | undefined {
     isOwn: meaning === 'my closet' || mentions(`${turn.text} ${plain(turn.aside)}`, closetWords.owned),
     isOwned: turn.now.wanted.kind !== undefined && ownWith(turn.user, turn.now.wanted).length > 0,
   };
-  if (mentions(turn.text, closetWords.keep_or_not)) return judgingKept(asked);
-  const packed = packing(asked, meaning);
+  if (mentions(turn.text, closetWords.keep_or_not)) return judgeOwn(asked);
+  const packed = planDays(asked, meaning);
   if (packed) return packed;
   const [likeliest] = turn.meanings;
   // "I own the blazer, yes"
-  if (asked.isOwned && !turn.isAsked && likeliest.meaning === 'i have' && likeliest.chance > 0.5) return telling(turn);
+  if (asked.isOwned && !turn.isAsked && likeliest.meaning === 'i have' && likeliest.chance > 0.5) return takeNote(turn);
   if (meaning === 'remark') return undefined;
-  return answerTo([...sortingQuestions, ...questions, ...judgingQuestions], asked);
+  return answerTo([...declutterQuestions, ...closetQuestions, ...opinionQuestions], asked);
 }

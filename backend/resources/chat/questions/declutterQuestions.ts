@@ -1,7 +1,7 @@
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
-import { judgingKept, keeping, needing, parting } from '../closet/declutter';
-import { lacking, lackingForOutfit } from '../closet/missing';
+import { judgeOwn, tellIfEnough, tellWhatGoes, tellWhatStays } from '../closet/declutter';
+import { suggestBasics, tellWhatToBuy } from '../closet/missing';
 import { garmentMeant } from '../shown';
 import { plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
@@ -28,69 +28,71 @@ import {
 
 /** What to keep of the own clothes, what to throw out, and what is missing. */
 
-const partingWith = (asked: Asked, wanted: Turn['now']['wanted']) =>
-  parting({ ...asked, now: { ...asked.now, wanted } });
+const tellWhatGoesOf = (asked: Asked, wanted: Turn['now']['wanted']) =>
+  tellWhatGoes({ ...asked, now: { ...asked.now, wanted } });
 
-const judgingIt = (asked: Asked) => {
+const judgeShownOne = (asked: Asked) => {
   const garment = garmentMeant(asked);
-  return (
-    garment && judgingKept({ ...asked, now: { ...noWish, wanted: { kind: [garment.cut], color: [garment.color] } } })
-  );
+  return garment && judgeOwn({ ...asked, now: { ...noWish, wanted: { kind: [garment.cut], color: [garment.color] } } });
 };
 
 const isForAnything: Test = ({ now }) => [undefined, 'a vacation'].includes(now.occasion);
 
-export const sortingQuestions: Question[] = [
-  ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgingIt],
+export const declutterQuestions: Question[] = [
+  ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgeShownOne],
   [
     'can I keep my sneakers? Is my coat still ok?',
     any(says(...closetWords.keeping), ({ text }) =>
       / my [^,]* (?:is|are) still | (?:is|are) my [^,]* still /.test(text),
     ),
-    judgingKept,
+    judgeOwn,
   ],
-  ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), keeping],
+  ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), tellWhatStays],
   [
     'what do I need to buy for that?',
     all(isGeneral, says('minimum i need', 'do i buy', 'need to buy', 'have to buy', 'need to get')),
-    lackingForOutfit,
+    tellWhatToBuy,
   ],
-  ['what am I missing?', all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)), lacking],
+  ['what am I missing?', all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)), suggestBasics],
   [
     'is that enough? That’s it?',
     all(isGeneral, areTheirsShown, says('enough', 'thats it', 'thats all', 'is that all', 'is that it')),
-    lacking,
+    suggestBasics,
   ],
-  ['how many jeans are too many?', all(isOwned, says('too many')), parting],
+  ['how many jeans are too many?', all(isOwned, says('too many')), tellWhatGoes],
   [
     'do I have too many? Which would you give away?',
     any(
       all(isOwn, says('too many')),
       all(begins('which'), isGeneral, areTheirsShown, says('give away', 'let go', 'throw out', 'get rid of')),
     ),
-    (asked) => partingWith(asked, asked.kept.wanted),
+    (asked) => tellWhatGoesOf(asked, asked.kept.wanted),
   ],
-  ['what can go?', all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)), parting],
+  [
+    'what can go?',
+    all(means('declutter'), begins('which', 'what'), not(says('do with')), not(isOfCompany)),
+    tellWhatGoes,
+  ],
   // but not "where do I donate it?"
   [
     'shall I throw out the boots?',
     all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why')), not(isOfCompany)),
-    parting,
+    tellWhatGoes,
   ],
-  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), parting],
+  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), tellWhatGoes],
   [
     'my sister wants one of my scarves, which could I give her?',
     all(isAsked, says(...closetWords.give), says('of my')),
-    (asked) => partingWith(asked, readWish(asked.text + plain(asked.aside)).wanted),
+    (asked) => tellWhatGoesOf(asked, readWish(asked.text + plain(asked.aside)).wanted),
   ],
   [
     'what do I never wear?',
     all(isOwn, isAsked, says(...closetWords.unworn)),
     (asked) => {
-      const going = parting(asked);
+      const going = tellWhatGoes(asked);
       return going.garmentIds && { ...going, lines: chat.own.unworn };
     },
   ],
-  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), (asked) => partingWith(asked, {})],
-  ['do I need another coat?', says(...closetWords.enough), needing],
+  ['my wardrobe is a mess', all(means('declutter'), says(...closetWords.mess)), (asked) => tellWhatGoesOf(asked, {})],
+  ['do I need another coat?', says(...closetWords.enough), tellIfEnough],
 ];

@@ -1,10 +1,10 @@
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
-import { allowing, judgingHeat } from '../answers/allowed';
-import { comparing, comparingNamed, inOtherColors } from '../answers/comparisons';
-import { together } from '../answers/together';
-import { coloring, matching } from '../answers/whatWith';
-import { choosing } from '../answers/whichOne';
+import { judgeForOccasion, judgeHeat } from '../answers/allowed';
+import { compare, compareNamed, showOtherColors } from '../answers/comparisons';
+import { judgePair } from '../answers/together';
+import { suggestColors, suggestCompany } from '../answers/whatWith';
+import { chooseOne } from '../answers/whichOne';
 import { toMeaning } from '../script';
 import { garmentAskedAbout, garmentsShown } from '../shown';
 import { plain } from '../text/plainText';
@@ -62,10 +62,10 @@ function togetherToo(asked: Asked) {
   const question = said.slice(0, 4).find((text) => withMine.test(text) || / (?:suit|match) my /.test(text));
   const thing = asked.text.replace(/^ (?:and |or )?(?:with )?/, ' with ').trimEnd();
   const text = question?.replace(/ (?:with|suit|match) (?:my|the) [^,]+/, thing);
-  return text ? together({ ...asked, text, now: readWish(text) }) : undefined;
+  return text ? judgePair({ ...asked, text, now: readWish(text) }) : undefined;
 }
 
-export const judgingQuestions: Question[] = [
+export const opinionQuestions: Question[] = [
   [
     'why not?',
     all(({ text }) => text.includes(' why not '), isShort, isAfterRefusal),
@@ -74,19 +74,19 @@ export const judgingQuestions: Question[] = [
       facts: { occasion: [kept.occasion ?? ''] },
     }),
   ],
-  ['does it suit my coat?', all(isOwned, says('suit my', 'suits my', 'fit my', 'match my', 'matches my')), together],
-  ['will I be too warm in that?', all(isAsked, says(...closetWords.too_warm)), judgingHeat],
+  ['does it suit my coat?', all(isOwned, says('suit my', 'suits my', 'fit my', 'match my', 'matches my')), judgePair],
+  ['will I be too warm in that?', all(isAsked, says(...closetWords.too_warm)), judgeHeat],
   [
     'can I wear the christening shirt with jeans afterwards?',
     all(isAsked, namesKind, says('afterwards', 'after that'), says('with')),
-    together,
+    judgePair,
   ],
   [
     'the jeans are ok, no?',
     all(isAsked, namesKind, ({ text }) =>
       / (?:is|are) (?:okay|fine) (?:, )?(?:no |right |then |yes )?[ ,]*$/.test(text),
     ),
-    allowing,
+    judgeForOccasion,
   ],
   [
     'and with my trench?',
@@ -96,7 +96,7 @@ export const judgingQuestions: Question[] = [
   [
     'I have navy trousers, does that work?',
     all(isAsked, namesKind, isAboutShown, says(...closetWords.works)),
-    together,
+    judgePair,
   ],
   [
     'what would be better, then?',
@@ -106,29 +106,29 @@ export const judgingQuestions: Question[] = [
   [
     'and a cardigan over it?',
     all(namesKind, ({ text }) => layered.test(text)),
-    (asked) => matching({ ...asked, text: asked.text.replace(layered, ' what $1 with it ') }),
+    (asked) => suggestCompany({ ...asked, text: asked.text.replace(layered, ' what $1 with it ') }),
   ],
   [
     'compare the camel coat and the trench',
     all(namesKind, says('compare', 'difference between'), says('my', 'the')),
-    comparingNamed,
+    compareNamed,
   ],
   [
     'cute! Which top?',
     all(isShort, namesKind, ({ text }) => / (?:which|what) [^,]*$/.test(text), isBesideIt),
-    (asked) => matching({ ...asked, text: `${asked.text}with it ` }),
+    (asked) => suggestCompany({ ...asked, text: `${asked.text}with it ` }),
   ],
   [
     'and if it’s cold?',
     all(isShort, isGeneralButWeather, begins('if', 'what if', 'when'), isBesideIt),
-    (asked) => matching({ ...asked, text: ' what over it ' }),
+    (asked) => suggestCompany({ ...asked, text: ' what over it ' }),
   ],
   [
     'which is better for my shape?',
     all(begins('which'), not(isOwn), not(namesKind), says('my shape', 'my figure', 'my body', 'for me'), isAboutShown),
-    choosing,
+    chooseOne,
   ],
-  ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), matching],
+  ['and over it?', ({ text }) => / (?:over|under|underneath) (?:it|that|this) ,? ?$/.test(text), suggestCompany],
   [
     'would a camel coat be too much?',
     all(
@@ -139,7 +139,7 @@ export const judgingQuestions: Question[] = [
       not(isOfShownKind),
       ({ now, kept }) => !now.season && !now.occasion && !kept.occasion,
     ),
-    together,
+    judgePair,
   ],
   [
     'we’re going hiking, what do I need?',
@@ -149,20 +149,20 @@ export const judgingQuestions: Question[] = [
   [
     'which color would be better on me?',
     all(asksForColor, not(namesColor), (asked) => means('which')(asked) || all(namesKind, means('my colors'))(asked)),
-    (asked) => coloring(asked, { kind: asked.now.wanted.kind ?? asked.wish.wanted.kind }, {}, undefined),
+    (asked) => suggestColors(asked, { kind: asked.now.wanted.kind ?? asked.wish.wanted.kind }, {}, undefined),
   ],
-  ['does it come in another color?', says(...closetWords.other_colors), inOtherColors],
+  ['does it come in another color?', says(...closetWords.other_colors), showOtherColors],
   [
     'which of these would go with black jeans?',
     all(not(isOwn), says(...closetWords.of_these), (asked) => garmentsShown(asked).length > 1),
-    choosing,
+    chooseOne,
   ],
-  ['and the warmest?', all(isShort, says(...closetWords.superlatives)), comparing],
-  ['which is cheaper?', all(not(isOwn), begins('which', 'what', 'whats')), comparing],
+  ['and the warmest?', all(isShort, says(...closetWords.superlatives)), compare],
+  ['which is cheaper?', all(not(isOwn), begins('which', 'what', 'whats')), compare],
   // but not "is there something cheaper than that?"
   [
     'is the wool one warmer than the other?',
     all(not(isOwn), says('than'), not(says('something', 'anything'))),
-    comparing,
+    compare,
   ],
 ];
