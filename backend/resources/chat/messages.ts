@@ -48,12 +48,12 @@ export interface Message {
   type: number;
   text?: string;
   context?: MessageContext;
-  /** What it shows, or is about. */
+  /** What the message shows, or is about. */
   itemIds?: number[];
   lookIds?: number[];
   garmentIds?: number[];
   about?: number;
-  /** The item of a shop that the talk turned to. */
+  /** The shop's item that the talk turned to. */
   aboutItem?: number;
   /** What the user wanted from then on. */
   wish?: Wish;
@@ -78,7 +78,7 @@ export const messagesOf = userPart<Message[]>('chat', {
 
 const present = <T>(value: T | undefined): value is T => value !== undefined;
 
-/** A message as replies have it, with what it shows as that is now. */
+/** A message in the form that replies have, with the present state of what it shows. */
 export function messageRecord(world: World, user: User, message: Message) {
   const { message_id, role, type, text, context, itemIds, lookIds, garmentIds, about, staged } = message;
   const garment = type === types.image ? garmentWith(user, about) : undefined;

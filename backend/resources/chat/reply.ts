@@ -16,7 +16,7 @@ import { chooseOne } from './answers/whichOne';
 import { findOwn, showOwnOutfits, takeNote } from './closet/ownClothes';
 import { intentOf, isBareWish, isOfThese } from './intent';
 import type { Message } from './messages';
-import { answerQuestion } from './questions/closetQuestions';
+import { answerQuestion } from './questions/answerQuestion';
 import { inDialogue, isAnswerTo, type MeaningWithText, toMeaning } from './script';
 import { openDialogue } from './shown';
 import type { Meaning } from './text/meaning';
@@ -25,9 +25,9 @@ import { inUsualWords } from './text/wording';
 import { type Reply, type Responder, type Turn, turnOf } from './turn';
 import { has, isEmpty, noWish, saysNothing } from './wish/wish';
 
-/** What the stylist says to a typed text: its meaning decides. */
+/** Finds the answer to a typed text, by its meaning. */
 
-/** Meanings whose answer depends on the closet, the shops, or the talk. For the others, a text of content/chat.json does. */
+/** Meanings whose answer depends on the closet, the shops, or the talk. The others have a text in content/chat.json. */
 const responders: Partial<Record<Meaning, Responder>> & Record<Exclude<Meaning, MeaningWithText>, Responder> = {
   items: showItems,
   outfits: showOutfits,
@@ -76,13 +76,13 @@ const advise =
     return { lines, wish: { ...(isEmpty(wanted) ? atPrice(turn, 'lookIds') : turn.wish), wanted } };
   };
 
-/** What begins a talk, but says nothing of clothes yet: "I'm Rob, and I know nothing", or "alright". */
+/** A first message with one of these meanings says nothing of clothes yet: "I'm Rob, and I know nothing". */
 const openings: Meaning[] = ['hello', 'remark', 'yes', 'no', 'wait'];
 
-/** What a description of clothes can look like when she has asked for one. */
+/** What a description of clothes can be taken for. It counts when the stylist has asked for one. */
 const described: Meaning[] = ['items', 'outfits', 'different', 'what to wear', 'remark'];
 
-/** "Mostly jeans and a hoodie", when she has just asked what they wear. */
+/** "Mostly jeans and a hoodie", after the stylist has asked what the user wears. */
 const isAnswerToOpening = ({ isAsked, before }: Turn, meaning: Meaning) =>
   !isAsked &&
   ['remark', 'i have', 'items', 'different'].includes(meaning) &&
@@ -94,7 +94,7 @@ const newestIsShown = ([newest]: readonly Message[]) =>
 /** "So no yellow?" */
 const wonders = /^(?:(?:ok|okay|so|then),? )+no\b.*\?\s*$/i;
 
-/** `dialogue`: the one in which it is said, if the app tells. */
+/** `dialogue`: the one that the message belongs to, if the app names it. */
 export function replyTo(user: User, sent: string, before: readonly Message[], dialogue = openDialogue(before)): Reply {
   const typed = inUsualWords(sent);
   const turn = turnOf(user, typed, before);

@@ -13,20 +13,20 @@ import type { MessageContext } from './messages';
 import { mentions } from './text/plainText';
 import { isLike, shadesOf, type Wish } from './wish/wish';
 
-/** What the stylist says to what: the texts stand in content/chat.json. */
+/** The texts of content/chat.json, filled in for one user. */
 
-/** One message of an answer. Its texts take turns. */
+/** One message of an answer. Its texts are used in turn. */
 export interface Line {
   text: string[] | { FEMALE: string[]; MALE: string[] };
   shows?: { clothing_items?: number; looks?: number; user_clothing_items?: number; pick?: Picked };
   context?: MessageContext;
-  /** By this its turns are counted: the first text as the script has it. */
+  /** Identifies the line, so that its texts are used in turn: the first of them, not filled in. */
   name?: string;
 }
 
 type Cues = Partial<Record<string, Line[]>>;
 
-/** What she says to a meaning, perhaps only to texts with one of these words, or with this wish. */
+/** The answer to a meaning. With `about` or `for`, only to messages with one of these words, or with this wish. */
 type Answer = Omit<Line, 'context'> & { about?: string[]; for?: Partial<Wish>; offer?: string; without?: Answer };
 
 const dialogues = chat.dialogues as unknown as Partial<Record<string, Cues>>;
@@ -53,7 +53,7 @@ export function toMeaning(meaning: MeaningWithText, text = '', wish: Partial<Wis
 export const isAnswerTo = (meaning: MeaningWithText, line?: string) =>
   [answers[meaning]].flat().some(({ text }) => Array.isArray(text) && text[0] === line);
 
-/** What is said at one point of a dialogue: "start", "typed" for any text, or an option's code. */
+/** The lines at one point of a dialogue: "start", "typed" for any text, or an option's code. */
 export const inDialogue = (name: string, cue: string): Line[] | undefined =>
   dialogues[name]?.[cue]?.map((line) => ({ ...line, context: { dialogue_sequence: name, ...line.context } }));
 
@@ -64,7 +64,7 @@ export const outfitLines = inDialogue('looks_from_description', 'typed')!;
 export const withText = (lines: readonly Line[], text: Line['text']): Line[] =>
   lines.map((line) => ({ ...line, text }));
 
-/** Begins a talk about a new color type. Who has just heard its name doesn't hear it again. */
+/** Begins a talk about a new color type. Its name isn't repeated if the user has just heard it. */
 export function toStart(name: string, newest?: { line?: string }): Line[] | undefined {
   const [first, ...further] = inDialogue(name, 'start') ?? [];
   const hasHeard = newest?.line === chat.events.color_type_changed[0].text[0];
@@ -133,7 +133,7 @@ function factsAbout(user: User): Facts {
   };
 }
 
-/** Who lacks what a text would tell is told how to find out. */
+/** If a fact about the user is missing, the answer to this meaning tells how to find it out. */
 const missing: Partial<Record<string, MeaningWithText>> = {
   color_type: 'my colors',
   colors: 'my colors',
@@ -152,7 +152,7 @@ const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export type Spoken = Line & { text: string[]; name: string };
 
-/** The same answer for one user: in the words for their gender, with what is known of them filled in. */
+/** The same answer for one user: in the words for their gender, with the facts filled in. */
 export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken[] {
   const { profile } = user;
   const facts = { ...factsAbout(user), ...known };

@@ -12,7 +12,7 @@ import { has, isEmpty, type Traits } from './wish/wish';
 
 /** What the user has seen in this talk, and which of it "it", "those" or "the second one" means. */
 
-/** After so many messages the talk has moved on. */
+/** After this many messages, the talk has moved on. */
 const recent = 16;
 
 type Shown = Pick<Message, 'about' | 'aboutItem' | 'garmentIds' | 'itemIds' | 'lookIds'>;
@@ -34,7 +34,7 @@ function garmentsOf(user: User, { about, aboutItem, garmentIds, itemIds, lookIds
 export const garmentsIn = (user: User, said: readonly Shown[], least = 1): NonNullable<Talk['garment']>[] =>
   said.map((message) => garmentsOf(user, message)).find(({ length }) => length >= least) ?? [];
 
-/** Those that they have just seen, at least so many. "It" is the first one. */
+/** The garments that the user has just seen, from the newest message with at least `least` of them. "It" is the first one. */
 export const garmentsShown = ({ user, before }: Turn, least?: number) =>
   garmentsIn(user, before.slice(0, recent), least);
 
@@ -49,7 +49,7 @@ export function garmentAskedAbout({ user, text, before }: Turn) {
   return asked && !mentions(text, ['these', 'those', 'them']) ? garmentsOf(user, asked)[0] : undefined;
 }
 
-/** "The olive skirt", as they have called it, even if the shops have only a similar one. */
+/** The user's own name for a garment, "the olive skirt", even if the shops have only a similar one. */
 export function nameMeant({ text, before }: Turn, garment: Garment): string {
   const { id } = garment as { id?: number };
   const asked = before.flatMap((message) => (id !== undefined && message.aboutItem === id ? (message.text ?? '') : []));
@@ -70,14 +70,14 @@ export const isPointing = (text: string) => ordinal.test(text);
 const ordinal =
   / (?:first|second|third|fourth|fifth|middle|last|1st|2nd|3rd|4th|5th) (?:$|(?:,|one|ones|thing|pair|outfit|look|day|is|are|would|and|but|please|with) )/;
 
-/** The outfit that they point at, if they see several: "the third one". */
+/** The outfit that the user points at, among several: "the third one". */
 export function outfitPointedAt({ user, text, before }: Turn) {
   const place = placeIn(text);
   const looks = outfitsShown(user, before);
   return place !== undefined && looks.length > 1 ? looks.at(place) : undefined;
 }
 
-/** "The second one", or "the green one", of those that they see. */
+/** "The second one", or "the green one", among those that the user sees. */
 function garmentPointedAt(turn: Turn) {
   const look = isPointing(turn.text) && outfitPointedAt(turn);
   if (look) {
@@ -91,14 +91,14 @@ function garmentPointedAt(turn: Turn) {
   return garmentsShown(turn).find(isMeant) ?? garmentsShown(turn, 2).find(isMeant);
 }
 
-/** "It" stays the garment that was asked about, or else it's the first that they see. */
+/** What "it" means: the garment that was asked about, or else the first that the user sees. */
 export const garmentMeant = (turn: Turn) => garmentPointedAt(turn) ?? garmentAskedAbout(turn) ?? garmentsShown(turn)[0];
 
 /** "The second one" is at 1, "the last" at -1. */
 export const placeIn = (text: string) =>
   Object.entries(chatWords.places_in_row).find(([word]) => mentions(text, [word]))?.[1];
 
-/** All of the talk, the newest first. */
+/** All garments of the recent talk, the newest first. */
 export const garmentsOfTalk = ({ user, before }: Pick<Turn, 'user' | 'before'>) =>
   before.slice(0, recent).flatMap((message) => garmentsOf(user, message));
 
@@ -118,26 +118,26 @@ export const lastOffer = ([newest]: readonly Message[]): Option | undefined =>
 const isPicture = ({ itemIds, lookIds, garmentIds }: Message) => Boolean(itemIds ?? lookIds ?? garmentIds);
 export const newestPictures = (before: readonly Message[]) => before.find(isPicture);
 
-/** What they see now; nothing if she has just offered something else. */
+/** What the user sees now; undefined if the stylist has just offered something else. */
 function picturesNow(before: readonly Message[]) {
   const shown = newestPictures(before.slice(0, recent));
   return shown !== before[0] && lastOffer(before)?.option_code.startsWith('show_') ? undefined : shown;
 }
 
-/** The outfits that they see now. */
+/** The outfits that the user sees now. */
 export const outfitsShown = (user: User, before: readonly Message[]) => {
   const lookIds = picturesNow(before)?.lookIds;
   return looksOf(user).filter(({ look_id }) => lookIds?.includes(look_id));
 };
 
-/** Whether they see their own clothes, and not those of the shops. */
+/** Whether the user sees their own clothes, not those of the shops. */
 export function areOwnShown(user: User, before: readonly Message[]) {
   const [look] = outfitsShown(user, before);
   if (look) return look.kind.startsWith('wardrobe') || look.basis === 'closet';
   return Boolean(before[0]?.garmentIds?.length) && !before[0]?.itemIds;
 }
 
-/** What she showed last, or has just offered to show. */
+/** What the stylist showed last, or has just offered to show. */
 export function lastShown(before: readonly Message[]): 'looks' | 'items' | undefined {
   const offered = lastOffer(before)?.option_code;
   if (offered === 'show_looks') return 'looks';

@@ -13,15 +13,15 @@ import { readWish } from './text/readWish';
 import { goOn, stillWanted } from './wish/keeping';
 import type { Traits, Wish } from './wish/wish';
 
-/** What the user has just typed, and where it meets the talk. */
+/** What the user has just typed, together with the talk so far. */
 export interface Turn extends Focus {
   user: User;
-  /** What counts of it, in plain words. */
+  /** The clauses that count, in the form that text/plainText.ts makes. */
   text: string;
-  /** What they want by these words alone, and by all that they have said. */
+  /** What the user wants by this message alone (`now`), and together with the talk before (`wish`). */
   now: Wish;
   wish: Wish;
-  /** What they wanted before. */
+  /** What the user wanted before. */
   kept: Wish;
   /** The talk so far, the newest first. */
   before: readonly Message[];
@@ -29,18 +29,18 @@ export interface Turn extends Focus {
 
 export interface Reply {
   lines: Line[];
-  /** What the texts tell of it. */
+  /** Fills the placeholders of the texts. */
   facts?: Facts;
   /** What the user wants from now on. */
   wish?: Wish;
-  /** What it shows instead, where the shops have nothing within their budget. */
+  /** What is shown instead if the shops have nothing within the budget. */
   instead?: Wish;
-  /** They have seen enough of the last ones. */
+  /** Nothing that the user has seen already is shown. */
   wantsOthers?: boolean;
   garment?: Talk['garment'];
   company?: Traits;
   change?: Talk['change'];
-  /** Things for several days are still to be chosen. */
+  /** Clothes for several days, still to be chosen by clothes/capsule.ts. */
   plan?: Plan;
   /** What the answer shows, if that is certain already. */
   garmentIds?: number[];
@@ -48,7 +48,7 @@ export interface Reply {
   lookIds?: number[];
 }
 
-/** Answers one meaning. */
+/** Finds the answer to one meaning. */
 export type Responder = (turn: Turn) => Reply;
 
 /** What the user has said so far, as it was typed, the newest first. */
@@ -74,7 +74,7 @@ function withoutAsides(now: Wish, text: string): Wish {
   return occasion && asked !== text && !readWish(asked).occasion ? others : now;
 }
 
-/** "Are sneakers fine?" or "does linen wrinkle?", then "show me some": what they have just asked about. */
+/** "Does linen wrinkle?", then "show me some": what the user has just asked about. */
 function thingMeant(text: string, before: readonly Message[]): Traits | undefined {
   const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
   if (!isOpen || lastOffer(before)) return undefined; // what she has offered herself is kept already
@@ -101,7 +101,7 @@ const withThingAsked = (typed: string) =>
 const nextTopic =
   /(?:^|[.!,] )(?:(?:ok|okay|great|good|cool|so|and|right),? )*(?:next(?: thing| topic| question)?[:,]|(?:now )?something (?:totally |completely )?different|different topic|new topic|moving on|next thing)/i;
 
-/** What can take up an offer. */
+/** Meanings that can take up the stylist's offer. */
 const takings: Meaning[] = ['yes', 'items', 'outfits', 'different', 'others', 'which'];
 
 export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {

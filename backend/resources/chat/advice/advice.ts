@@ -11,7 +11,7 @@ export interface Advice {
   /** Some ways to ask for it. */
   ask: string[];
   text: Line['text'];
-  /** What she offers to show then, in the words of somebody who asks for it. */
+  /** What the stylist offers to show with it, in the words of a user who asks for that. */
   show?: string;
 }
 

@@ -13,7 +13,7 @@ const least = 0.72;
 /** Where the words mostly mean something else. */
 const leastElse = 0.85;
 
-/** Who says such things seldom asks for advice. */
+/** Messages with these meanings seldom ask for advice. */
 const tellings: Meaning[] = [
   'remark',
   'i have',
@@ -53,11 +53,11 @@ const wishes: Meaning[] = ['items', 'outfits', 'different', 'others'];
 /** "Isn't wool itchy?" may look like a wish at first sight. */
 const judging = ['is', 'are', 'does', 'do i', 'can i', 'could i', 'should i', 'may i', 'why'];
 
-/** Whether they want to see something, as "a coat for a pear shape". */
+/** Whether the user wants to see something: "a coat for a pear shape". */
 export const wantsToSee = ({ text }: Turn, meaning: Meaning) => wishes.includes(meaning) && !startsWith(text, judging);
 
 const ofThings: Meaning[] = ['allowed', 'together', 'suits me', 'what with', 'size', 'details'];
-/** "Can I wear them to a wedding?" is about what they have just seen. */
+/** "Can I wear them to a wedding?" is about what the user has just seen. */
 const onIt = / (?:wear|do|does|would|will|could|can|are) (?:it|them|they|these|those|that|this) | is (?:that|this) /;
 const withIt = / with (?:it|them|these|those|that|this) /;
 const onOwn = / which of my | how many .*(?:do i|have i) (?:already |still )?(?:have|own|got) /;

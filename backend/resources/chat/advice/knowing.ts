@@ -10,7 +10,7 @@ import { atOtherPrice, isEmpty, kindIsIn, saysNothing, type Wish } from '../wish
 import { type Advice, verbatim } from './advice';
 import { fittingAdvice, wantsToSee } from './fitting';
 
-/** Answers what somebody wants to know of a particular thing, and shows or offers what the advice leads to. */
+/** Answers a question about a particular thing, and shows or offers the clothes that the advice leads to. */
 
 /** Clothes of a kind, or else outfits. */
 function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undefined {
@@ -28,11 +28,11 @@ function wishOf({ show }: Advice, { user, now, wish, kept }: Turn): Wish | undef
   return withinReach(user, led, kept, new Set()) && { ...led, offered };
 }
 
-/** Whether she has just said that. */
+/** Whether the stylist has just said that. */
 const isSaid = ({ text }: Advice, before: Turn['before']) =>
   before.slice(0, 3).some(({ line = '' }) => (Array.isArray(text) ? text : Object.values(text).flat()).includes(line));
 
-/** Who is looking at coats needs no offer of coats. */
+/** A user who is looking at coats needs no offer of coats. */
 function isSeen({ kept, before }: Turn, { wanted }: Wish) {
   const [held = '', led = ''] = [kept.wanted.kind?.[0], wanted.kind?.[0]];
   return before.slice(0, 6).some(({ itemIds }) => itemIds) && (held === led || kindIsIn(held, led));

@@ -15,14 +15,14 @@ import { clothes, describe, has, kindIsIn, noWish, type Wish } from '../wish/wis
 
 /** Whether something is all right for an occasion or the weather. */
 
-/** What she herself would wear then, in her own words: jeans for a date. */
+/** Whether the stylist's own advice for that occasion names such a garment: jeans for a date. */
 function isAdvised({ profile }: User, kind: readonly string[], { occasion, season }: Partial<Wish>) {
   const [{ text }] = toMeaning('what to wear', '', { occasion, season });
   const advice = Array.isArray(text) ? text : text[profile.gender];
   return advice.some((one) => readWish(one).wanted.kind?.some((name) => kind.includes(name)));
 }
 
-/** "Is that warm enough?", of the outfit or the thing that they see. */
+/** "Is that warm enough?", about the outfit or the garment that the user sees. */
 function judgeWarmth({ user, text, now, before }: Turn, shown?: Reply['garment']): Reply | undefined {
   if (now.wanted.kind || !(now.season ?? now.isRainy)) return undefined;
   if (shown && (now.isRainy || mentions(text, ['wet']))) {

@@ -9,14 +9,14 @@ import { goOn } from '../wish/keeping';
 import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, saysNothing, shadesOf } from '../wish/wish';
 import { changeShown, showOutfits } from './wanted';
 
-/** Where and when they wear it: a detail of what they've just asked for. */
+/** Where and when something is worn: a detail of what the user has just asked for. */
 
-/** Whether her last answer shows or offers something. */
+/** Whether the stylist's last answer shows or offers something. */
 const isAnswerOpen = (before: Turn['before']) =>
   (lastShown(before.filter(({ answers }) => answers && answers === before[0].answers)) ?? lastOffer(before)) !==
   undefined;
 
-/** "I work in a bank, at the counter" is none. */
+/** "I work in a bank, at the counter" names no circumstance. */
 const isCircumstance = (clause: string) =>
   startsWith(clause, chatWords.circumstances) && !saysNothing(readWish(clause));
 
@@ -29,7 +29,7 @@ export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
     : (now.occasion ?? now.season ?? now.isRainy ?? now.formality ?? now.most) !== undefined &&
       text.split(',').some(isCircumstance));
 
-/** With a place, the occasion stays, but an interview in a coffee shop is less strict. */
+/** A place doesn't replace the occasion, but an interview in a coffee shop is less formal. */
 export function heedCircumstances(turn: Turn): Reply {
   const { now, kept } = turn;
   const { occasion, ...others } = now;
@@ -41,7 +41,7 @@ export function heedCircumstances(turn: Turn): Reply {
   return way({ ...turn, now: news, wish: goOn(kept, news) });
 }
 
-/** "Can I wear white?", when they have asked for a wedding. */
+/** "Can I wear white?", after the user has asked for a wedding. */
 export function refuseColor({ now, kept }: Turn, meaning: Meaning): Reply | undefined {
   const { kind, color } = now.wanted;
   const occasion = now.occasion ?? kept.occasion;

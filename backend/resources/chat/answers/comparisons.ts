@@ -18,7 +18,7 @@ import { has, isEmpty, nameTraits, type Traits } from '../wish/wish';
 
 interface Measure {
   words: string[];
-  /** What has the first of these traits is it most. Without them, the price decides. */
+  /** The garments with the first of these traits rank first. Without traits, the price decides. */
   order?: Traits[];
 }
 const measures: [name: string, Measure][] = Object.entries(closetWords.measures);
@@ -28,7 +28,7 @@ const priceOf = (garment: Garment) =>
     ? Number(garment.price)
     : catalogItem('shopItemId' in garment ? Number(garment.shopItemId) : 0)?.price;
 
-/** Returns a function that tells a garment's place. The one that they ask for has the lowest. */
+/** Returns a function that ranks garments: the one that the user asks for has the lowest rank. */
 const placesBy = (name: string, order?: Traits[]) => (garment: Garment) => {
   if (!order) return (name === 'dearer' ? -1 : 1) * (priceOf(garment) ?? Infinity);
   const place = order.findIndex((traits) => has(garment, traits));
@@ -45,7 +45,7 @@ function sidesIn({ text, before }: Turn): Traits[] {
   );
 }
 
-/** For a reply that shows them. */
+/** The part of a reply that shows these garments. */
 export function idsOf(...garments: readonly Garment[]): Pick<Reply, 'itemIds' | 'garmentIds'> {
   const garmentIds = garments.flatMap((garment) => ('image_id' in garment ? Number(garment.image_id) : []));
   const itemIds = garments.flatMap((garment) => ('id' in garment ? Number(garment.id) : []));
@@ -73,7 +73,7 @@ function compareSides(
   return sides.length > 1 ? sides.sort((a, b) => placeOf(a.best) - placeOf(b.best)) : undefined;
 }
 
-/** What each of the two is more than the other: "warmer and dressier". */
+/** In what each of two garments beats the other: "warmer and dressier". */
 function strengthsOf(garments: readonly Garment[]) {
   const strengths = ['warmer', 'dressier', 'better in the rain', 'more comfortable'].map((name) => {
     const [one, other] = garments.map(placesBy(name, closetWords.measures[name as 'warmer'].order));

@@ -8,14 +8,14 @@ import { has, isEmpty, nameTraits } from '../wish/wish';
 import { told } from './distress';
 import { changeShown } from './wanted';
 
-/** What they say of their dislikes and their money, without asking for anything: "heels kill me". */
+/** What the user says of dislikes and money without asking for anything: "heels kill me". */
 
 const ofOthers =
   /^ (?:(?:my|our|his|her|the) (?!foot|feet|toe|heel|ankle|knee|back|arm|leg|skin)|he |she |they |everybody |nobody |this |these |those )/;
 
 const unsure = 0.4;
 
-/** What they have just seen changes; if there was none of it, she keeps it in mind. */
+/** Changes what the user has just seen. If it had none of that, the dislike is only remembered. */
 export function heedDislike(turn: Turn, meaning: Meaning): Reply | undefined {
   const { text, now, wish, kept } = turn;
   const isTold =

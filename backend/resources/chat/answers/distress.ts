@@ -5,9 +5,9 @@ import { mentions, plain, startsWith } from '../text/plainText';
 import type { Turn } from '../turn';
 import { saysNothing } from '../wish/wish';
 
-/** What comes before all talk of clothes: distress, and what is asked about the help just given. */
+/** Signs of distress come before all talk of clothes. Also questions about the advice just given. */
 
-/** Whichever of these it was, a kind word is right. */
+/** After any of these, a kind word is right. */
 export const told: Meaning[] = [
   'mishap',
   'good news',
@@ -22,7 +22,7 @@ export const told: Meaning[] = [
 ];
 const distressed = 0.25;
 
-/** What somebody in distress may answer; a question about clothes gets its answer. */
+/** What a user in distress may reply. A question about clothes gets its usual answer. */
 const reactions: Meaning[] = [
   ...told,
   'remark',
@@ -36,7 +36,7 @@ const reactions: Meaning[] = [
   'off topic',
 ];
 
-/** Somebody in distress needs people, not clothes: better once too often than once too little. */
+/** A user in distress is led to people who can help: better once too often than once too rarely. */
 export function comfort({ text, aside, now, meanings, before: [newest] }: Turn, meaning: Meaning) {
   const help = toMeaning('distress');
   const isDistressed = meanings.some((one) => one.meaning === 'distress' && one.chance > distressed);

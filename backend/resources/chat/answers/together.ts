@@ -11,9 +11,9 @@ import { type Responder, saidBefore, type Turn } from '../turn';
 import { describe, noWish, type Traits } from '../wish/wish';
 import { chooseNamed } from './whichOne';
 
-/** What she thinks of garments and colors: of what goes together, and what suits the user. */
+/** Opinions on garments and colors: what goes together, and what suits the user. */
 
-/** A thing as they name it, or their own: "my coat". */
+/** A garment as the user names it, or the user's own: "my coat". */
 function thingMeant({ user, text }: Turn, named: Traits) {
   const [own] = named.kind && mentions(text, ['my']) ? ownWith(user, named) : [];
   return own ? thingOf(own) : thingNamed(named);

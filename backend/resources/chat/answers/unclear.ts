@@ -7,9 +7,9 @@ import { isReadable, mentions, startsWith, strangeWordIn } from '../text/plainTe
 import type { Reply, Turn } from '../turn';
 import { describe, noWish } from '../wish/wish';
 
-/** What she says when she isn't sure what is meant: what she did understand, and what she didn't. */
+/** What the stylist says when she isn't sure what is meant: she names what she did understand, or what she didn't. */
 
-/** Below these chances, three of four guesses are wrong. */
+/** Below these chances, three guesses out of four are wrong. */
 const least = { asked: 0.25, told: 0.2 };
 
 /** "Are you sure?" is short; in longer questions, doubts are a guess. */

@@ -10,9 +10,9 @@ import type { Reply, Responder, Turn } from '../turn';
 import { goOn } from '../wish/keeping';
 import { atOtherPrice, isEmpty, saysNothing, type Wish } from '../wish/wish';
 
-/** What somebody wants to see: outfits, or single things. */
+/** Shows what the user wants to see: outfits or single garments. */
 
-/** What a whole outfit may cost says nothing of a single thing, and the other way round. */
+/** A price limit for an outfit doesn't hold for a single garment, and the other way round. */
 export function atPrice({ now, wish, before }: Turn, things: 'lookIds' | 'itemIds'): Wish {
   const shown = newestPictures(before);
   return !shown || shown[things] || (now.most ?? now.isCheap) ? wish : atOtherPrice(wish);
@@ -44,7 +44,7 @@ export const showOutfits: Responder = (turn) => {
 /** "Another top" is no refusal of tops. */
 const replaceable = ['top', 'bottoms', 'shoes', 'bag'];
 
-/** The outfits that they see, or the one that they point at, but so. */
+/** Changes the outfits that the user sees, or the one that the user points at. */
 function changeOutfits(turn: Turn): Reply {
   const { user, text, now, kept, before } = turn;
   const looks = outfitsShown(user, before);
@@ -78,7 +78,7 @@ function changeOutfits(turn: Turn): Reply {
 
 const areOutfitsMeant = ({ before, wish }: Turn) => lastShown(before) === 'looks' || isEmpty(wish.wanted);
 
-/** "In navy, maybe": the same again, but so. */
+/** "In navy, maybe": shows the same again with that change. */
 export const changeShown: Responder = (turn) => {
   const { user, text, now, wish, before } = turn;
   if (!saysNothing(now)) {

@@ -17,7 +17,7 @@ import { compare, idsOf } from './comparisons';
 import { takeUpOffer } from './shownBefore';
 import { showItems } from './wanted';
 
-/** Which of several things she would take. */
+/** Which of several things the stylist would take. */
 
 /** "… with a blue suit", unless that is where the choice is: "with jeans or a skirt?" */
 const besideIt = / (?:with|to|over|under) (?![^,]* or )[^,]*/;

@@ -8,7 +8,7 @@ import { mentions } from '../text/plainText';
 import type { Reply, Responder, Turn } from '../turn';
 import { isEmpty, nameTraits } from '../wish/wish';
 
-/** What suits the user best of all that they own, and what suits them least. */
+/** Which of the user's own clothes can stay, and which can go. */
 
 const named = 3;
 /** From now on the talk is about them. */
@@ -35,7 +35,7 @@ export const tellWhatStays: Responder = (turn) => {
   };
 };
 
-/** "Can I keep my sneakers?" Undefined if they have none. */
+/** "Can I keep my sneakers?" Undefined if the user has none. */
 export function judgeOwn(turn: Turn): Reply | undefined {
   const { user, now } = turn;
   // "I don't wear skirts anymore, are any worth keeping?"

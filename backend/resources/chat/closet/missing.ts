@@ -13,7 +13,7 @@ import { has, isWelcome, type Traits } from '../wish/wish';
 const basics: Record<string, { name: string; wanted: Traits }[]> = closetWords.basics;
 const named = 3;
 
-/** An outfit can do without the rest of it. */
+/** What an outfit can't do without. */
 const needed: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear', 'shoes'] };
 
 export function toBuy(items: readonly CatalogItem[]): Reply {
@@ -22,7 +22,7 @@ export function toBuy(items: readonly CatalogItem[]): Reply {
   return { lines: chat.wishes[sum ? 'to_buy' : 'nothing_to_buy'], facts };
 }
 
-/** What the cheapest of the outfits takes that they see: "what's the minimum I need for that?" */
+/** "What's the minimum I need for that?": what the cheapest of the outfits shown needs from the shops. */
 export function tellWhatToBuy({ user, before, kept }: Turn): Reply | undefined {
   const boughtFor = ({ look_id }: Look) =>
     garmentsIn(user, [{ lookIds: [look_id] }]).flatMap((garment) =>
@@ -35,7 +35,7 @@ export function tellWhatToBuy({ user, before, kept }: Turn): Reply | undefined {
   return { ...toBuy(boughtFor(look)), lookIds: [look.look_id] };
 }
 
-/** "What am I missing?": the first of the basics that aren't in their closet. Undefined if it's empty, or has them all. */
+/** "What am I missing?": the first basics that aren't in the user's closet. Undefined if it's empty or has them all. */
 export function suggestBasics({ user, kept, wish }: Turn): Reply | undefined {
   if (!ownWith(user, {}).length) return undefined;
   const isSold = ({ wanted }: (typeof basics)[string][number]) =>

@@ -19,7 +19,7 @@ import { companyOf, suggestOwn } from './ownMatches';
 
 /** The user's own clothes. */
 
-/** Outfits from their own closet, for what they want, or around what the talk is about: "what can I wear with it?" */
+/** Outfits from the user's own closet, for the wish or around a garment: "what can I wear with it?" */
 export const showOwnOutfits: Responder = (turn) => {
   const { user, text, now, wish } = turn;
   const { most, isCheap, ...lasting } = wish;
@@ -37,7 +37,7 @@ export const showOwnOutfits: Responder = (turn) => {
   };
 };
 
-/** They ask for anything that they own, whatever the talk was about. */
+/** Words of a user who asks for anything in the closet, whatever the talk was about. */
 const anything = [...closetWords.whole_closet, ...closetWords.with_it, ...closetWords.beside];
 
 const joint = / (?:with|over|under|to) /;
@@ -62,7 +62,7 @@ function withLastQuestion(turn: Turn): Turn {
   return { ...turn, text: `${turn.text}, ${last.trimStart()}`, now: { ...noWish, wanted } };
 }
 
-/** What they ask for, and what is to go with it. */
+/** What the user asks for, and what it is to go with. */
 function askedFor({ now, wish, ...turn }: Turn, text: string): { wanted: Traits; beside: Traits; isRefused: boolean } {
   const [asked, named = {}] = text.split(joint).map((part) => readWish(part).wanted);
   const isBeside = named.kind !== undefined && (asked.kind !== undefined || mentions(text, closetWords.matching));

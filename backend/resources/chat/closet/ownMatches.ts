@@ -21,15 +21,15 @@ import { clothes, has, nameTraits, shadesOf, type Traits } from '../wish/wish';
 
 /** Which of the user's own things go with another thing, or are right for an occasion. */
 
-/** What is to be worn with the things that they ask for, and its name. */
+/** What the garments that the user asks for are to go with. */
 export interface Company {
   name: string;
   garments: readonly Garment[];
-  /** From now on the talk is about it. */
+  /** Set if the talk is about this garment from now on. */
   garment?: Reply['garment'];
 }
 
-/** "… with jeans", "… that match", or "… with it", of the outfit or the thing that they see. */
+/** "… with jeans", "… that match", or "… with it", about the outfit or the garment that the user sees. */
 export function companyOf(turn: Turn, named: Traits, asked: readonly Garment[]): Company | undefined {
   const { user, text, now, before } = turn;
   const garment = garmentNamed(user, named);
@@ -70,13 +70,13 @@ function reasonFor(own: Garment, [other, ...others]: readonly Garment[]) {
 const most = 5;
 const named = 3;
 
-/** Their own things of a kind that go with another one, the best first. */
+/** The user's own garments of a kind that go with another garment, the best first. */
 export const ownBeside = (turn: Turn, wanted: Traits, garment: Garment) =>
   bestFirst(turn.user, ownWith(turn.user, wanted), [garment]).filter(
     (own) => !isSamePlace(own, garment) && !objectionTo(own, { wish: { ...turn.wish, wanted }, beside: [garment] }),
   );
 
-/** Names the best of their things for a purpose, or says what speaks against them. */
+/** Names the best of the user's own garments for a purpose, or says what speaks against them. */
 export function suggestOwn({ user, text, wish }: Turn, own: OwnGarment[], purpose: Purpose, company?: Company): Reply {
   const inOrder = bestFirst(user, own, purpose.beside);
   const ranked = purpose.wish.wanted.kind ? mixed(inOrder) : fromHeadToToe(inOrder);
@@ -115,7 +115,7 @@ export function suggestOwnToColor(turn: Turn): Reply | undefined {
   return suggestOwn({ ...turn, wish }, own, { wish, beside: [garment] }, { name: color, garments: [garment] });
 }
 
-/** What an outfit can be worn with besides: a bag, a scarf, or at least a coat. */
+/** What completes an outfit: a bag, a scarf, or at least a coat. */
 export function completeOutfit(turn: Turn): Reply | undefined {
   const { user, text, before, wish } = turn;
   const look = outfitsShown(user, before).at(placeIn(text) ?? 0);

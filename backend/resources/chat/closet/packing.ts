@@ -39,7 +39,7 @@ const sporty = 5;
 const styleOf = ({ occasion }: Wish) => lookStyleOf({ ...noWish, occasion });
 const isForAnyDay = (wish: Wish) => styleOf(wish) !== festive;
 
-/** What they can mean when they name several days: "is it cold next week?" asks for no clothes. */
+/** Meanings that ask for clothes if the message names several days. "Is it cold next week?" doesn't. */
 const meant: Meaning[] = [
   'outfits',
   'my outfits',
@@ -87,7 +87,7 @@ function mostNewIn(text: string) {
   return number ? Number(number) || numbers.indexOf(number) : undefined;
 }
 
-/** What they want changed in the plan that they see, or have just seen. */
+/** What the user wants changed in the last plan. */
 interface Change {
   isFew: boolean;
   isMore: boolean;
@@ -180,7 +180,7 @@ function planFor(turn: Turn, shown: Plan['shown'], { isFew, isMore, isRefused, i
   };
 }
 
-/** A few things for several days, if they ask for that, or for a change of what they have got. */
+/** Plans a few things for several days, or changes the last plan. Undefined if the user asks for neither. */
 export function planDays(turn: Turn, meaning: Meaning): Reply | undefined {
   const { user, text, now, before } = turn;
   // "and for the evenings at the hotel?" can come much later

@@ -21,27 +21,27 @@ type Thing = OwnGarment | CatalogItem;
 export interface Plan {
   /** "the weekend" */
   span: string;
-  /** How many things there are to be. */
+  /** How many things the plan has. */
   count: number;
   wish: Wish;
-  /** What they have chosen in this talk. */
+  /** What the user has chosen in this talk. */
   chosen: readonly Thing[];
-  /** One of these days ends with it. */
+  /** The occasion in the evening of one of these days. */
   evening?: Wish['occasion'];
-  /** They have just told of it. */
+  /** The user has just named it. */
   isEveningNew: boolean;
-  /** They have just refused something. */
+  /** The user has just refused something. */
   isRefused: boolean;
-  /** They would rather spend less. */
+  /** The user wants to spend less. */
   isDear?: boolean;
   isRainy: boolean;
-  /** So many things of the shops at most. */
+  /** The most things that may come from the shops. */
   mostNew?: number;
-  /** The things of the plan that they see. */
+  /** The things of the last plan, as the user sees them. */
   shown: readonly Thing[];
 }
 
-/** The first four make an outfit, and each of the others several more. */
+/** The first four make an outfit, and each further one makes several more. */
 const order = ['bottoms', 'top', 'shoes', 'outerwear', 'top', 'bottoms', 'top', 'top', 'bottoms', 'top'];
 
 export const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
@@ -62,7 +62,7 @@ const musts = ({ wish, isRainy }: Plan) => [
 
 const warm: Traits = { kind: ['coat'], material: ['wool', 'alpaca'] };
 
-/** What they would rather take along, the most important first. */
+/** What is better to take along, the most important first. */
 const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
   ...musts(plan),
   (thing: Garment) => isWornFor(lookStyleOf(plan.wish), thing),
@@ -73,7 +73,7 @@ const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
   (thing: Garment) => things.some((other) => isSamePlace(thing, other)) || seasonality(thing, season) > 0,
 ];
 
-/** The best thing that goes with the others: one that they have chosen or own, or else one of the shops. */
+/** The best thing that goes with the others: one that the user has chosen or owns, or else one from the shops. */
 function nextThing(
   user: User,
   plan: Plan,
@@ -132,7 +132,7 @@ function thingsFor(user: User, plan: Plan, season: Season) {
   return { things, extra };
 }
 
-/** The same reply with the things of its plan, if it has one. */
+/** Chooses the things for a reply that has a plan. */
 export function withPlan(world: World, user: User, { plan, ...reply }: Reply): Reply {
   if (!plan) return reply;
   const { things, extra } = thingsFor(user, plan, plan.wish.season ?? wishesOf(world, user).season);
@@ -166,7 +166,7 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
   };
 }
 
-/** What these things make together, day by day. */
+/** The outfits that these things make, one for each day. */
 export function outfitsOf(things: readonly Thing[], count: number): Outfit[] {
   const pieces = things.map((thing) => ('image_id' in thing ? ownPiece(thing) : shopPiece(thing)));
   const worn = (role: Role) => pieces.filter((piece) => piece?.role === role) as Piece[];

@@ -7,12 +7,12 @@ import { withinReach } from './offers';
 import { areSuit, pickItems, type Talk } from './picks';
 import { thingNamed } from './things';
 
-/** What she says to the clothes that she shows. */
+/** What the stylist says to the clothes that she shows. */
 
 const isTooDear = (asked: Wish, found: Wish) =>
   asked.most !== undefined && found.most === undefined && nameTraits(asked.wanted, '') === nameTraits(found.wanted, '');
 
-/** Whether the shops lack something that is new in what they want; what they said before may give way. */
+/** Whether the shops lack something that is new in the wish. What was said before may give way. */
 function isLacking(asked: Wish, found: Wish, kept: Wish) {
   const partsOf = ({ wanted, unwanted, least, isCheap, ...others }: Wish): Record<string, unknown> => ({
     ...others,
@@ -22,7 +22,7 @@ function isLacking(asked: Wish, found: Wish, kept: Wish) {
   return Object.keys(all).some((name) => `${all[name]}` !== `${left[name]}` && `${all[name]}` !== `${old[name]}`);
 }
 
-/** Said in place of the usual text if the first items aren't quite what was asked for; there are none for outfits. */
+/** The text in place of the usual one if the first items aren't quite what was asked for. Outfits come without items. */
 function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: CatalogItem[]): string[] | undefined {
   const refused = asked.unwanted.filter((traits) => !kept.unwanted.includes(traits));
   const isNear = (name: string) => kindNear(name) !== name && asked.wanted.kind?.includes(kindNear(name));
@@ -41,7 +41,7 @@ function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: Catalo
 
 const none: Talk['seen'] = new Set();
 
-/** Tells what is shown to a wish, also if the shops lack something of it. */
+/** Adds to a reply what is shown, and what the shops lack. */
 export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['seen']): Reply {
   const { lines, facts, wantsOthers = !reply.wish || reply.wish === kept } = reply;
   const shows = lines.find(({ shows }) => shows?.pick === 'wish')?.shows;

@@ -7,9 +7,9 @@ import type { User } from '../../../users';
 import { has, isWelcome, shadesOf, type Wish } from '../wish/wish';
 import type { Thing } from './things';
 
-/** What looks best with a thing: which colors, and which of two others. */
+/** How well two things or colors go together. */
 
-/** Above 0 they go together. The calmer and the clearer in contrast, the better. */
+/** Above 0, the colors go together. Neutral colors and clear contrasts are better. */
 function harmonyWith(color: string, other: string): number {
   if (harmonyOf(color, other) === 'apart') return 0;
   return Math.min(colorDistance(colorValue(color), colorValue(other)), 0.4) + (isNeutral(color) ? 0.3 : 0.1);
@@ -24,7 +24,7 @@ export function fitOf(one: Thing, other: Thing): number {
   }).length;
 }
 
-/** The names of the colors that suit the user and go with the other one, if the shops have what is wanted in them. */
+/** The colors that suit the user and go with the other color, among those in which the shops have what is wanted. */
 export function colorsWith({ profile }: User, other: string | undefined, wish: Wish): string[] {
   const sold = new Set(
     catalogItems

@@ -11,7 +11,7 @@ import { isInTone } from './tones';
 
 /** What the shops have for a wish. */
 
-/** Only those, if that leaves a choice. */
+/** The things that pass the test, or all of them if fewer than `least` do. */
 export function preferably<T>(things: T[], test: (thing: T) => boolean, least = 3) {
   const preferred = things.filter(test);
   return preferred.length >= least ? preferred : things;
@@ -27,7 +27,7 @@ export function isForWeather(garment: Garment, { isRainy, season }: Wish) {
   return season !== 'winter' || garment.cut !== 'coat/trench';
 }
 
-/** Whether outfits of that style have such a thing. */
+/** Whether outfits of that style have such a garment. */
 export const isWornFor = (style: number | undefined, { cut }: Garment) =>
   !style ||
   catalog.outfits.some(
@@ -49,7 +49,7 @@ export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
 export const fulfills = (item: CatalogItem, wish: Wish) =>
   (wish.wanted.kind || item.role) && has(item, wish.wanted) && isWelcome(item, wish) && isAffordable(item, wish);
 
-/** Whether something of the kind is worn on the occasion and in the season that they name. */
+/** Whether the shops have something for the wish that is right for its occasion and season. */
 export const isFitting = (user: User, wish: Wish) =>
   offeredTo(user).some(
     (item) =>
@@ -94,7 +94,7 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
 
 export const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;
 
-/** The item of the shops that suits this user best, of all that are like that. */
+/** The shops' item with these traits that suits the user best. */
 export const bestOf = (user: User, traits: Traits) =>
   catalogItems
     .filter((item) => item.gender === user.profile.gender && has(item, traits))

@@ -21,11 +21,11 @@ import { isInTone } from './tones';
 
 export interface Dressed {
   lookIds: number[];
-  /** Said in place of the usual text if they aren't quite what was asked for. */
+  /** Replaces the usual text if the outfits aren't quite what was asked for. */
   text?: string;
 }
 
-/** What the things of the shops in it cost together. */
+/** The price of an outfit: what its things from the shops cost together. */
 export const sumOf = (pieces: readonly Piece[]) =>
   pieces.reduce((sum, { clothingItemId = 0 }) => sum + (catalogItem(clothingItemId)?.price ?? 0), 0);
 
@@ -38,7 +38,7 @@ const different = (outfits: readonly Outfit[]) => [
 /** What an outfit can do without, in this order. */
 const extras: Role[] = ['small', 'bag', 'outer'];
 
-/** Outfits that cost no more than that as a whole, if need be without shoes, or else the cheapest. */
+/** Outfits within the price limit, if need be without shoes, or else the cheapest ones. */
 function affordable(count: number, { most = 0, wanted }: Wish, compose: (worth: number) => Outfit[]): Outfit[] {
   const isAsked = (piece: Piece) => !isEmpty(wanted) && has(piece, wanted);
   const trim = ({ pieces, ...outfit }: Outfit, roles: Role[]): Outfit => ({
@@ -58,7 +58,7 @@ function affordable(count: number, { most = 0, wanted }: Wish, compose: (worth: 
   return (found ?? trimmed[1].sort((a, b) => sumOf(a.pieces) - sumOf(b.pieces))).slice(0, count);
 }
 
-/** The same outfits as before, with other things only where the wish asks for them. None if that can't be done. */
+/** The same outfits as before, changed only where the wish asks for it. Empty if that can't be done. */
 function changeOutfits(user: User, count: number, things: readonly Piece[], wishes: Wishes, talk: Talk): Outfit[] {
   const { wish, change } = talk;
   const looks = looksOf(user).filter(({ look_id }) => change?.lookIds.includes(look_id));
@@ -164,7 +164,7 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   if (!wishes.around && forRain.length) wishes.around = forRain;
   // when they refuse too much of what is usual, other outfits have to do
   const styles = [style ? [style] : undefined, [3, 2], undefined];
-  /** `worth`: what a dollar speaks against a thing. */
+  /** `worth`: how much a dollar counts against a thing. */
   const composeFrom = (from: readonly Piece[], worth = isCheap ? 1 : 0.1, malus = (_: Piece) => 0) =>
     styles
       .map((lookStyleIds) => {

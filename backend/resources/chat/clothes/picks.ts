@@ -16,14 +16,14 @@ export interface Talk {
   wish: Wish;
   /** The garment that the talk is about: their own, or one of a shop. */
   garment?: OwnGarment | CatalogItem;
-  /** What they have seen last. */
+  /** What the user has seen last. */
   shown: readonly (OwnGarment | CatalogItem)[];
-  /** What is to go with it; none = anything. */
+  /** What is wanted to go with `garment`. Undefined for anything. */
   company?: Traits;
-  /** Items that they have seen in this chat, alone or in outfits. */
+  /** Items that the user has seen in this chat, alone or in outfits. */
   seen: ReadonlySet<number>;
   seenLooks: ReadonlySet<number>;
-  /** The outfits that they want changed, and what they want another one of. */
+  /** The outfits that the user wants changed. */
   change?: Change;
 }
 
@@ -132,7 +132,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   return first(someOfEach(isSorted ? all.sort((a, b) => a.price - b.price) : all, count));
 }
 
-/** Those of their garments that somebody asks for, the newest first. */
+/** The user's own garments with these traits, the newest first. */
 export const ownWith = (user: User, traits: Traits) =>
   wardrobeOf(user)
     .filter((garment) => has(garment, traits))
@@ -152,7 +152,7 @@ export function pickOwn(user: User, count: number): number[] {
 export const garmentWith = (user: User, imageId?: number) =>
   closetOf(user).find(({ image_id }) => image_id === imageId);
 
-/** Of two pairs of jeans, the one that suits them better. */
+/** The user's own garment with these traits that suits them best. */
 const bestOwn = (user: User, traits: Traits) => {
   const scoreFor = (garment: OwnGarment) => scoreOf(garment, user.profile).score;
   return ownWith(user, traits)
@@ -160,7 +160,7 @@ const bestOwn = (user: User, traits: Traits) => {
     .at(0);
 };
 
-/** A garment as somebody names it: their own, or else the one of the shops whose color comes closest. */
+/** The garment that a text names: the user's own, or else the shops' item with the closest color. */
 export function garmentNamed(user: User, { kind, color = [] }: Traits): Talk['garment'] {
   if (!kind) return undefined;
   const wanted = { kind, ...(color.length && { color }) };

@@ -19,7 +19,7 @@ export interface Purpose {
 
 export type Objection = keyof typeof chat.own.objections;
 
-/** Of each style of outfits, those whose things are right for it, too: loafers for a wedding, but no sneakers. */
+/** For each style of outfits, the styles whose garments are right for it, too: loafers for a wedding, but no sneakers. */
 const alsoRight: Partial<Record<number, number[]>> = { 1: [1, 2, 3], 2: [1, 2, 3], 4: [3, 4] };
 
 export function objectionTo(garment: Garment, { wish, beside }: Purpose): Objection | undefined {
@@ -32,7 +32,7 @@ export function objectionTo(garment: Garment, { wish, beside }: Purpose): Object
   return beside.some(({ color }) => harmonyOf(color, garment.color) === 'apart') ? 'colors' : undefined;
 }
 
-/** "A blouse, a sweater, a shirt" before the second blouse. */
+/** Sorts so that every kind comes once before any comes twice. */
 export function mixed<T extends Garment>(
   garments: readonly T[],
   kindOf: (garment: T) => string | undefined = ({ cut }) => cut.split('/')[0],
@@ -45,7 +45,7 @@ export function mixed<T extends Garment>(
 const usesOf = ({ cut }: Garment) =>
   catalog.outfits.filter(({ items }) => Object.values(items).some((cuts) => cuts.includes(cut))).length;
 
-/** Those that suit the user and the other things best come first, and of these the most useful ones. */
+/** Sorts by how well the garments suit the user, go with `beside`, and can be used. */
 export function bestFirst<T extends Garment>(
   { profile }: User,
   garments: readonly T[],
@@ -63,7 +63,7 @@ export function bestFirst<T extends Garment>(
 
 const places: (Role | undefined)[] = ['top', 'bottom', 'outer', 'dress', 'shoes', 'bag', 'small'];
 
-/** One top, one pair of trousers, one coat … then the next top. */
+/** Sorts from head to toe: one top, one pair of trousers, one coat … then the next top. */
 export const fromHeadToToe = <T extends Garment>(garments: readonly T[]) =>
   mixed(
     [...garments].sort((a, b) => places.indexOf(roleOf(a)) - places.indexOf(roleOf(b))),

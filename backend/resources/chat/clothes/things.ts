@@ -9,7 +9,7 @@ import { has, nameTraits, shadesOf, type Traits } from '../wish/wish';
 
 /** Whether two things go together, and why. */
 
-/** A garment, or what somebody has named of one: "navy", "brown boots". */
+/** A garment, or as much of one as a text names: "navy", "brown boots". */
 export interface Thing {
   name: string;
   /** The color's name as the user knows it, and a shade of the shops. */

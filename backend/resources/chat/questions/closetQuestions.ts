@@ -2,24 +2,15 @@ import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
 import { takeOne } from '../answers/shownBefore';
 import { showItems, showOutfits } from '../answers/wanted';
-import { judgeOwn } from '../closet/declutter';
-import { findOwn, findOwnInstead, showOwnOutfits, takeNote, tellOwner } from '../closet/ownClothes';
+import { findOwn, findOwnInstead, showOwnOutfits, tellOwner } from '../closet/ownClothes';
 import { suggestOwnToColor } from '../closet/ownMatches';
-import { planDays } from '../closet/packing';
-import { ownWith } from '../clothes/picks';
 import { withText } from '../script';
 import { garmentAskedAbout } from '../shown';
-import type { Meaning } from '../text/meaning';
-import { mentions, plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import type { Reply, Turn } from '../turn';
 import { isEmpty, kindIsIn } from '../wish/wish';
-import { declutterQuestions } from './declutterQuestions';
-import { opinionQuestions } from './opinionQuestions';
 import {
   type Asked,
   all,
-  answerTo,
   any,
   areTheirsShown,
   begins,
@@ -51,7 +42,7 @@ const forThat = (asked: Asked) => findOwn({ ...asked, text: `${asked.text}for th
 const asksForCompany: Test = ({ text }) =>
   / (?:wear|do) (?:the|my) [^,]* with (?:,|something|anything|today|tomorrow|then|$)/.test(text);
 
-const closetQuestions: Question[] = [
+export const closetQuestions: Question[] = [
   [
     'the second one is nice',
     all(points, means('praise', 'good news', 'love', 'yes'), isAboutShown, not(isAsked)),
@@ -171,21 +162,3 @@ const closetQuestions: Question[] = [
   ],
   ['what shoes of mine go with it?', all(isOwn, means('what with')), findOwn],
 ];
-
-export function answerQuestion(turn: Turn, meaning: Meaning): Reply | undefined {
-  const asked: Asked = {
-    ...turn,
-    meaning,
-    // "what could I wear with a skirt, from what I have?"
-    isOwn: meaning === 'my closet' || mentions(`${turn.text} ${plain(turn.aside)}`, closetWords.owned),
-    isOwned: turn.now.wanted.kind !== undefined && ownWith(turn.user, turn.now.wanted).length > 0,
-  };
-  if (mentions(turn.text, closetWords.keep_or_not)) return judgeOwn(asked);
-  const packed = planDays(asked, meaning);
-  if (packed) return packed;
-  const [likeliest] = turn.meanings;
-  // "I own the blazer, yes"
-  if (asked.isOwned && !turn.isAsked && likeliest.meaning === 'i have' && likeliest.chance > 0.5) return takeNote(turn);
-  if (meaning === 'remark') return undefined;
-  return answerTo([...declutterQuestions, ...closetQuestions, ...opinionQuestions], asked);
-}

@@ -26,7 +26,7 @@ import {
   type Test,
 } from './question';
 
-/** What to keep of the own clothes, what to throw out, and what is missing. */
+/** Questions about what to keep, what to throw out, and what is missing. */
 
 const tellWhatGoesOf = (asked: Asked, wanted: Turn['now']['wanted']) =>
   tellWhatGoes({ ...asked, now: { ...asked.now, wanted } });

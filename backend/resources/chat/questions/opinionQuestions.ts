@@ -32,7 +32,7 @@ import {
   type Test,
 } from './question';
 
-/** What suits them, what goes together, and which of several things is the best. */
+/** Questions about what suits the user, what goes together, and which of several things is the best. */
 
 /** "Is pink good on me?" */
 const isAfterColor: Test = ({ before }) => {
@@ -45,7 +45,7 @@ const isAfterRefusal: Test = ({ before: [newest], kept }) =>
   kept.occasion !== undefined &&
   [...chat.judged.bad, ...chat.own.unfit].some(({ text }) => text.includes(newest?.line ?? ''));
 
-/** The talk is about a garment, and they name none that is worn in its place. */
+/** The talk is about a garment, and the message names none that is worn in its place. */
 const isBesideIt: Test = (asked) => {
   const garment = garmentAskedAbout(asked);
   return garment !== undefined && (isEmpty(asked.now.wanted) || !has(garment, asked.now.wanted));

@@ -4,13 +4,13 @@ import { mentions, startsWith } from '../text/plainText';
 import type { Reply, Turn } from '../turn';
 import { has } from '../wish/wish';
 
-/** Tests of what is asked, for tables of questions. */
+/** Questions that are known by their words, and the tests for them. */
 
 export interface Asked extends Turn {
   meaning: Meaning;
-  /** They speak of their own things. */
+  /** The user speaks of their own clothes. */
   isOwn: boolean;
-  /** They own the kind of thing that they name. */
+  /** The user owns what the message names. */
   isOwned: boolean;
 }
 export type Test = (asked: Asked) => boolean;
@@ -58,7 +58,7 @@ export const isGeneral: Test = ({ now }) => !now.wanted.kind && !now.occasion &&
 export const asksForColor: Test = ({ text }) => / (?:what|which) color /.test(text);
 export const isOfCompany = says('go with', 'go under', 'go over', 'go to', 'go together', 'goes with');
 
-/** A question by an example, how to know it, and its answer, if there is one. */
+/** An example of the question, how to know it, and its answer. Without an answer, the next question is tried. */
 export type Question = [example: string, fits: Test, way: (asked: Asked) => Reply | undefined];
 
 /** The answer to the first question that fits and has one. */

@@ -45,7 +45,7 @@ const ban =
 const verdict =
   /\b(is|are) (?:an? |such an? |totally )?(?:no[ -]?go|no[ -]?no|crime|sin|faux pas|mistake|wrong|forbidden|tacky)\b/i;
 
-/** What somebody says of clothes, as the question that the user has about it. */
+/** Turns a claim about clothes into the question that the user has about it. */
 export const questionOf = (claim: string) =>
   claim
     .replace(report, '')

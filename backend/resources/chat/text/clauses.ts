@@ -6,7 +6,7 @@ import { phrasesIn } from './phrases';
 import { isFiller, plain, startsWith } from './plainText';
 import { withReferences } from './references';
 
-/** The clauses of a typed text: people tell something and ask something in one breath, with commas or without. */
+/** Splits a typed text into clauses: people tell and ask things in one breath, with commas or without. */
 
 export interface Clause {
   text: string;

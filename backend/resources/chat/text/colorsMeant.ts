@@ -9,7 +9,7 @@ import type { Traits } from '../wish/wish';
 import { mentions } from './plainText';
 import { readWish } from './readWish';
 
-/** Which colors somebody means who doesn't name them. */
+/** Which colors the user means without naming them. */
 
 /** The user's palette, in the shops' colors. */
 const colorsOf = ({ profile }: User) =>

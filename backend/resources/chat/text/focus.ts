@@ -24,7 +24,7 @@ export interface Focus {
   isAsked: boolean;
 }
 
-/** What is said without asking or wanting anything. */
+/** Meanings that neither ask for anything nor want anything. */
 export const statements: readonly Meaning[] = [
   'remark',
   'i have',
@@ -57,7 +57,7 @@ const weights = { question: 2, besideQuestion: 0.5, statement: 1 };
 /** A question hardly ever has the meaning of a remark, nor "is it true that …?" that of a wish. */
 const chanceOfOthers = 0.2;
 
-/** What the whole means: its own likely meanings and those of its clauses, added up. */
+/** Adds up the likely meanings of the whole text and of its clauses. */
 function addUp(whole: readonly Likely[], clauses: readonly Judged[]): Likely[] {
   const chances = new Map(whole.map(({ meaning, chance }) => [meaning, chance]));
   const isAsked = clauses.some((clause) => clause.isAsked);
@@ -118,7 +118,7 @@ const likeness =
 /** "Polo? Isn't that for golf?", which is a clause "is that for golf" by now. */
 const doubt = /\b(?:is|are) (?:that|it|this|those|these|they)(?: (?:only|more|just|really))* for [^,.!?]*/gi;
 
-/** What somebody wants, with what they say by the way: of that, what it's for counts, but no garment. */
+/** The wish in a text. Of what is said by the way, the circumstances count, but no garment. */
 export function wishIn({ said, aside }: Focus): Wish {
   const wish = readWish(said.replace(likeness, '$1').replace(doubt, ''));
   if (!aside) return wish;

@@ -4,7 +4,7 @@ import { phrasesIn } from './phrases';
 import { plain } from './plainText';
 
 /**
- * Tells what somebody means, by the example sentences in content/chatExamples.json: logistic regression over words, pairs
+ * Tells what a text means, by the example sentences in content/chatExamples.json: logistic regression over words, pairs
  * of words, and what they name. It learns them when the first message comes.
  */
 export type Meaning = keyof typeof examples;

@@ -2,7 +2,7 @@ import chatWords from '../../../content/chatWords.json';
 import { isTrait } from '../wish/wish';
 import { type Phrase, phrasesIn, type Sign } from './phrases';
 
-/** Which part of a text is a wish, and which a refusal. */
+/** Splits a text into what is wanted and what is refused. */
 
 export interface Part {
   phrases: Phrase[];

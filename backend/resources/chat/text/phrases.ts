@@ -4,7 +4,7 @@ import chatWords from '../../../content/chatWords.json';
 import type { Trait } from '../wish/wish';
 import { phrasesOf, plain } from './plainText';
 
-/** What a word or phrase says of a wish. "refusal" turns what follows into its opposite, up to a "turn". */
+/** What a phrase means for a wish. A "refusal" turns what follows into its opposite, up to a "turn". */
 export type Sign = [
   field:
     | Trait
@@ -48,7 +48,7 @@ const {
 const wordsOf = (table: Record<string, { words: string[] }>) =>
   Object.entries(table).map(([name, { words }]): [string, string[]] => [name, words]);
 
-/** Some colors of the shops are too often something else. */
+/** Without the colors whose names mostly mean something else. */
 const shopColors = colorNames.filter((name) => !chatWords.not_colors.includes(name));
 
 function collectSigns() {

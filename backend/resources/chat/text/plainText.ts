@@ -65,7 +65,7 @@ function isSlipOf(word: string, typed: string) {
   return isSwapped || isMissing || isExtra || isOther;
 }
 
-/** The same function, but it works out each text only once. */
+/** Returns the same function with a memory: each text is worked out only once. */
 function workedOutOnce(work: (text: string) => string) {
   const known = new Map<string, string>();
   return (text: string) => {
@@ -83,10 +83,10 @@ const mended = workedOutOnce((typed) => {
   return meant[word[0]]?.find((other) => isSlipOf(other, word)) ?? word;
 });
 
-/** No phrase of ours has more words. */
+/** The most words that a phrase in our tables has. */
 const longest = 4;
 
-/** Word by word, but phrases that the table knows stay whole. */
+/** Splits into single words, but keeps phrases that the table has. */
 export function phrasesOf(words: readonly string[], table: ReadonlyMap<string, unknown>): string[] {
   const phrases: string[] = [];
   for (let at = 0; at < words.length; ) {

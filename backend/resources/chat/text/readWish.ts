@@ -36,7 +36,7 @@ function traitsIn({ phrases, isBeside }: Part): Traits {
   return traits;
 }
 
-/** Where, when and how it's worn. */
+/** Where, when, and how the garment is worn. */
 function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
   const found: Partial<Wish> = {};
   const text = phrases.map(({ phrase }) => phrase).join(' ');
@@ -110,7 +110,7 @@ function addUp(parts: readonly Part[]): Pick<Wish, 'wanted' | 'unwanted'> {
   return { wanted, unwanted: unwanted.filter((refused) => isEmpty(wanted) || !excludes(refused, wanted)) };
 }
 
-/** Reads what somebody wants in what they say. */
+/** Reads what the user wants from a typed text. */
 export function readWish(said: string): Wish {
   const { rest, ...sums } = takeSum(said);
   const parts = partsOf(plain(rest));

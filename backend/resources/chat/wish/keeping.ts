@@ -15,7 +15,7 @@ import {
   withoutRefused,
 } from './wish';
 
-/** What of a wish stays while the talk goes on. */
+/** Which parts of a wish stay as the talk goes on. */
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
@@ -31,7 +31,7 @@ const extras = ['shoes', 'bag', 'small', 'outer'];
 const areExtras = (kind: readonly string[]) =>
   catalogItems.every((item) => !has(item, { kind: [...kind] }) || extras.includes(roleOf(item) ?? ''));
 
-/** For so many messages it holds where, when, and for how much they said that they want something. */
+/** For how many messages the occasion, the weather, and the price of a wish hold. */
 function lastingFor({ kind }: Traits, before: Wish, asksForOthers: boolean) {
   if (!asksForOthers || !kind || areIn(kind, before.wanted.kind)) return 12;
   return areExtras(kind) ? 8 : 3;
@@ -40,7 +40,7 @@ function lastingFor({ kind }: Traits, before: Wish, asksForOthers: boolean) {
 const without = (wish: Wish, names: readonly string[]): Wish =>
   names.length ? (Object.fromEntries(Object.entries(wish).filter(([name]) => !names.includes(name))) as never) : wish;
 
-/** What they wanted last, with what she has offered if they take that up. */
+/** What the user wanted last, with the stylist's offer if the user takes it up. */
 function lastWish(before: readonly Message[], takesUp: boolean) {
   const [wish = noWish, earlier] = before.flatMap((message) => message.wish ?? []);
   const { offered = [] } = wish;
@@ -49,7 +49,7 @@ function lastWish(before: readonly Message[], takesUp: boolean) {
   return without(wish, ['offered', ...(isTaken ? [] : offered)]);
 }
 
-/** What they still want; for another thing only what they have just said. */
+/** What the user still wants from before. Less of it holds when the user turns to another kind of garment. */
 export function stillWanted(
   before: readonly Message[],
   { wanted }: Wish,
@@ -78,7 +78,7 @@ function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
   return left.length && !isWrong ? left : undefined;
 }
 
-/** What stays of the garment that they wanted. */
+/** Which traits of the garment wanted before still hold. */
 function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
   if (wanted.kind && before.kind && !areIn(wanted.kind, before.kind)) return {};
   if (wanted.kind) return before.color ? { color: before.color } : before;
@@ -88,7 +88,7 @@ function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
   return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted.shape, before.kind) };
 }
 
-/** What they say now holds; what they said before stays as far as it goes with that. */
+/** Adds a new wish to the one before. The new one wins where they differ. */
 export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
   const { tone, formality, ...others } = isOtherKind ? atOtherPrice(before) : before;

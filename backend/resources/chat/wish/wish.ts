@@ -4,17 +4,17 @@ import chatWords from '../../../content/chatWords.json';
 import type { Season } from '../../../content/seasons';
 import { colorDistance } from '../../../items/score';
 
-/** What a garment can be asked for by. Of several names for one trait it needs a single one. */
+/** The traits by which a garment can be asked for. Of several names for one trait, one is enough. */
 export type Traits = Partial<Record<'kind' | 'shape' | 'color' | 'material' | 'print', string[]>>;
 export type Trait = keyof Traits;
 
 const traitNames: readonly string[] = ['kind', 'shape', 'color', 'material', 'print'] satisfies Trait[];
 export const isTrait = (name: string): name is Trait => traitNames.includes(name);
 
-/** What somebody wants to wear. Names are those of the tables in content/chatWords.json. */
+/** What the user wants to wear. All names come from the tables in content/chatWords.json. */
 export interface Wish {
   wanted: Traits;
-  /** Nothing that has all the traits of one of these: "no jeans, and no black suit". */
+  /** Refused garments, each by all its traits: "no jeans, and no black suit". */
   unwanted: Traits[];
   occasion?: keyof typeof chatWords.occasions;
   /** "It's not a funeral" */
@@ -26,14 +26,14 @@ export interface Wish {
   /** The lowest and the highest price, in dollars. */
   least?: number;
   most?: number;
-  /** What they can pay for anything: "I only have 60 this month". */
+  /** The price limit for everything: "I only have 60 this month". */
   budget?: Pick<Wish, 'most' | 'isCheap'>;
   isCheap?: boolean;
-  /** What of this the stylist has brought up herself. Unless the user takes up her offer, it's forgotten. */
+  /** The parts that the stylist has brought up herself. They are forgotten unless the user takes up her offer. */
   offered?: string[];
 }
 
-/** The same wish when it turns to other things: the price of these doesn't hold for them, but the budget does. */
+/** The same wish for another garment: the old price limit ends, but the budget holds. */
 export const atOtherPrice = ({ least, most, isCheap, ...wish }: Wish): Wish => ({ ...wish, ...wish.budget });
 
 export const noWish: Wish = { wanted: {}, unwanted: [] };
@@ -89,7 +89,7 @@ export const has = (garment: Garment, traits: Traits) =>
 /** No shoes, bags or jewelry. */
 export const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] };
 
-/** What is still wanted after a refusal. Who wants no loafers after all still wants shoes. */
+/** What is still wanted after a refusal: without loafers, still shoes. */
 export function withoutRefused(wanted: Traits, refused: Traits): Traits {
   const [[trait, names], ...others] = entriesOf(refused);
   const left = wanted[trait]?.filter((name) => !names.includes(name));
@@ -164,7 +164,7 @@ const occasions: Record<string, Occasion> = chatWords.occasions;
 
 export const isLike = (occasion: Wish['occasion'], other: string) =>
   occasion === other || occasions[occasion ?? '']?.like === other;
-/** What they mean by these kinds, for what they want them for. */
+/** What these kinds of garment mean for an occasion. */
 export function kindsFor(occasion: Wish['occasion'], kind?: string[]) {
   const { like, means = occasions[like ?? '']?.means } = occasions[occasion ?? ''] ?? {};
   return kind?.map((name) => means?.[name] ?? name);
@@ -179,7 +179,7 @@ export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
   return formalities[formality].look_styles[style ?? ''] ?? style;
 }
 
-/** Whether it may be a part of what they asked for: "no heels", and no guest of a wedding in white. */
+/** Whether a garment may be shown for a wish: it isn't refused, nor wrong for the occasion, as white for a wedding's guest. */
 export function isWelcome(garment: Garment, wish: Wish) {
   const { wanted, occasion, season } = wish;
   // who hates suits may still like a blazer
