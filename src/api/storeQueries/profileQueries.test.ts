@@ -62,6 +62,14 @@ test.each<[string, Parameters<typeof heightAfter>[0], number]>([
     ],
     170,
   ],
+  [
+    'the later of two reads, whatever comes first',
+    [
+      ['read', 160, 200],
+      ['read', 170, 100],
+    ],
+    170,
+  ],
 ])('the profile shows %s', async (_, replies, height) => {
   expect(await heightAfter(replies)).toBe(height);
 });

@@ -6,17 +6,22 @@ import { query } from './query';
 
 export type PasswordChange = { password_old: string; password: string };
 
-/** Changes of the profile are numbered, so that a late reply never restores an older state. */
+/** Requests for the profile are numbered, so that a late reply never restores an older state. */
 let lastSent = 0;
+/** The newest change that has been answered, and the newest read. */
 let lastAnswered = 0;
+let lastRead = 0;
 
 export const profileQueries = {
   me() {
+    const number = ++lastSent;
     const known = lastAnswered;
     return query<Profile>('GET', 'profiles/me', {
       force: true,
       entities(user, stored) {
-        if (lastAnswered !== known) return {}; // the profile has changed since this request was sent
+        // the profile has changed since this request was sent, or a later read has already been answered
+        if (lastAnswered !== known || number < lastRead) return {};
+        lastRead = number;
         const authInformation = { user_id: credentials.userId, access_token: credentials.accessToken, user };
         return { authInformation, ...accountEntity(user, stored), avatar: user.avatar };
       },
