@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
-import { ann, begin, keptPhotos, press, startAs } from './people';
+import { ann, begin, keptPhotos, keptUser, press, signedIn, startAs } from './people';
 
 const register = 'POST authorize/register';
 const profile = 'GET profiles/me$';
-
-/** The id of the user whom the app's next start will find signed in. */
-const keptUser = (page: Page) =>
-  page.evaluate(() => localStorage.getItem('root')?.match(/"authInformation":{"userId":"(\w+)"/)?.[1]);
-
-/** Waits until the app has an account and has stored it. Resolves to the user's id. */
-async function signedIn(page: Page) {
-  await expect.poll(() => keptUser(page)).toBeTruthy();
-  return keptUser(page);
-}
 
 /** Changes the stored state that the app's next start will read. */
 async function changeState(page: Page, change: (text: string) => string) {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
+import { signedIn } from './people';
 
 const camera = '/?screen=styleTypeAnalysisScreen';
 
@@ -22,8 +23,7 @@ async function savedTypes(backend: Backend) {
 
 test('a selfie tells the color type and the style type', async ({ app, backend }) => {
   await app.open();
-  const [{ user }] = await backend.wait('PATCH profiles/me');
-  await backend.switch('PATCH', `users/${user}`, { figure_type_id: 1, height: 170 });
+  await backend.switch('PATCH', `users/${await signedIn(app.page)}`, { figure_type_id: 1, height: 170 });
   await app.open();
   const stored = () => app.page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(stored).toMatch(/height\W+170/);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, test } from './harness';
-import { ann, begin, heading, home, intro, press, startAs } from './people';
+import { ann, begin, heading, home, intro, press, signedIn, startAs } from './people';
 
 const userOf = async (backend: Backend) => (await backend.log('GET profiles/me$')).at(-1)?.user;
 
@@ -48,8 +48,7 @@ test('an anonymous user registers and keeps all that the app knows of them', asy
   backend,
 }) => {
   await open();
-  await backend.wait('GET profiles/me$');
-  const guest = await userOf(backend);
+  const guest = await signedIn(page);
   const profile = { body_measurements: { height: 171 }, figure_type_id: 1, color_type_id: 33, archetype_id: 40 };
   await backend.switch('PATCH', `users/${guest}`, { gender: 'FEMALE', ...profile });
   const stored = expect.poll(() => page.evaluate(() => localStorage.getItem('root')));

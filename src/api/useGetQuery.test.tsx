@@ -22,10 +22,14 @@ test('useGetQuery shows the last answer at once, to the same user only', async (
   expect(await answers).toEqual([{ count: 2 }, { count: 2 }]);
 
   replies['GET stat'] = null;
-  act(() => {
-    dropRepliesOfAccount();
-    forgetInMemory();
-  });
+  const change = (hasSignedOut: boolean) =>
+    act(() => {
+      dropRepliesOfAccount();
+      forgetInMemory({ hasSignedOut });
+    });
+  change(true);
   expect([first.current.data, second.current.data, open().current.data]).toEqual([undefined, undefined, undefined]);
-  expect(sent).toHaveLength(7);
+  expect(sent).toHaveLength(5); // the screens that a sign-out closes ask for nothing
+  change(false);
+  expect(sent).toHaveLength(8);
 });

@@ -67,11 +67,12 @@ export function useGetQuery<Body>(url: string, { cacheKey = url, ...request }: O
   useEffect(() => void ask(), [ask]);
   useEffect(
     () =>
-      whenUserChanges(() => {
+      whenUserChanges(({ hasSignedOut }) => {
         setData(undefined);
-        void refresh();
+        setIsFetching(true);
+        if (!hasSignedOut) void ask(); // without a user it would be refused, and the screen is about to close
       }),
-    [refresh],
+    [ask],
   );
   return { data, error, isFetching, refresh };
 }
