@@ -23,7 +23,7 @@ export function isBareWish(turn: Turn) {
   const isMore = (now.formality ?? now.tone ?? now.isCheap ?? now.most) !== undefined;
   return (
     (!isEmpty(now.wanted) || isMore || isOfOutfit(turn) || (now.occasion && startsWith(text, ['for']))) &&
-    !/[^,] okay ,? ?$/.test(text) && // "dark jeans ok?"
+    !/[^,] okay (?:for me |on me )?,? ?$/.test(text) && // "dark jeans ok?"
     !(isAsked && !isEmpty(now.wanted) && mentions(text, ['or'])) && // "brown or black shoes with it?"
     phrasesIn(plain(takeSum(text).rest)).every(
       ({ phrase, signs }) =>
@@ -95,6 +95,12 @@ const isOfFigure = ({ text, aside, isAsked, now, meanings: [first] }: Turn) =>
   isEmpty(now.wanted) &&
   mentions(`${text}${plain(aside)}`, chatWords.figure);
 
+/** "Is gray bad near my face?" */
+const isOfFace = ({ text, now }: Turn) =>
+  now.wanted.color !== undefined &&
+  `${now.wanted.kind}` === 'near your face' &&
+  startsWith(text, ['is', 'are', 'does', 'do', 'can i', 'could i', 'should i', 'will', 'would']);
+
 /** "With a tie or without?" */
 const isWithOrWithout = ({ text, now, meanings: [first] }: Turn) =>
   first.meaning === 'which' && !isEmpty(now.wanted) && mentions(text, ['or without', 'or none', 'or no']);
@@ -140,6 +146,7 @@ function isForThing({ text, now }: Turn) {
 export function intentOf(turn: Turn): Meaning {
   const { isAsked, now, meanings } = turn;
   const [{ meaning, chance }] = meanings;
+  if (isOfFace(turn)) return 'suits me';
   if (isSwap(turn) || isPriceOfShown(turn)) return 'different';
   if (meaning === 'items' && isForThing(turn)) return 'what with';
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';

@@ -1,9 +1,13 @@
 import { materialOf } from '../../../content/catalog';
 import chatWords from '../../../content/chatWords.json';
+
 import { garmentMeant } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { mentions, startsWith } from '../text/plainText';
+import { readWish } from '../text/readWish';
 import { saidBefore, type Turn } from '../turn';
+import { isEmpty } from '../wish/wish';
+
 import { type Advice, adviceOn, verbatim } from './advice';
 
 /** Whether an advice is what the user asks for, in this talk. */
@@ -33,6 +37,7 @@ const tellings: Meaning[] = [
   'price',
   'care',
   'stains',
+  'second hand',
 ];
 
 /** Whatever the words are, these never ask for it. */
@@ -89,7 +94,9 @@ export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, liken
   const isNever = never.includes(meaning) && (likeness < verbatim || meaning === 'bad day');
   if (isNever || onOwn.test(text)) return undefined;
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
-  const isOnIt = ofThings.includes(meaning) && onIt.test(text);
+  // "is black that bad? I wear it constantly" names it
+  const isNamed = !isEmpty(readWish(text.split(onIt)[0]).wanted);
+  const isOnIt = ofThings.includes(meaning) && onIt.test(text) && !isNamed;
   const found = isOnIt ? undefined : adviceOn(typed, { isTelling: [...tellings, ...wishes].includes(meaning) });
   const fits = found && found.likeness >= Math.max(isElse ? leastElse : least, likeness);
   if (fits && !mentions(text, leaning)) return found.advice;

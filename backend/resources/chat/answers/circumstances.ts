@@ -7,6 +7,7 @@ import { readWish } from '../text/readWish';
 import type { Reply, Turn } from '../turn';
 import { goOn } from '../wish/keeping';
 import { isEmpty, isStrict, isWelcome, lookStyleOf, noWish, saysNothing, shadesOf } from '../wish/wish';
+import { isOfOtherKind } from './dislikes';
 import { changeShown, showOutfits } from './wanted';
 
 /** Where and when something is worn: a detail of what the user has just asked for. */
@@ -21,13 +22,18 @@ const isCircumstance = (clause: string) =>
   startsWith(clause, chatWords.circumstances) && !saysNothing(readWish(clause));
 
 /** "It's outdoors", "in a coffee shop, by the way", "I don't do dresses", or "no bright colors". */
-export const isOnCircumstances = ({ text, now, kept, before }: Turn) =>
-  isEmpty(now.wanted) &&
-  (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
-  (now.unwanted.length || now.tone
-    ? startsWith(text, chatWords.objections) && isAnswerOpen(before)
-    : (now.occasion ?? now.season ?? now.isRainy ?? now.formality ?? now.most) !== undefined &&
-      text.split(',').some(isCircumstance));
+export const isOnCircumstances = (turn: Turn) => {
+  const { text, now, kept, before } = turn;
+  return (
+    isEmpty(now.wanted) &&
+    !isOfOtherKind(turn) &&
+    (lastShown(before.slice(0, 3)) ?? lastOffer(before) ?? kept.occasion) !== undefined &&
+    (now.unwanted.length || now.tone
+      ? startsWith(text, chatWords.objections) && isAnswerOpen(before)
+      : (now.occasion ?? now.season ?? now.isRainy ?? now.formality ?? now.most) !== undefined &&
+        text.split(',').some(isCircumstance))
+  );
+};
 
 /** A place doesn't replace the occasion, but an interview in a coffee shop is less formal. */
 export function heedCircumstances(turn: Turn): Reply {

@@ -4,7 +4,7 @@ import { garmentsShown, lastShown } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { startsWith } from '../text/plainText';
 import type { Reply, Turn } from '../turn';
-import { has, isEmpty, nameTraits } from '../wish/wish';
+import { has, isEmpty, kindIsIn, nameTraits } from '../wish/wish';
 import { told } from './distress';
 import { changeShown } from './wanted';
 
@@ -12,6 +12,21 @@ import { changeShown } from './wanted';
 
 const ofOthers =
   /^ (?:(?:my|our|his|her|the) (?!foot|feet|toe|heel|ankle|knee|back|arm|leg|skin)|he |she |they |everybody |nobody |this |these |those )/;
+
+const isSeen = (turn: Turn) =>
+  garmentsShown(turn).some((garment) => turn.now.unwanted.some((traits) => has(garment, traits)));
+
+const placeOf = ([name = '']: readonly string[] = []) =>
+  chatWords.places.find((place) => name === place || kindIsIn(name, place));
+
+/** "No heels", while they look at trousers. */
+export const isOfOtherKind = (turn: Turn) =>
+  turn.now.unwanted.length > 0 &&
+  lastShown(turn.before) === 'items' &&
+  turn.now.unwanted.every(({ kind }) => {
+    const [refused, seen] = [kind, turn.kept.wanted.kind].map(placeOf);
+    return refused && seen && refused !== seen;
+  });
 
 const unsure = 0.4;
 
@@ -30,8 +45,7 @@ export function heedDislike(turn: Turn, meaning: Meaning): Reply | undefined {
       return { lines: chat.wishes.within, facts: { most: [`${now.most}`] }, wish: { ...wish, wanted: kept.wanted } };
   }
   if (!now.unwanted.length || !(isTold || startsWith(text, chatWords.objections))) return undefined;
-  const isSeen = garmentsShown(turn).some((garment) => now.unwanted.some((traits) => has(garment, traits)));
-  if (isSeen) return changeShown(turn);
+  if (isSeen(turn)) return changeShown(turn);
   const refused = now.unwanted.map((traits) => nameTraits(traits, 'ones')).join(' or ');
   return { lines: chat.wishes.noted, facts: { refused: [refused] }, wish: { ...kept, unwanted: wish.unwanted } };
 }

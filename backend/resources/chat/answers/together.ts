@@ -52,7 +52,8 @@ export const judgePair: Responder = (turn) => {
 export const judgeForUser: Responder = (turn) => {
   const { user, now } = turn;
   const { kind, color } = now.wanted;
-  if (color && !kind) return toColor(user, color) ?? { lines: toMeaning('my colors') };
+  const isOfColor = !kind || `${kind}` === 'near your face';
+  if (color && isOfColor) return toColor(user, color) ?? { lines: toMeaning('my colors') };
   const garment = kind ? bestOf(user, { kind, ...(color && { color }) }) : garmentsShown(turn)[0];
   const verdict = garment && verdictFor(user, garment);
   if (!verdict) return { lines: toMeaning('opinion') };

@@ -6,6 +6,7 @@ import { completeOutfit, ownBeside } from '../closet/ownMatches';
 import { colorsWith } from '../clothes/harmony';
 import { bestOf } from '../clothes/offers';
 import { garmentNamed, ownWith } from '../clothes/picks';
+import { fromHeadToToe } from '../clothes/suitability';
 import { thingNamed, thingOf } from '../clothes/things';
 import { inDialogue, namesOfAll, withText } from '../script';
 import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant } from '../shown';
@@ -82,7 +83,9 @@ export const suggestCompany: Responder = (turn) => {
   if (!garment && asked.kind && isSold) return showItems({ ...turn, wish: { ...wish, wanted: asked } });
   if (!garment || !isSold) return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
   const company = asked.kind && { kind: asked.kind };
-  const own = company ? ownBeside(turn, asked, garment).slice(0, 3) : [];
+  const isOfMine = !company && other.kind !== undefined && mentions(text, ['my']);
+  const beside = company || isOfMine ? ownBeside(turn, asked, garment) : [];
+  const own = (isOfMine ? fromHeadToToe(beside) : beside).slice(0, 3);
   const said = own.length ? chat.choice.own_first : tip ? [tip] : company && chat.choice.company;
   const besideIt = inDialogue('item_advice', 'goes_with')!;
   const facts = {

@@ -39,6 +39,7 @@ const judgeShownOne = (asked: Asked) => {
 const isForAnything: Test = ({ now }) => [undefined, 'a vacation'].includes(now.occasion);
 
 export const declutterQuestions: Question[] = [
+  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), tellWhatGoes],
   ['should I sell it?', all(isAsked, not(namesKind), areTheirsShown, says(...closetWords.its_fate)), judgeShownOne],
   [
     'can I keep my sneakers? Is my coat still ok?',
@@ -79,7 +80,6 @@ export const declutterQuestions: Question[] = [
     all(says(...closetWords.parting), not(begins('how', 'where', 'when', 'why')), not(isOfCompany)),
     tellWhatGoes,
   ],
-  ['what in there doesn’t suit me?', all(isOwn, says(...closetWords.unsuiting)), tellWhatGoes],
   [
     'my sister wants one of my scarves, which could I give her?',
     all(isAsked, says(...closetWords.give), says('of my')),

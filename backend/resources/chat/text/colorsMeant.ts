@@ -11,9 +11,12 @@ import { readWish } from './readWish';
 
 /** Which colors the user means without naming them. */
 
-/** The user's palette, in the shops' colors. */
+/** The user's palette, in the shops' colors. "In my colors" asks for no white. */
 const colorsOf = ({ profile }: User) =>
-  colorNames.filter((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color);
+  colorNames.filter(
+    (color) =>
+      !chatWords.colors.white.shades.includes(color) && scoreOf({ cut: 't-shirt/crew', color }, profile).details.color,
+  );
 
 const recent = 16;
 
@@ -37,7 +40,9 @@ export function colorMeant(user: User, text: string, before: readonly Message[])
   if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
   else if (mentions(text, chatWords.it) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
     color = colorsOf(user);
-  else if (mentions(text, chatWords.those_colors)) color = kept.length > 1 ? kept : colorsOf(user);
+  // but not "I can't run in those"
+  else if (mentions(text, chatWords.those_colors) && (kept.length > 1 || mentions(text, ['color'])))
+    color = kept.length > 1 ? kept : colorsOf(user);
   else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
   return color?.length ? { color: [...color] } : {};
 }
