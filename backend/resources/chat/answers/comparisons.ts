@@ -4,7 +4,7 @@ import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
 import type { Look } from '../../looks/look';
 import { offeredTo } from '../clothes/offers';
-import { sumOf } from '../clothes/outfits';
+import { sumOf } from '../clothes/outfitPrices';
 import { garmentNamed, ownWith } from '../clothes/picks';
 import { bestFirst } from '../clothes/suitability';
 import { listed, nameOf, namesOfAll } from '../script';

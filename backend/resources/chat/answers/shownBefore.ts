@@ -1,7 +1,7 @@
 import { catalogItem, materialOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import { type Look, looksOf } from '../../looks/look';
-import { sumOf } from '../clothes/outfits';
+import { sumOf } from '../clothes/outfitPrices';
 import { inDialogue, listed, nameOf, toMeaning } from '../script';
 import { garmentSeen, garmentsShown, lastOffer, newestPictures, outfitsShown, placeIn } from '../shown';
 import { phrasesIn } from '../text/phrases';

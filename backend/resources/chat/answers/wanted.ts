@@ -2,7 +2,7 @@ import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
 import { findOwn, showOwnOutfits } from '../closet/ownClothes';
-import { sumOf } from '../clothes/outfits';
+import { sumOf } from '../clothes/outfitPrices';
 import { inDialogue, itemLines, outfitLines, toMeaning, withText } from '../script';
 import { areOwnShown, garmentForOutfit, lastShown, newestPictures, outfitsShown, placeIn } from '../shown';
 import { mentions } from '../text/plainText';
