@@ -67,69 +67,95 @@ function inPairs(items: CatalogItem[]) {
   return pairs.length ? pairs : items;
 }
 
-export function pickItems(user: User, pick: Pick, talk: Talk, count: number): number[] {
-  const { profile } = user;
-  const { garment, company = {}, seen } = talk;
-  const suits = (item: CatalogItem) => speakFor(scoreOf(item, profile));
-  const isNew = ({ id }: CatalogItem) => !seen.has(id);
-  const best = (items: CatalogItem[], worth: (item: CatalogItem) => number = () => 0) =>
-    items
-      .map((item) => ({ item, worth: worth(item) + scoreOf(item, profile).score / 100 + shuffled(item.id) / 4 }))
-      .sort((a, b) => b.worth - a.worth)
-      .map(({ item }) => item);
-  const first = (items: CatalogItem[]) => items.slice(0, count).map(({ id }) => id);
+/** The items that suit a user best. `worth` comes before that. */
+const best = ({ profile }: User, items: readonly CatalogItem[], worth: (item: CatalogItem) => number = () => 0) =>
+  items
+    .map((item) => ({ item, worth: worth(item) + scoreOf(item, profile).score / 100 + shuffled(item.id) / 4 }))
+    .sort((a, b) => b.worth - a.worth)
+    .map(({ item }) => item);
 
-  if (garment && pick === 'item') {
-    const asked = offeredTo(user).filter((item) => has(item, company));
-    const { season } = talk.wish;
-    const fitting = [
-      (item: CatalogItem) => goTogether(garment, item),
-      (item: CatalogItem) => isWelcome(item, { ...talk.wish, wanted: company }),
-      (item: CatalogItem) => isWornFor(lookStyleOf(talk.wish), item),
-      (item: CatalogItem) => !season || isInSeason(item, season),
-      (item: CatalogItem) => isAsFormal(item, talk.wish),
-      (item: CatalogItem) => isAffordable(item, talk.wish),
-    ].reduce<CatalogItem[]>((items, test) => preferably(items, test, 1), asked);
-    const found = best(preferably(preferably(fitting, isNew), suits));
-    return first(someOfEach(found, count));
-  }
-  if (garment && 'subcategoryId' in garment && (pick === 'similar' || pick === 'better')) {
-    const sameKind = offeredTo(user).filter(
-      (item) => isNew(item) && item.subcategory.clothing_subcategory_id === garment.subcategoryId,
-    );
-    const nearness = (item: CatalogItem) =>
-      (item.cut === garment.cut ? 1 : 0) - 4 * colorDistance(colorValue(item.color), colorValue(garment.color));
-    return first(best(pick === 'better' ? sameKind.filter(suits) : sameKind, nearness));
-  }
-  const wish = pick === 'wish' ? talk.wish : noWish;
+const isSuiting =
+  ({ profile }: User) =>
+  (item: CatalogItem) =>
+    speakFor(scoreOf(item, profile));
+
+type ItemTest = (item: CatalogItem) => boolean;
+/** Applies each test that leaves at least so many items; the first tests matter most. */
+const narrowed = (items: CatalogItem[], tests: readonly ItemTest[], least?: number) =>
+  tests.reduce((left, test) => preferably(left, test, least), items);
+
+/** Items that go with a garment. */
+function itemsBeside(user: User, garment: NonNullable<Talk['garment']>, { wish, company = {}, seen }: Talk) {
+  const asked = offeredTo(user).filter((item) => has(item, company));
+  const fitting = narrowed(
+    asked,
+    [
+      (item) => goTogether(garment, item),
+      (item) => isWelcome(item, { ...wish, wanted: company }),
+      (item) => isWornFor(lookStyleOf(wish), item),
+      (item) => !wish.season || isInSeason(item, wish.season),
+      (item) => isAsFormal(item, wish),
+      (item) => isAffordable(item, wish),
+    ],
+    1,
+  );
+  return best(user, narrowed(fitting, [({ id }) => !seen.has(id), isSuiting(user)]));
+}
+
+/** Items of the same kind as one of the user's own garments; "better" ones suit the user. */
+function itemsLike(user: User, garment: OwnGarment, pick: 'similar' | 'better', { seen }: Talk) {
+  const sameKind = offeredTo(user).filter(
+    ({ id, subcategory }) => !seen.has(id) && subcategory.clothing_subcategory_id === garment.subcategoryId,
+  );
+  const nearness = (item: CatalogItem) =>
+    (item.cut === garment.cut ? 1 : 0) - 4 * colorDistance(colorValue(item.color), colorValue(garment.color));
+  return best(user, pick === 'better' ? sameKind.filter(isSuiting(user)) : sameKind, nearness);
+}
+
+/** Items for a wish. If it names several kinds, they take turns. */
+function itemsFor(user: User, wish: Wish, { seen }: Talk) {
+  const suits = isSuiting(user);
   const shades = wish.wanted.color?.flatMap(shadesOf) ?? [];
   const isDear = ({ priceTier }: CatalogItem) => priceTier / 8;
+  const worth = (item: CatalogItem) =>
+    wish.isCheap
+      ? -item.price
+      : (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1) - isDear(item);
+
   const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
     const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
     const isSuit = kind === 'suit'; // hardly any are left for one season
-    const isWorn = (item: CatalogItem) => isSuit || !wish.occasion || isWornFor(lookStyleOf(wish), item);
     const asked = offeredTo(user).filter((item) => fulfills(item, one));
-    const all = [(item: CatalogItem) => isInTone(item, wish), isNew, isWorn].reduce(
-      (items, test) => preferably(items, test, 1),
+    const all = narrowed(
       asked,
+      [
+        (item) => isInTone(item, wish),
+        ({ id }) => !seen.has(id),
+        (item) => isSuit || !wish.occasion || isWornFor(lookStyleOf(wish), item),
+      ],
+      1,
     );
-    const fitting = [
-      (item: CatalogItem) => isForWeather(item, wish),
-      (item: CatalogItem) => isSuit || !wish.season || isInSeason(item, wish.season),
-      (item: CatalogItem) => isSuit || !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
-      (item: CatalogItem) => isAsFormal(item, wish),
-      (item: CatalogItem) => kind !== undefined || suits(item),
-      (item: CatalogItem) => !wish.isCheap || scoreOf(item, profile).details.color !== false,
-    ].reduce<CatalogItem[]>((items, test) => preferably(items, test), all);
-    const worth = (item: CatalogItem) =>
-      wish.isCheap
-        ? -item.price
-        : (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1) - isDear(item);
-    return isSuit ? inPairs(best(fitting, worth)) : best(fitting, worth);
+    const fitting = narrowed(all, [
+      (item) => isForWeather(item, wish),
+      (item) => isSuit || !wish.season || isInSeason(item, wish.season),
+      (item) => isSuit || !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
+      (item) => isAsFormal(item, wish),
+      (item) => kind !== undefined || suits(item),
+      (item) => !wish.isCheap || scoreOf(item, user.profile).details.color !== false,
+    ]);
+    return isSuit ? inPairs(best(user, fitting, worth)) : best(user, fitting, worth);
   });
   const all = [...new Set(inTurn(found))];
-  const isSorted = wish.isCheap && found.length > 1;
-  return first(someOfEach(isSorted ? all.sort((a, b) => a.price - b.price) : all, count));
+  return wish.isCheap && found.length > 1 ? all.sort((a, b) => a.price - b.price) : all;
+}
+
+export function pickItems(user: User, pick: Pick, talk: Talk, count: number): number[] {
+  const { garment } = talk;
+  const first = (items: CatalogItem[]) => items.slice(0, count).map(({ id }) => id);
+  if (garment && pick === 'item') return first(someOfEach(itemsBeside(user, garment, talk), count));
+  if (garment && 'subcategoryId' in garment && (pick === 'similar' || pick === 'better'))
+    return first(itemsLike(user, garment, pick, talk));
+  return first(someOfEach(itemsFor(user, pick === 'wish' ? talk.wish : noWish, talk), count));
 }
 
 /** The user's own garments with these traits, the newest first. */
