@@ -41,6 +41,31 @@ function excuseFor(asked: Wish, found: Wish, kept: Wish, [first, second]: Catalo
 
 const none: Talk['seen'] = new Set();
 
+/** The shops have nothing of the kind. What the user wanted before stays, unless the shops lack that, too. */
+function withoutFind(user: User, { wanted: { kind } }: Wish, kept: Wish): Reply {
+  const { tip } = thingNamed({ kind });
+  return {
+    lines: chat.wishes[tip ? 'tip' : 'none'],
+    facts: { asked: [describe({ ...noWish, wanted: { kind } })], tip: [tip ?? ''] },
+    wish: withinReach(user, kept, kept, none) ? kept : { ...kept, wanted: {} },
+  };
+}
+
+/** What is new in a wish. The rest goes without saying, but for the occasion of an outfit and of what is worn with it. */
+function newsIn(found: Wish, kept: Wish, isOutfit: boolean): Wish {
+  const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
+  const ifNew = <K extends keyof Wish>(name: K) => (found[name] === kept[name] ? undefined : found[name]);
+  return {
+    ...found,
+    unwanted: found.unwanted.filter((traits) => !kept.unwanted.includes(traits)),
+    season: ifNew('season'),
+    isRainy: ifNew('isRainy'),
+    tone: ifNew('tone'),
+    formality: ifNew('formality'),
+    occasion: isSame && !isOutfit ? undefined : found.occasion,
+  };
+}
+
 /** Adds to a reply what is shown, and what the shops lack. */
 export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['seen']): Reply {
   const { lines, facts, wantsOthers = !reply.wish || reply.wish === kept } = reply;
@@ -49,17 +74,8 @@ export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['se
   const { wish = kept } = reply;
   const others = wantsOthers ? withinReach(user, wish, kept, seen) : undefined;
   const found = others ?? withinReach(user, wish, kept, none);
-  if (!found) {
-    const asked = describe({ ...noWish, wanted: { kind: wish.wanted.kind } });
-    // what they wanted before stays, unless the shops lack that, too
-    const isKept = withinReach(user, kept, kept, none);
-    const { tip } = thingNamed({ kind: wish.wanted.kind });
-    return {
-      lines: chat.wishes[tip ? 'tip' : 'none'],
-      facts: { asked: [asked], tip: [tip ?? ''] },
-      wish: isKept ? kept : { ...kept, wanted: {} },
-    };
-  }
+  if (!found) return withoutFind(user, wish, kept);
+
   const things = shows.looks ? 'outfits' : 'clothes';
   const asked = shows.looks
     ? describe({ ...wish, unwanted: [], isCheap: undefined }, things)
@@ -67,7 +83,7 @@ export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['se
   const talk: Talk = { wish: found, seen: wantsOthers ? seen : none, seenLooks: none, shown: [] };
   const items = shows.looks ? [] : pickItems(user, 'wish', talk, 2).flatMap((id) => catalogItem(id) ?? []);
   const text = wantsOthers && !others ? chat.wishes.all : excuseFor(wish, found, kept, items);
-  // what they have just turned down doesn't come again
+  // what the user has just turned down doesn't come again
   const areLeast = text === chat.wishes.close || text === chat.wishes.no_length;
   const isFar = found.most !== wish.most || withinReach(user, found, found, seen) !== found;
   const isUnread = lines.some((line) => line.text === chat.wishes.unread);
@@ -77,24 +93,13 @@ export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['se
     const facts = { asked: [wantsOthers ? `other ${asked}` : asked] };
     return { lines: chat.wishes[isUnread ? 'unread_all' : 'no_more'], facts, wish: isUnread ? kept : left };
   }
-  // what they have said before goes without saying, but for the occasion of an outfit and of what is worn with it
-  const isSame = found.occasion === kept.occasion && `${found.wanted.kind}` === `${kept.wanted.kind}`;
-  const news: Wish = {
-    ...found,
-    unwanted: found.unwanted.filter((traits) => !kept.unwanted.includes(traits)),
-    season: found.season === kept.season ? undefined : found.season,
-    isRainy: found.isRainy === kept.isRainy ? undefined : found.isRainy,
-    tone: found.tone === kept.tone ? undefined : found.tone,
-    formality: found.formality === kept.formality ? undefined : found.formality,
-    occasion: isSame && !shows.looks ? undefined : found.occasion,
-  };
   return {
     ...reply,
     lines: text ? lines.map((line) => (line.shows ? { ...line, text } : line)) : lines,
     facts: {
       ...facts,
       asked: [wantsOthers ? `other ${asked}` : asked],
-      wish: [describe(news, things)],
+      wish: [describe(newsIn(found, kept, things === 'outfits'), things)],
       least: [`${items[0]?.price}`],
     },
     wish: left,
