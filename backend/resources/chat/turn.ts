@@ -4,7 +4,7 @@ import type { Plan } from './clothes/capsule';
 import type { Talk } from './clothes/picks';
 import { type Message, roles } from './messages';
 import type { Facts, Line } from './script';
-import { garmentSeen, lastOffer } from './shown';
+import { garmentSeen, lastOffer, newestPictures, placeIn } from './shown';
 import { colorMeant } from './text/colorsMeant';
 import { type Focus, focusOf, wishIn } from './text/focus';
 import type { Meaning } from './text/meaning';
@@ -104,7 +104,22 @@ const nextTopic =
 /** Meanings that can take up the stylist's offer. */
 const takings: Meaning[] = ['yes', 'items', 'outfits', 'different', 'others', 'which'];
 
-export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
+/** "The second outfit", after other pictures: the talk as it was when the outfits were shown. */
+function talkMeant(typed: string, talk: readonly Message[]) {
+  const [, which = ''] = / the (\S+) outfit /.exec(plain(typed)) ?? [];
+  const isGoingBack = placeIn(` ${which} `) !== undefined && !newestPictures(talk)?.lookIds;
+  return isGoingBack
+    ? talk.slice(
+        Math.max(
+          0,
+          talk.findIndex(({ lookIds }) => lookIds),
+        ),
+      )
+    : talk;
+}
+
+export function turnOf(user: User, typed: string, talk: readonly Message[]): Turn {
+  const before = talkMeant(typed, talk);
   const focus = focusOf(withThingAsked(withColorNamed(typed, user, before)));
   const { said, meanings } = focus;
   const text = plain(said);

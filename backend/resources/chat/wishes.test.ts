@@ -183,6 +183,11 @@ test.each([
   [['Make me an outfit from my closet with a skirt', 'no skirts please'], /jeans|trousers|shorts/, /new|skirt/],
   [['Make me an outfit from my closet', 'actually maybe shorts instead'], /shorts/, /new|skirt|jeans/],
   [['Show me outfits for a party', 'the first one, but with flat shoes'], /loafers/, /own|heels|boots/],
+  [
+    ['Show me outfits for a party', 'Show me coats', 'the first outfit, but with flat shoes'],
+    /loafers/,
+    /own|heels|boots/,
+  ],
   [['Show me outfits for work', 'with a blazer'], /blazer/, /own/],
   [['What can I wear to a wedding?', 'I don’t do dresses'], /blouse|shirt|trousers|skirt/, /own|dress/],
   [['What can I wear to a wedding?', 'It’s outdoors, in the afternoon'], /dress|blouse/, /own|coat|sport/],
