@@ -115,6 +115,10 @@ const isOtherOccasion = ({ text, now }: Turn) =>
   isEmpty(now.wanted) &&
   startsWith(text, ['what about', 'how about', 'next', 'moving on', 'different topic']);
 
+/** "And for the flight?", when they have seen polo shirts for dinner. */
+const isNextOccasion = ({ text, now, kept }: Turn) =>
+  now.occasion !== undefined && now.occasion !== kept.occasion && isEmpty(now.wanted) && text.startsWith(' and for ');
+
 /** "My daughter has a violin exam, she's 12." */
 function isOfChild({ text, aside }: Turn) {
   const all = `${text}${plain(aside)}`;
@@ -151,6 +155,7 @@ export function intentOf(turn: Turn): Meaning {
   if (meaning === 'items' && isForThing(turn)) return 'what with';
   if (isSingle(turn) && meaning === 'different' && !mentions(turn.text, ['with', 'outfit', 'look'])) return 'items';
   if (isOfShown(turn) || isAllowedAgain(turn) || isPreference(turn) || isPieceOfOutfit(turn)) return 'different';
+  if (isNextOccasion(turn)) return 'outfits';
   if (chance < 0.9 && isBareWish(turn)) return now.wanted.kind ? 'items' : isOfOutfit(turn) ? 'outfits' : 'different';
   if (meaning === 'which' && isOfThese(turn)) return 'different'; // "either green or blue"
   if (isInventory(turn)) return 'i have';

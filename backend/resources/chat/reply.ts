@@ -104,10 +104,12 @@ export function replyTo(user: User, sent: string, before: readonly Message[], di
   if (help) return { lines: help };
   if (isAnswerToOpening(turn, meaning)) return { lines: toMeaning('after opening'), wish: turn.kept };
   const isDetail = isOfThese(turn);
-  // who asks nearly in the words of an advice means that, and not their closet
+  // "wool makes me scratch", of the sweaters that they see
+  const isDislike = !turn.isAsked && turn.now.unwanted.length > 0 && newestIsShown(before);
+  // who asks nearly in the words of an advice means that, and not their closet; but "what else do I need?" is about it
   const particular =
     refuseColor(turn, meaning) ??
-    (isDetail || mentions(turn.text, closetWords.own_closet)
+    (isDetail || isDislike || mentions(turn.text, [...closetWords.own_closet, 'else'])
       ? undefined
       : giveAdvice(turn, typed, meaning, verbatim)) ??
     answerQuestion(turn, meaning) ??

@@ -3,10 +3,8 @@ import chatWords from '../../../content/chatWords.json';
 
 import { garmentMeant } from '../shown';
 import type { Meaning } from '../text/meaning';
-import { mentions, startsWith } from '../text/plainText';
-import { readWish } from '../text/readWish';
+import { mentions, plain, startsWith } from '../text/plainText';
 import { saidBefore, type Turn } from '../turn';
-import { isEmpty } from '../wish/wish';
 
 import { type Advice, adviceOn, verbatim } from './advice';
 
@@ -94,10 +92,11 @@ export function fittingAdvice(turn: Turn, typed: string, meaning: Meaning, liken
   const isNever = never.includes(meaning) && (likeness < verbatim || meaning === 'bad day');
   if (isNever || onOwn.test(text)) return undefined;
   const isElse = wantsToSee(turn, meaning) || tellings.includes(meaning) || withIt.test(text);
-  // "is black that bad? I wear it constantly" names it
-  const isNamed = !isEmpty(readWish(text.split(onIt)[0]).wanted);
-  const isOnIt = ofThings.includes(meaning) && onIt.test(text) && !isNamed;
-  const found = isOnIt ? undefined : adviceOn(typed, { isTelling: [...tellings, ...wishes].includes(meaning) });
+  // "is that too much? I don't want to outshine her"
+  const isOnIt = ofThings.includes(meaning) && onIt.test(text);
+  const named = isOnIt ? typed.split(/(?<=[.?!])\s+/).filter((sentence) => !onIt.test(plain(sentence))) : [typed];
+  const isTelling = [...tellings, ...wishes].includes(meaning);
+  const found = named.length ? adviceOn(named.join(' '), { isTelling }) : undefined;
   const fits = found && found.likeness >= Math.max(isElse ? leastElse : least, likeness);
   if (fits && !mentions(text, leaning)) return found.advice;
   const further = subjectsOf(turn)

@@ -1,8 +1,10 @@
+import chatWords from '../../../content/chatWords.json';
 import { takeUpOffer } from '../answers/shownBefore';
 import { withinReach } from '../clothes/offers';
 import { itemLines, outfitLines, withOffer } from '../script';
 import { lastOffer } from '../shown';
 import type { Meaning } from '../text/meaning';
+import { startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import type { Reply, Turn } from '../turn';
 import { circumstances } from '../wish/keeping';
@@ -50,7 +52,7 @@ export function giveAdvice(turn: Turn, typed: string, meaning: Meaning, likeness
   const { text } = advice;
   // "what do I wear for gardening?" has done with the scarves
   if (!wish)
-    return isWish && !saysNothing(now) && likeness < verbatim
+    return isWish && !saysNothing(now) && (likeness < verbatim || startsWith(turn.text, chatWords.requests))
       ? undefined
       : { lines: [{ text }], wish: meaning === 'what to wear' ? { ...kept, wanted: {} } : kept };
   if (!isWish && isSeen(turn, wish)) return { lines: [{ text }], wish: kept };

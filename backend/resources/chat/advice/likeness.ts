@@ -81,10 +81,12 @@ export function likenessTo(asked: Words, said: Words): Likeness {
   let [common, missing, strange] = [0, 0, 0];
   // "how do I wear white?" names nothing but a color, so that anything else said of it is strange
   let isOfSubject = true;
+  // "what should my husband wear?" isn't about the user
+  const isOfOthers = [...said.values()].some(({ sort }) => sort === 'person');
   for (const [word, { sort, weight }] of asked) {
     if (sort !== 'subject' && weight > 1) isOfSubject = false;
     if (said.has(word)) common += weight;
-    else if (sort === 'subject' || sort === 'person')
+    else if (sort === 'subject' || (sort === 'person' && !isOfOthers))
       return none; // nobody else's clothes are meant
     else missing += weight;
   }

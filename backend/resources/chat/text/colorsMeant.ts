@@ -31,6 +31,9 @@ function colorNamed(before: readonly Message[]): string[] | undefined {
   return undefined;
 }
 
+/** "I can't run in those." */
+const unable = / (?:cant|couldnt|id|ill) (?!see )[^,]* in those /;
+
 const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
 
 /** "In that color", "one of those colors", or "the colors that suit me". */
@@ -40,8 +43,7 @@ export function colorMeant(user: User, text: string, before: readonly Message[])
   if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
   else if (mentions(text, chatWords.it) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
     color = colorsOf(user);
-  // but not "I can't run in those"
-  else if (mentions(text, chatWords.those_colors) && (kept.length > 1 || mentions(text, ['color'])))
+  else if (mentions(text, chatWords.those_colors) && (kept.length > 1 || !unable.test(text)))
     color = kept.length > 1 ? kept : colorsOf(user);
   else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
   return color?.length ? { color: [...color] } : {};

@@ -19,3 +19,14 @@ test.each(['no i’ll go back to the dress', 'hmm no i’ll take the dress', 'wa
     expect([items.length > 0, items.filter((item) => !/dress/.test(item))]).toEqual([true, []]);
   },
 );
+
+test.each([
+  [['what should my husband wear to a wedding'], /suit/],
+  [['what do i do here'], /outfits together/],
+  [['is gray bad near my face'], /near your face/],
+  [['what can i wear with my jeans'], /jeans, you have/],
+  [['show me trousers', 'i dont wear heels, my knees'], /no heels/i],
+  [['what size should i take, i am usually a 16'], /sizes/],
+])('%j is understood', async (texts, answer) => {
+  expect((await talk(...texts)).text).toMatch(answer);
+});

@@ -1,14 +1,14 @@
 import chatWords from '../../../content/chatWords.json';
-import { isLearned, meaningsOf } from './meaning';
+import { isLearned, type Meaning, meaningsOf } from './meaning';
 import { plain, startsWith } from './plainText';
 
 /** The same question is asked in many ways: what says nothing of it goes, and the rest gets the usual words. */
 
 const question = '(?:what|which|how|where|when|why|who|is|are|does|do|can|could|should)\\b';
 const asking = `(?:(?:can|could|would) you (?:please )?tell me|do you know|i never know|i(?:['’]?m| am| was)? (?:just )?wonder(?:ing)?)(?=,? ${question})`;
-const filler = `ok+|okay|so+|and|well|u+h*m+|hm+|also|btw|by the way|anyways?|alright|right|(?:i have )?(?:an? |one |just an? |just one )?(?:(?:more |last |quick |other |another )*question|(?:more |last |quick |other )+thing)|${asking}`;
+const filler = `ok+|okay|so+|(?:and|also)(?=,? ${question})|well|u+h*m+|hm+|btw|by the way|anyways?|alright|right|(?:i have )?(?:an? |one |just an? |just one )?(?:(?:more |last |quick |other |another )*question|(?:more |last |quick |other )+thing)|${asking}`;
 const greeting = 'he+y+|hi+|hello|oh|sorry';
-const beginning = (words: string) => new RegExp(`^(?:(?:${words})\\b[\\s,.:;!-]*)+(?!no\\b|not\\b)`, 'i');
+const beginning = (words: string) => new RegExp(`^(?:(?:${words})\\b[\\s,.:;!-]*)+(?!\\s*(?:no|not)\\b)`, 'i');
 const end = (words: string) => new RegExp(`(?:[\\s,.!]+(?:${words}))+(?=\\W*$)`, 'i');
 const fillers = [beginning(filler), end('pls|plz|please|tho|though|lol|haha')];
 /** "Hi, dad here" and "perfect, thanks" say nothing else. */
@@ -28,6 +28,9 @@ const usual: [RegExp, string][] = [
 
 const without = (text: string, words: RegExp[]) => words.reduce((left, some) => left.replace(some, ''), text.trim());
 
+/** "Ok cool thx" is all courtesy. */
+const courteous: Meaning[] = ['hello', 'thanks', 'bye', 'praise', 'yes', 'no', 'laugh', 'love', 'wait'];
+
 /** "And bags?" or "ok those" is too short to lose a word. */
 const least = 3;
 
@@ -36,7 +39,8 @@ export function inUsualWords(typed: string): string {
   const asked = without(typed, courtesies);
   const isAll =
     startsWith(plain(asked), [...chatWords.questions, ...chatWords.requests]) || isLearned(meaningsOf(asked));
-  const text = isAll ? asked : without(typed, fillers);
+  const isCourtesy = courteous.includes(meaningsOf(typed)[0].meaning);
+  const text = isAll ? asked : isCourtesy ? typed : without(typed, fillers);
   return usual.reduce(
     (said, [way, words]) => said.replace(way, words),
     text.split(/\s+/).length < least ? typed : text,
