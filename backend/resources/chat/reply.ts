@@ -109,7 +109,7 @@ export function replyTo(user: User, sent: string, before: readonly Message[], di
   // who asks nearly in the words of an advice means that, and not their closet; but "what else do I need?" is about it
   const particular =
     refuseColor(turn, meaning) ??
-    (isDetail || isDislike || mentions(turn.text, [...closetWords.own_closet, 'else'])
+    (isDetail || isDislike || mentions(turn.text, [...closetWords.own_closet, 'what else'])
       ? undefined
       : giveAdvice(turn, typed, meaning, verbatim)) ??
     answerQuestion(turn, meaning) ??

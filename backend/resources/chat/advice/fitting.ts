@@ -36,6 +36,7 @@ const tellings: Meaning[] = [
   'care',
   'stains',
   'second hand',
+  'avoid',
 ];
 
 /** Whatever the words are, these never ask for it. */

@@ -1,5 +1,6 @@
 import { type Garment, roleOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
+import chatWords from '../../../content/chatWords.json';
 import { verdictFor } from '../../../items/score';
 import { bestOf } from '../clothes/offers';
 import { ownWith } from '../clothes/picks';
@@ -15,7 +16,7 @@ import { chooseNamed } from './whichOne';
 
 /** A garment as the user names it, or the user's own: "my coat". */
 function thingMeant({ user, text }: Turn, named: Traits) {
-  const [own] = named.kind && mentions(text, ['my']) ? ownWith(user, named) : [];
+  const [own] = named.kind && mentions(text, ['my']) && !mentions(text, chatWords.people) ? ownWith(user, named) : [];
   return own ? thingOf(own) : thingNamed(named);
 }
 

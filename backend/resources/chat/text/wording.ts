@@ -10,11 +10,11 @@ const filler = `ok+|okay|so+|(?:and|also)(?=,? ${question})|well|u+h*m+|hm+|btw|
 const greeting = 'he+y+|hi+|hello|oh|sorry';
 const beginning = (words: string) => new RegExp(`^(?:(?:${words})\\b[\\s,.:;!-]*)+(?!\\s*(?:no|not)\\b)`, 'i');
 const end = (words: string) => new RegExp(`(?:[\\s,.!]+(?:${words}))+(?=\\W*$)`, 'i');
-const fillers = [beginning(filler), end('pls|plz|please|tho|though|lol|haha')];
+const fillers = [beginning(filler), end('pls|plz|please|tho|though|lol|haha|remember')];
 /** "Hi, dad here" and "perfect, thanks" say nothing else. */
 const courtesies = [
   beginning(`${filler}|${greeting}`),
-  end('pls|plz|please|tho|though|lol|haha|thanks|thank you|thx|ty'),
+  end('pls|plz|please|tho|though|lol|haha|remember|thanks|thank you|thx|ty'),
 ];
 
 const usual: [RegExp, string][] = [
