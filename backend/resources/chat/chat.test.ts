@@ -113,6 +113,19 @@ test('a garment is judged by its owner’s types, and nobody sees another’s', 
   expect((await call('POST ai_chat/messages', sent, bob.token)).status).toBe(404);
 });
 
+test('items like a garment, and better ones, are of its kind, also one after the other', async () => {
+  const { say, choose, ask } = await open('ann');
+  await say({ message_type: 2, user_clothing_item_id: 102 });
+  const kinds = new Set<number>();
+  for (const option_code of ['similar', 'better']) {
+    const [{ requested_entity_ids: found }] = await choose({ dialogue_sequence: 'item_advice', option_code });
+    expect(found.clothing_item_ids.length).toBeGreaterThan(1);
+    for (const id of found.clothing_item_ids) kinds.add(catalogItem(id)!.subcategory.clothing_subcategory_id);
+  }
+  expect(kinds.size).toBe(1);
+  await ask('DELETE ai_chat/messages');
+});
+
 test('a message sent again, since its answer was lost, is there once; both chats stay apart', async () => {
   const { token, ask } = await open('bob');
   const post = (key: string, chat_instance_id: number) =>

@@ -112,6 +112,7 @@ test.each([
   [['What do I wear to a wedding?', 'Do I need a tie?'], /^yes/i],
   [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /promise/],
   [['Show me coats', 'oh pity'], /pity|happens/],
+  [['What do I wear to a wedding?', 'so no yellow?'], /ochre/],
   [['Show me coats', 'so no lipstick advice please'], /^(All right|Okay|Fine|No)/],
 ])('%j gets an answer to just that', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);

@@ -102,14 +102,18 @@ function itemsBeside(user: User, garment: NonNullable<Talk['garment']>, { wish, 
   return best(user, narrowed(fitting, [({ id }) => !seen.has(id), isSuiting(user)]));
 }
 
-/** Items of the same kind as one of the user's own garments; "better" ones suit the user. */
-function itemsLike(user: User, garment: OwnGarment, pick: 'similar' | 'better', { seen }: Talk) {
+const subcategoryOf = (garment: NonNullable<Talk['garment']>) =>
+  'subcategoryId' in garment ? garment.subcategoryId : garment.subcategory.clothing_subcategory_id;
+
+/** Items of the same kind as a garment. "Better" ones suit the user. */
+function itemsLike(user: User, garment: NonNullable<Talk['garment']>, pick: 'similar' | 'better', { seen }: Talk) {
   const sameKind = offeredTo(user).filter(
-    ({ id, subcategory }) => !seen.has(id) && subcategory.clothing_subcategory_id === garment.subcategoryId,
+    ({ subcategory }) => subcategory.clothing_subcategory_id === subcategoryOf(garment),
   );
+  const tests: ItemTest[] = [({ id }) => !seen.has(id), ...(pick === 'better' ? [isSuiting(user)] : [])];
   const nearness = (item: CatalogItem) =>
     (item.cut === garment.cut ? 1 : 0) - 4 * colorDistance(colorValue(item.color), colorValue(garment.color));
-  return best(user, pick === 'better' ? sameKind.filter(isSuiting(user)) : sameKind, nearness);
+  return best(user, narrowed(sameKind, tests, 1), nearness);
 }
 
 /** Items for a wish. If it names several kinds, they take turns. */
@@ -153,8 +157,7 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   const { garment } = talk;
   const first = (items: CatalogItem[]) => items.slice(0, count).map(({ id }) => id);
   if (garment && pick === 'item') return first(someOfEach(itemsBeside(user, garment, talk), count));
-  if (garment && 'subcategoryId' in garment && (pick === 'similar' || pick === 'better'))
-    return first(itemsLike(user, garment, pick, talk));
+  if (garment && (pick === 'similar' || pick === 'better')) return first(itemsLike(user, garment, pick, talk));
   return first(someOfEach(itemsFor(user, pick === 'wish' ? talk.wish : noWish, talk), count));
 }
 
