@@ -64,6 +64,9 @@ export function wordsIn(text: string): Words {
 
 /** A word that only the text has matters little, unless it names clothes: "is a *hat* too much?" */
 const strangeness: Record<Sort, number> = { subject: 1.3, person: 0.35, circumstance: 0.6, other: 0.35 };
+/** "What should I avoid?" asks for the opposite of "what should I wear?" */
+const refusal = nameOf('avoid');
+const opposite = 5;
 /** With less in common, "is it too much" would be about anything. */
 const leastInCommon = 2.5;
 /** The less they have in common, the more it counts what else the text says. */
@@ -93,6 +96,7 @@ export function likenessTo(asked: Words, said: Words): Likeness {
   if (common < leastInCommon) return none;
   for (const [word, { sort, weight }] of said)
     if (!asked.has(word)) strange += weight * (isOfSubject ? 1 : strangeness[sort]);
+  if (said.has(refusal) && !asked.has(refusal)) strange += opposite;
   const likeness = (common / (common + missing)) * (common / (common + strange)) ** (strictness / common);
   return { likeness, common };
 }

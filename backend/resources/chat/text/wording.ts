@@ -21,6 +21,11 @@ const courtesies = [
 const usual: [RegExp, string][] = [
   [/\bwhat(?:['’]?s| is| are| would be) the (?:best|right|easiest) ways? to\b/i, 'how do i'],
   [/\bwhat(?:['’]?s| is| would be) (?:good|best|nice|right|appropriate|ok|okay|fine) to wear\b/i, 'what do i wear'],
+  [
+    /\bwhat (?:should i (?:not|never)|shouldn['’]?t i|ought i not|do i never|can['’]?t i) (?:wear|put on|put|have)\b(?: to\b)?/i,
+    'what should i avoid at',
+  ],
+  [/\bwhat not to wear\b(?: to\b)?/i, 'what should i avoid at'],
   [/\bis it (?:ok|okay|fine|alright|all right) if i\b/i, 'can i'],
   [/\bi(?:['’]?m| am) looking for something\b/i, 'i need something'],
   [/\bmy (?:things|stuff)\b/i, 'my clothes'],
