@@ -8,8 +8,8 @@ const question = '(?:what|which|how|where|when|why|who|is|are|does|do|can|could|
 const asking = `(?:(?:can|could|would) you (?:please )?tell me|do you know|i never know|i(?:['’]?m| am| was)? (?:just )?wonder(?:ing)?)(?=,? ${question})`;
 const filler = `ok+|okay|so+|(?:and|also)(?=,? ${question})|well|u+h*m+|hm+|btw|by the way|anyways?|alright|right|(?:i have )?(?:an? |one |just an? |just one )?(?:(?:more |last |quick |other |another )*question|(?:more |last |quick |other )+thing)|${asking}`;
 const greeting = 'he+y+|hi+|hello|oh|sorry';
-/** "So no black?" keeps its "so": it wonders, and refuses nothing. */
-const beginning = (words: string) => new RegExp(`^(?:(?:${words})\\b[\\s,.:;!-]*)+(?!\\s*no\\b.*\\?)`, 'i');
+/** "So no black?" keeps its "so". */
+const beginning = (words: string) => new RegExp(`^(?:(?:${words})\\b[\\s,.:;!-]*)+(?!\\s*(?:no|not)\\b)`, 'i');
 const end = (words: string) => new RegExp(`(?:[\\s,.!]+(?:${words}))+(?=\\W*$)`, 'i');
 const fillers = [beginning(filler), end('pls|plz|please|tho|though|lol|haha|remember')];
 /** "Hi, dad here" and "perfect, thanks" say nothing else. */
