@@ -34,6 +34,9 @@ function colorNamed(before: readonly Message[]): string[] | undefined {
 /** "I can't run in those." */
 const unable = / (?:cant|couldnt|id|ill) (?!see )[^,]* in those /;
 
+/** "Something in those", but not "that is very kind". */
+const ofThem = / (?:in|of|with) (?:it|this|that|these|those|them) | (?:this|that|these|those) color /;
+
 const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
 
 /** "In that color", "one of those colors", or "the colors that suit me". */
@@ -41,7 +44,7 @@ export function colorMeant(user: User, text: string, before: readonly Message[])
   const { color: kept = [] } = keptWish(before).wanted;
   let color: readonly string[] | undefined;
   if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
-  else if (mentions(text, chatWords.it) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
+  else if (ofThem.test(text) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
     color = colorsOf(user);
   else if (mentions(text, chatWords.those_colors) && (kept.length > 1 || !unable.test(text)))
     color = kept.length > 1 ? kept : colorsOf(user);

@@ -25,6 +25,8 @@ const usual: [RegExp, string][] = [
     /\bwhat (?:should i (?:not|never)|shouldn['’]?t i|ought i not|do i never|can['’]?t i) (?:wear|put on|put|have)\b(?: to\b)?/i,
     'what should i avoid at',
   ],
+  [/\b(what|how|why|where|who) (?:on earth|the hell|the heck|in the world) /i, '$1 '],
+  [/^((?:is|are) .+?) (?:still worn|still fashionable|still in fashion|in fashion|back in|in again)\b/i, '$1 still in'],
   [/\bwhat not to wear\b(?: to\b)?/i, 'what should i avoid at'],
   [/\bis it (?:ok|okay|fine|alright|all right) if i\b/i, 'can i'],
   [/\bi(?:['’]?m| am) looking for something\b/i, 'i need something'],
