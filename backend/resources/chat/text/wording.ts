@@ -27,6 +27,7 @@ const usual: [RegExp, string][] = [
   ],
   [/\b(what|how|why|where|who) (?:on earth|the hell|the heck|in the world) /i, '$1 '],
   [/^((?:is|are) .+?) (?:still worn|still fashionable|still in fashion|in fashion|back in|in again)\b/i, '$1 still in'],
+  [/\b(?:maybe|about|around|like) (\d{2,4})(?= (?:this month|altogether|in all|in total)\b)/i, 'under $1 dollars'],
   [/\bwhat not to wear\b(?: to\b)?/i, 'what should i avoid at'],
   [/\bis it (?:ok|okay|fine|alright|all right) if i\b/i, 'can i'],
   [/\bi(?:['’]?m| am) looking for something\b/i, 'i need something'],
