@@ -38,7 +38,7 @@ test('what a user changes about the palettes shows everywhere, survives a reload
 
   await backend.switch('POST', 'expire', { user: ann });
   await app.open();
-  await expect(page.getByRole('button', { name: /let's start/i })).toBeVisible();
+  await expect(page.getByRole('button', { name: /let's start/i }).last()).toBeVisible();
   const params = { individual: true, palette: ['#FFFFFF', lips] };
   await app.open(`/?screen=colortypePalette&params=${encodeURIComponent(JSON.stringify(params))}`);
   await expect(color(page, lips)).toHaveCount(1);
