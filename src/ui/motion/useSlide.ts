@@ -13,7 +13,7 @@ type Options = {
 const comeIn = { toValue: 0, stiffness: 380, damping: 39, mass: 1, overshootClamping: true, useNativeDriver };
 const leave = { ...comeIn, stiffness: 600, damping: 49, restDisplacementThreshold: 4, restSpeedThreshold: 400 };
 
-/** Slides something in over the window's edge when it appears, and out once it is no longer open. */
+/** Slides a sheet or a banner in over the window's edge when it appears, and out once it is no longer open. */
 export function useSlide({ isOpen, outOfSight, onGone }: Options) {
   const [{ offset, travel, openness }] = useState(slideValues);
   const [fades] = useState(prefersReducedMotion);
