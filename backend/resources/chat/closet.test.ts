@@ -30,6 +30,8 @@ test.each([
   [['Do I already have a jacket that would work for the trip?'], /biker jacket/, /jacket|blazer/, 4],
   [['How many brown shoes do I have?'], /4 brown shoes/, /boots|loafers|heels/, 4],
   [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
+  [['Which of my things are colorful?'], /colorful things/, /^(?!.*(white|gray|black|navy))/, 20],
+  [['Do I have a warm coat?', 'OK then with a cardigan under it'], /camel long cardigan/, /cardigan/, 1],
 ])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
   const { text, own, items } = await talk(...texts);
   expect([text, items]).toEqual([expect.stringMatching(answer), []]);
@@ -44,6 +46,32 @@ test('"what can I wear with it from my closet" puts outfits around that very thi
   expect(named.text).toMatch(/three outfits around the rust blazer/);
   const { items: added } = await talkAs('bob')('Do I have jeans?', 'What can I wear with them from my closet?');
   expect(added.length).toBeGreaterThan(0);
+});
+
+test.each([
+  [['Which jeans do I have?', 'How can I style them?']],
+  [['Show me outfits with my own trousers', 'What else could I wear with those trousers?']],
+  [['Show me navy pumps', 'What of mine would I wear it with?']],
+  [['I haven’t worn my blazer for ages, how can I wear it without looking like the office?']],
+])('%j is answered with the own things', async (texts) => {
+  const { outfits } = await talk(...texts);
+  expect(outfits.map((outfit) => outfit.filter((piece) => piece.startsWith('own')).length > 2)).toEqual([
+    true,
+    true,
+    true,
+  ]);
+});
+
+test.each([
+  [['Which of my things should I let go of?', 'Why not?'], /earrings.* isn’t in your palette/],
+  [['An outfit from my own things for a graduation', 'Is that dressy enough?'], /^Yes.* wrap dress/],
+  [['At work I wear white all day so in my free time I want some color'], /bright outfits for the weekend/],
+  [['Can I wear white to a garden party?'], /^White for a garden party/],
+  [['Can I wear white to a wedding?'], /Not for a wedding/],
+  [['Do wide trousers work if you’re short?'], /^Yes, if the waist is high/],
+  [['Do wide trousers make me look shorter?'], /^Not if the waist is high/],
+])('%j is answered in its own sense', async (texts, answer) => {
+  expect((await talk(...texts)).text).toMatch(answer);
 });
 
 test('the whole outfit is one around the thing that they see, and in the rain it has a trench', async () => {

@@ -1,10 +1,12 @@
 import chatWords from '../../../content/chatWords.json';
 import { takeUpOffer } from '../answers/shownBefore';
+import { showOwnAround } from '../closet/ownClothes';
 import { withinReach } from '../clothes/offers';
-import { itemLines, outfitLines, withOffer } from '../script';
+import { ownWith } from '../clothes/picks';
+import { itemLines, outfitLines, withOffer, withText } from '../script';
 import { lastOffer } from '../shown';
 import type { Meaning } from '../text/meaning';
-import { startsWith } from '../text/plainText';
+import { plain, startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import type { Reply, Turn } from '../turn';
 import { circumstances } from '../wish/keeping';
@@ -40,6 +42,15 @@ function isSeen({ kept, before }: Turn, { wanted }: Wish) {
   return before.slice(0, 6).some(({ itemIds }) => itemIds) && (held === led || kindIsIn(held, led));
 }
 
+const styling = / how (?:do|can|could|should|would) i (?:wear|style) /;
+
+/** "I never wear my blazer. How can I style it?" */
+function ownToStyle({ user, text, aside }: Turn) {
+  const [, mine = ''] = / my ([^,]*)/.exec(`${plain(aside)}${text}`) ?? [];
+  const { kind } = styling.test(text) ? readWish(mine).wanted : {};
+  return kind && ownWith(user, { kind })[0];
+}
+
 /** `likeness`: how sure it has to be at least that the advice fits. */
 export function giveAdvice(turn: Turn, typed: string, meaning: Meaning, likeness = 0): Reply | undefined {
   const { now, kept, before } = turn;
@@ -56,6 +67,11 @@ export function giveAdvice(turn: Turn, typed: string, meaning: Meaning, likeness
       ? undefined
       : { lines: [{ text }], wish: meaning === 'what to wear' ? { ...kept, wanted: {} } : kept };
   if (!isWish && isSeen(turn, wish)) return { lines: [{ text }], wish: kept };
+  const own = ownToStyle(turn);
+  if (own) {
+    const around = showOwnAround(turn, own);
+    return { ...around, lines: withText(around.lines, text) };
+  }
   const things = isEmpty(wish.wanted) ? 'looks' : 'clothes';
   if (!isWish && meaning !== 'what with') return { lines: withOffer({ text, offer: things }), wish };
   return { lines: [{ text }, ...(things === 'looks' ? outfitLines : itemLines)], wish };

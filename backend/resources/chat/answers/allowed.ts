@@ -1,5 +1,6 @@
 import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
+import closetWords from '../../../content/closetWords.json';
 import { seasonality } from '../../../content/seasons';
 import type { User } from '../../../users';
 import { bestOf, isFitting } from '../clothes/offers';
@@ -11,7 +12,7 @@ import { garmentMeant, isPointing, outfitsShown } from '../shown';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import type { Reply, Responder, Turn } from '../turn';
-import { clothes, describe, has, kindIsIn, noWish, type Wish } from '../wish/wish';
+import { clothes, describe, has, kindIsIn, noWish, type Traits, type Wish } from '../wish/wish';
 
 /** Whether something is all right for an occasion or the weather. */
 
@@ -37,6 +38,15 @@ function judgeWarmth({ user, text, now, before }: Turn, shown?: Reply['garment']
   if (!shown || !has(shown, clothes)) return undefined; // a bag is never too warm
   const way = seasonality(shown, 'winter') > 0 ? 'warm' : 'cool';
   return { lines: chat.judged[way], facts: { item: [nameOf(shown)] }, garment: shown };
+}
+
+/** "Is that dressy enough?", about the outfits that the user sees. */
+function judgeElegance({ user, text, now, before }: Turn): Reply | undefined {
+  const [look] = outfitsShown(user, before);
+  if (!look || now.wanted.kind || now.formality !== 'elegant' || !mentions(text, ['enough'])) return undefined;
+  const elegant = closetWords.measures.dressier.order.slice(0, 4);
+  const piece = elegant.flatMap((traits: Traits) => look.items.find((item) => has(item, traits)) ?? [])[0];
+  return { lines: chat.judged[piece ? 'dressy' : 'too_plain'], facts: { item: [piece ? nameOf(piece) : ''] } };
 }
 
 /** "Will I be too warm in that?", "are boots too warm in June?" */
@@ -68,7 +78,7 @@ export const judgeForOccasion: Responder = (turn) => {
   const named = now.occasion ?? readWish(/ for [^,]*/.exec(text)?.[0] ?? '').occasion;
   const { wanted, season } = now;
   const occasion = named ?? (season ? undefined : kept.occasion);
-  const judged = judgeWarmth(turn, garmentMeant(turn)) ?? judgeShown(turn, named);
+  const judged = judgeWarmth(turn, garmentMeant(turn)) ?? judgeElegance(turn) ?? judgeShown(turn, named);
   if (judged) return judged;
   if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
   const isSold = wanted.kind && bestOf(user, { kind: wanted.kind });

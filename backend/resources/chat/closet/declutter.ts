@@ -4,6 +4,7 @@ import { scoreOf } from '../../../items/score';
 import { ownWith } from '../clothes/picks';
 import { bestFirst, fromHeadToToe } from '../clothes/suitability';
 import { nameOf, namesOfAll, toMeaning } from '../script';
+import { garmentsShown } from '../shown';
 import { mentions } from '../text/plainText';
 import type { Reply, Responder, Turn } from '../turn';
 import { isEmpty, nameTraits } from '../wish/wish';
@@ -68,6 +69,14 @@ export const tellWhatGoes: Responder = (turn) => {
     wish: wishFor(turn),
   };
 };
+
+/** "Why not?", about what could go. Undefined if it suits the user. */
+export function tellWhyNot(turn: Turn): Reply | undefined {
+  const [garment] = turn.before[0]?.garmentIds ? garmentsShown(turn) : [];
+  const verdict = garment && scoreOf(garment, turn.user.profile);
+  if (!verdict || verdict.match) return undefined;
+  return { lines: chat.own.why_not, facts: { item: [nameOf(garment)], reason: [verdict.message_4] }, garment };
+}
 
 /** "Do I need another coat, or do I have enough?" */
 export function tellIfEnough(turn: Turn): Reply | undefined {

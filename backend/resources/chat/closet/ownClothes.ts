@@ -13,11 +13,22 @@ import { garmentForOutfit, garmentMeant, garmentSeen, garmentsShown, isPointing,
 import { mentions, plain, startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import { type Reply, type Responder, saidBefore, type Turn } from '../turn';
-import { describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from '../wish/wish';
+import { clothes, describe, has, isEmpty, isWelcome, nameTraits, noWish, saysNothing, type Traits } from '../wish/wish';
 import { tellWhatStays } from './declutter';
 import { companyOf, suggestOwn } from './ownMatches';
 
 /** The user's own clothes. */
+
+/** Outfits from the user's own closet with this garment. */
+export const showOwnAround = (turn: Turn, garment: NonNullable<Reply['garment']>): Reply => {
+  const { most, isCheap, ...lasting } = turn.wish;
+  return {
+    lines: toMeaning('my outfits').map((line) => ({ ...line, shows: { looks: 3, pick: 'wardrobe_with_item' } })),
+    facts: { own: [`three outfits around the ${nameMeant(turn, garment)}`] },
+    wish: { ...lasting, wanted: {} },
+    garment,
+  };
+};
 
 /** Outfits from the user's own closet, for the wish or around a garment: "what can I wear with it?" */
 export const showOwnOutfits: Responder = (turn) => {
@@ -27,13 +38,25 @@ export const showOwnOutfits: Responder = (turn) => {
   const described = describe({ ...lasting, unwanted: now.unwanted }, 'outfits');
   const asked = described === 'outfits' ? 'three outfits' : described;
   const own = wardrobeOf(user).length ? asked : undefined;
-  const lines = toMeaning('my outfits');
-  if (!garment || !own) return { lines, facts: { wish: [described], own: own ? [own] : undefined }, wish: lasting };
+  if (garment && own) return showOwnAround(turn, garment);
+  return { lines: toMeaning('my outfits'), facts: { wish: [described], own: own ? [own] : undefined }, wish: lasting };
+};
+
+/** "Which of my clothes are colorful?" */
+export const findOwnInTone: Responder = ({ user, now, kept }) => {
+  const isBright = now.tone === 'bright';
+  // few people own neon: whatever isn't muted is colorful
+  const isMeant = (garment: Garment) =>
+    isBright ? !isInTone(garment, { ...now, tone: 'muted' }) : isInTone(garment, now);
+  const own = bestFirst(
+    user,
+    ownWith(user, {}).filter((garment) => has(garment, clothes) && isMeant(garment)),
+  );
   return {
-    lines: lines.map((line) => ({ ...line, shows: { looks: 3, pick: 'wardrobe_with_item' } })),
-    facts: { own: [`three outfits around the ${nameMeant(turn, garment)}`] },
-    wish: { ...lasting, wanted: {} },
-    garment,
+    lines: chat.own[own.length ? 'found' : 'none'],
+    facts: { wish: [`${isBright ? 'colorful' : now.tone} things`] },
+    garmentIds: own.length ? own.map(({ image_id }) => image_id) : undefined,
+    wish: kept,
   };
 };
 

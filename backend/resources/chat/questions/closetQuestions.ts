@@ -2,12 +2,12 @@ import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
 import { takeOne } from '../answers/shownBefore';
 import { showItems, showOutfits } from '../answers/wanted';
-import { findOwn, findOwnInstead, showOwnOutfits, tellOwner } from '../closet/ownClothes';
+import { findOwn, findOwnInstead, findOwnInTone, showOwnAround, showOwnOutfits, tellOwner } from '../closet/ownClothes';
 import { suggestOwnToColor } from '../closet/ownMatches';
 import { withText } from '../script';
-import { garmentAskedAbout } from '../shown';
+import { garmentAskedAbout, garmentsShown } from '../shown';
 import { readWish } from '../text/readWish';
-import { isEmpty, kindIsIn } from '../wish/wish';
+import { has, isEmpty, kindIsIn } from '../wish/wish';
 import {
   type Asked,
   all,
@@ -41,6 +41,10 @@ const forThat = (asked: Asked) => findOwn({ ...asked, text: `${asked.text}for th
 
 const asksForCompany: Test = ({ text }) =>
   / (?:wear|do) (?:the|my) [^,]* with (?:,|something|anything|today|tomorrow|then|$)/.test(text);
+
+/** "How do I wear my biker jacket?" */
+const asksHowToWear: Test = ({ text }) =>
+  /^ how (?:do|can|could|should|would) i (?:wear|style) my (?:\S+ ){1,3}(?:,|$)/.test(text);
 
 export const closetQuestions: Question[] = [
   [
@@ -79,6 +83,31 @@ export const closetQuestions: Question[] = [
     all(areTheirsShown, means('what with'), not(namesKind), says(...closetWords.with_it)),
     showOwnOutfits,
   ],
+  [
+    'what else could I wear with those trousers?',
+    all(areTheirsShown, namesKind, means('what with'), ({ text }) =>
+      / with (?:these|those|this|that|the) [^,]+,? ?$/.test(text),
+    ),
+    (asked) => {
+      const garment = garmentsShown(asked).find((shown) => has(shown, asked.now.wanted));
+      return garment && showOwnAround(asked, garment);
+    },
+  ],
+  [
+    'what can I do with them so that it looks less boring?',
+    all(areTheirsShown, isGeneral, says(...closetWords.make_of), ({ now }) => now.tone !== undefined),
+    (asked) => showOwnAround(asked, garmentsShown(asked)[0]),
+  ],
+  [
+    'which of my clothes are colorful?',
+    all(
+      any(isOwn, begins(...closetWords.do_i_have), ({ text }) => / my \S+ (?:clothes?|things?|pieces?) /.test(text)),
+      isGeneral,
+      says('clothes', 'things', 'pieces', 'something', 'anything'),
+      ({ now }) => now.tone !== undefined && isEmpty(now.wanted),
+    ),
+    findOwnInTone,
+  ],
   ['what color is my coat again?', all(isOwned, ({ text }) => / color (?:is|are|was|were) my /.test(text)), findOwn],
   ['what’s my best outfit?', says(...closetWords.best_outfit), (asked) => outfitsWith(asked, {})],
   ['nothing goes together', says(...closetWords.unmatched), (asked) => outfitsWith(asked, {})],
@@ -86,7 +115,12 @@ export const closetQuestions: Question[] = [
   ['what’s in my closet for spring?', all(isOwn, says('whats in', 'what is in', 'what in my')), findOwn],
   [
     'what could I do with my camel trousers? What would I wear them with?',
-    all(isOwned, not(means('declutter')), not(says('old')), any(says(...closetWords.make_of), asksForCompany)),
+    all(
+      isOwned,
+      not(means('declutter')),
+      not(says('old')),
+      any(says(...closetWords.make_of), asksForCompany, asksHowToWear),
+    ),
     outfitsWith,
   ],
   ['which shoes are in there?', all(namesKind, says('in there'), isAboutShown, not(areTheirsShown)), takeOne],

@@ -57,7 +57,12 @@ export const declutterQuestions: Question[] = [
   ['what am I missing?', all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)), suggestBasics],
   [
     'is that enough? That’s it?',
-    all(isGeneral, areTheirsShown, says('enough', 'thats it', 'thats all', 'is that all', 'is that it')),
+    all(
+      isGeneral,
+      ({ now }) => !now.formality,
+      areTheirsShown,
+      says('enough', 'thats it', 'thats all', 'is that all', 'is that it'),
+    ),
     suggestBasics,
   ],
   ['how many jeans are too many?', all(isOwned, says('too many')), tellWhatGoes],

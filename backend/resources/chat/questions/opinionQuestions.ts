@@ -5,15 +5,18 @@ import { compare, compareNamed, showOtherColors } from '../answers/comparisons';
 import { judgePair } from '../answers/together';
 import { suggestColors, suggestCompany } from '../answers/whatWith';
 import { chooseOne } from '../answers/whichOne';
-import { toMeaning } from '../script';
+import { tellWhyNot } from '../closet/declutter';
+import { listed, toMeaning } from '../script';
 import { garmentAskedAbout, garmentsShown } from '../shown';
 import { plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import { saidBefore } from '../turn';
-import { has, isEmpty } from '../wish/wish';
+import { has, isEmpty, isStrict } from '../wish/wish';
 import {
   type Asked,
   all,
+  any,
+  areTheirsShown,
   asksForColor,
   begins,
   isAboutShown,
@@ -52,7 +55,7 @@ const isBesideIt: Test = (asked) => {
 };
 const isGeneralButWeather: Test = ({ now }) => now.season === 'winter' && !now.occasion && !now.wanted.kind;
 
-const layered = / an? ([^,]*) (?:over|under|underneath) (?:it|that|this) /;
+const layered = / (?:with )?an? ([^,]*) (?:over|under|underneath) (?:it|that|this) /;
 
 const withMine = / with (?:my|the) [^,]+/;
 
@@ -74,6 +77,22 @@ export const opinionQuestions: Question[] = [
       facts: { occasion: [kept.occasion ?? ''] },
     }),
   ],
+  [
+    'can I wear white to a garden party?',
+    all(
+      means('allowed'),
+      isAsked,
+      namesColor,
+      not(namesKind),
+      ({ now }) => now.occasion !== undefined && !isStrict(now),
+    ),
+    ({ now, kept }) => ({
+      lines: chat.judged.good,
+      facts: { things: [`${listed(now.wanted.color!)} for ${now.occasion}`] },
+      wish: { ...kept, occasion: now.occasion },
+    }),
+  ],
+  ['why don’t they suit me?', all(begins('why'), any(isShort, says('suit me')), isGeneral, areTheirsShown), tellWhyNot],
   ['does it suit my coat?', all(isOwned, says('suit my', 'suits my', 'fit my', 'match my', 'matches my')), judgePair],
   ['will I be too warm in that?', all(isAsked, says(...closetWords.too_warm)), judgeHeat],
   [

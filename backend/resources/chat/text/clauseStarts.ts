@@ -33,6 +33,8 @@ export const beginnings = [
   ),
   space(`(?<=^(?:${short})(?: there| man)?)`, `(?:${afterShort})\\b`),
   space('', '(?:because|cause|cos|coz|since|but|and|so)\\s+(?:i|im|my|its|we|he|she|they|everyone|everybody|the)\\s'),
+  // "at work I wear white | so in my free time I want some color"
+  space('', '(?:but|and|so)\\s+(?:in|at|on|for)\\s+(?:\\w+\\s+){1,3}(?:i|id|im)\\s'),
   // "sneakers are fine | everyone wears them"
   space(`(?<=\\s\\S+\\s+\\S+)(?<!\\b(?:${open}))`, `(?:${newSubject})\\s`),
 ];

@@ -97,7 +97,9 @@ export function focusOf(typed: string): Focus {
   const last = counts.lastIndexOf(true);
   if (tells(meanings[0], isAsked) || last < 0) return { meanings, said, aside: '', isAsked };
   // "I have a blue suit. What goes with it?"
-  const namesNothing = named.every(({ wanted, unwanted }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length));
+  const namesNothing = named.every(
+    ({ wanted, unwanted, tone }, n) => !counts[n] || (isEmpty(wanted) && !unwanted.length && !tone),
+  );
   const own = textOf(clauses.filter((_, n) => counts[n]));
   const leansOnOthers = namesNothing || mentions(plain(own), chatWords.it);
   // "Hmm, no. I'll stick with light blue"
