@@ -53,6 +53,7 @@ test.each([
   [['Show me outfits with my own trousers', 'What else could I wear with those trousers?']],
   [['Show me navy pumps', 'What of mine would I wear it with?']],
   [['I haven’t worn my blazer for ages, how can I wear it without looking like the office?']],
+  [['Outfits from my own clothes', 'Not with jeans', 'Ok actually jeans would be fine, show me']],
 ])('%j is answered with the own things', async (texts) => {
   const { outfits } = await talk(...texts);
   expect(outfits.map((outfit) => outfit.filter((piece) => piece.startsWith('own')).length > 2)).toEqual([

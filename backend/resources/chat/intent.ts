@@ -52,9 +52,11 @@ const isSingle = ({ text, now }: Turn) => now.wanted.kind !== undefined && menti
 const isOfShown = ({ isAsked, now, meanings: [first] }: Turn) =>
   first.meaning === 'suits me' && !isAsked && isEmpty(now.wanted) && (now.tone ?? now.formality) !== undefined;
 
-/** "Sneakers are fine", after "no sneakers". */
-const isAllowedAgain = ({ isAsked, now, kept, meanings: [first] }: Turn) =>
-  !isAsked && statements.includes(first.meaning) && kept.unwanted.some((traits) => excludes(traits, now.wanted));
+/** "Sneakers are fine, show me", after "no sneakers". */
+const isAllowedAgain = ({ isAsked, text, now, kept, meanings: [first] }: Turn) =>
+  !isAsked &&
+  (statements.includes(first.meaning) || / (?:is|are|be) (?:fine|okay|ok|alright) /.test(text)) &&
+  kept.unwanted.some((traits) => excludes(traits, now.wanted));
 
 /** "I had a dress in mind", "pants are more practical", but not "my sister looks better in a dress". */
 const isPreference = ({ isAsked, text, now, before, meanings: [first] }: Turn) =>

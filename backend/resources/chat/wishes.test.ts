@@ -288,3 +288,11 @@ test('what somebody only wonders about is no occasion', async () => {
   const { text } = await talk('Show me outfits for a coffee date', 'polo? isn’t that for golf', 'which shoes?');
   expect(text).not.toMatch(/golf/);
 });
+
+test('who refuses something when outfits are offered sees them without it', async () => {
+  const { outfits } = await talk(
+    'I’m invited to a garden party and have no idea what to wear',
+    'It’s on grass, so no stilettos please',
+  );
+  expect([outfits.length, outfits.flat().filter((piece) => /heels/.test(piece))]).toEqual([3, []]);
+});

@@ -1,6 +1,6 @@
 import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
-import { garmentsShown, lastShown } from '../shown';
+import { garmentsShown, lastOffer, lastShown, newestPictures } from '../shown';
 import type { Meaning } from '../text/meaning';
 import { startsWith } from '../text/plainText';
 import type { Reply, Turn } from '../turn';
@@ -15,6 +15,10 @@ const ofOthers =
 
 const isSeen = (turn: Turn) =>
   garmentsShown(turn).some((garment) => turn.now.unwanted.some((traits) => has(garment, traits)));
+
+/** "It's on grass, so no heels", after "shall I show you outfits?" */
+const areOutfitsOffered = ({ before }: Turn) =>
+  !newestPictures(before.slice(0, 1)) && lastOffer(before)?.option_code === 'show_looks';
 
 const placeOf = ([name = '']: readonly string[] = []) =>
   chatWords.places.find((place) => name === place || kindIsIn(name, place));
@@ -45,7 +49,7 @@ export function heedDislike(turn: Turn, meaning: Meaning): Reply | undefined {
       return { lines: chat.wishes.within, facts: { most: [`${now.most}`] }, wish: { ...wish, wanted: kept.wanted } };
   }
   if (!now.unwanted.length || !(isTold || startsWith(text, chatWords.objections))) return undefined;
-  if (isSeen(turn)) return changeShown(turn);
+  if (isSeen(turn) || areOutfitsOffered(turn)) return changeShown(turn);
   const refused = now.unwanted.map((traits) => nameTraits(traits, 'ones')).join(' or ');
   return { lines: chat.wishes.noted, facts: { refused: [refused] }, wish: { ...kept, unwanted: wish.unwanted } };
 }
