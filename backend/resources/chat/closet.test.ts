@@ -67,6 +67,7 @@ test.each([
   [['Which of my things should I let go of?', 'Why not?'], /earrings.* isn’t in your palette/],
   [['An outfit from my own things for a graduation', 'Is that dressy enough?'], /^Yes.* wrap dress/],
   [['At work I wear white all day so in my free time I want some color'], /bright outfits for the weekend/],
+  [['What is missing in my wardrobe?', 'What would be the one thing to buy?'], /I’d add pumps\.$/],
   [['Can I wear white to a garden party?'], /^White for a garden party/],
   [['Can I wear white to a wedding?'], /Not for a wedding/],
   [['Do wide trousers work if you’re short?'], /^Yes, if the waist is high/],

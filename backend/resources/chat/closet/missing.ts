@@ -36,13 +36,13 @@ export function tellWhatToBuy({ user, before, kept }: Turn): Reply | undefined {
 }
 
 /** "What am I missing?": the first basics that aren't in the user's closet. Undefined if it's empty or has them all. */
-export function suggestBasics({ user, kept, wish }: Turn): Reply | undefined {
+export function suggestBasics({ user, kept, wish }: Turn, most = named): Reply | undefined {
   if (!ownWith(user, {}).length) return undefined;
   const isSold = ({ wanted }: (typeof basics)[string][number]) =>
     offeredTo(user).some((item) => has(item, wanted) && isWelcome(item, { ...kept, occasion: undefined, wanted }));
   const missing = basics[user.profile.gender]
     .filter((basic) => !ownWith(user, basic.wanted).length && isSold(basic))
-    .slice(0, named);
+    .slice(0, most);
   if (!missing.length) return undefined;
   const kind = missing.flatMap(({ wanted }) => wanted.kind ?? []);
   return {

@@ -50,11 +50,22 @@ export const declutterQuestions: Question[] = [
   ],
   ['what of it could I still wear?', all(isOwn, says(...closetWords.staying)), tellWhatStays],
   [
+    'what would be the one thing to buy?',
+    all(isAsked, isGeneral, ({ text }) =>
+      / (?:one|single) (?:thing|piece|item) (?:i should |should i |i |to )?(?:buy|get|add) /.test(text),
+    ),
+    (asked) => suggestBasics(asked, 1),
+  ],
+  [
     'what do I need to buy for that?',
     all(isGeneral, says('minimum i need', 'do i buy', 'need to buy', 'have to buy', 'need to get')),
     tellWhatToBuy,
   ],
-  ['what am I missing?', all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)), suggestBasics],
+  [
+    'what am I missing?',
+    all(isAsked, not(namesKind), isForAnything, says(...closetWords.missing)),
+    (asked) => suggestBasics(asked),
+  ],
   [
     'is that enough? That’s it?',
     all(
@@ -63,7 +74,7 @@ export const declutterQuestions: Question[] = [
       areTheirsShown,
       says('enough', 'thats it', 'thats all', 'is that all', 'is that it'),
     ),
-    suggestBasics,
+    (asked) => suggestBasics(asked),
   ],
   ['how many jeans are too many?', all(isOwned, says('too many')), tellWhatGoes],
   [
