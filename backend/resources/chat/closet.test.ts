@@ -31,6 +31,12 @@ test.each([
   [['How many brown shoes do I have?'], /4 brown shoes/, /boots|loafers|heels/, 4],
   [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
   [['Which of my things are colorful?'], /colorful things/, /^(?!.*(white|gray|black|navy))/, 20],
+  [
+    ['Outfits from my own clothes', 'What shoes would go with the first one?'],
+    /with that outfit/,
+    /boots|loafers|sneakers|heels/,
+    5,
+  ],
   [['Do I have a warm coat?', 'OK then with a cardigan under it'], /camel long cardigan/, /cardigan/, 1],
 ])('%j names the best of the own things, and shows no more', async (texts, answer, wanted, most) => {
   const { text, own, items } = await talk(...texts);

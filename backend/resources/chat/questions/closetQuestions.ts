@@ -7,7 +7,7 @@ import { suggestOwnToColor } from '../closet/ownMatches';
 import { withText } from '../script';
 import { garmentAskedAbout, garmentsShown } from '../shown';
 import { readWish } from '../text/readWish';
-import { has, isEmpty, kindIsIn } from '../wish/wish';
+import { has, isEmpty, kindIsIn, type Traits } from '../wish/wish';
 import {
   type Asked,
   all,
@@ -45,6 +45,13 @@ const asksForCompany: Test = ({ text }) =>
 /** "How do I wear my biker jacket?" */
 const asksHowToWear: Test = ({ text }) =>
   /^ how (?:do|can|could|should|would) i (?:wear|style) my (?:\S+ ){1,3}(?:,|$)/.test(text);
+
+/** The trousers of "what else could I wear with those trousers?"; undefined for "what shoes go with those trousers?" */
+function thingToDress(text: string): Traits | undefined {
+  const [, asked = '', beside = ''] = /^(.*) with (?:these|those|this|that|the) ([^,]+)[, ]*$/.exec(text) ?? [];
+  const { wanted } = readWish(beside);
+  return wanted.kind && isEmpty(readWish(asked).wanted) ? wanted : undefined;
+}
 
 export const closetQuestions: Question[] = [
   [
@@ -85,11 +92,9 @@ export const closetQuestions: Question[] = [
   ],
   [
     'what else could I wear with those trousers?',
-    all(areTheirsShown, namesKind, means('what with'), ({ text }) =>
-      / with (?:these|those|this|that|the) [^,]+,? ?$/.test(text),
-    ),
+    all(areTheirsShown, means('what with'), ({ text }) => thingToDress(text) !== undefined),
     (asked) => {
-      const garment = garmentsShown(asked).find((shown) => has(shown, asked.now.wanted));
+      const garment = garmentsShown(asked).find((shown) => has(shown, thingToDress(asked.text)!));
       return garment && showOwnAround(asked, garment);
     },
   ],
