@@ -1,12 +1,11 @@
 import chatWords from '../../../content/chatWords.json';
 import { takeUpOffer } from '../answers/shownBefore';
-import { showOwnAround } from '../closet/ownClothes';
+import { ownToStyle, showOwnAround } from '../closet/ownClothes';
 import { withinReach } from '../clothes/offers';
-import { ownWith } from '../clothes/picks';
 import { itemLines, outfitLines, withOffer, withText } from '../script';
 import { lastOffer } from '../shown';
 import type { Meaning } from '../text/meaning';
-import { plain, startsWith } from '../text/plainText';
+import { startsWith } from '../text/plainText';
 import { readWish } from '../text/readWish';
 import type { Reply, Turn } from '../turn';
 import { circumstances } from '../wish/keeping';
@@ -40,15 +39,6 @@ const isSaid = ({ text }: Advice, before: Turn['before']) =>
 function isSeen({ kept, before }: Turn, { wanted }: Wish) {
   const [held = '', led = ''] = [kept.wanted.kind?.[0], wanted.kind?.[0]];
   return before.slice(0, 6).some(({ itemIds }) => itemIds) && (held === led || kindIsIn(held, led));
-}
-
-const styling = / how (?:do|can|could|should|would) i (?:wear|style) /;
-
-/** "I never wear my blazer. How can I style it?" */
-function ownToStyle({ user, text, aside }: Turn) {
-  const [, mine = ''] = / my ([^,]*)/.exec(`${plain(aside)}${text}`) ?? [];
-  const { kind } = styling.test(text) ? readWish(mine).wanted : {};
-  return kind && ownWith(user, { kind })[0];
 }
 
 /** `likeness`: how sure it has to be at least that the advice fits. */

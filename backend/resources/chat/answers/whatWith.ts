@@ -1,7 +1,7 @@
 import { type Garment, roleOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
-import { findOwn } from '../closet/ownClothes';
+import { findOwn, ownToStyle, showOwnAround } from '../closet/ownClothes';
 import { completeOutfit, ownBeside } from '../closet/ownMatches';
 import { colorsWith } from '../clothes/harmony';
 import { bestOf } from '../clothes/offers';
@@ -54,6 +54,8 @@ const layers = / (?:on top|up top|underneath) /;
 /** "What shoes with that?", or "how do I style a pleated skirt?" */
 export const suggestCompany: Responder = (turn) => {
   const { user, text, now, wish } = turn;
+  const styled = ownToStyle(turn);
+  if (styled) return showOwnAround(turn, styled);
   const [, questioned, wished = ''] = wanting.exec(text) ?? [];
   const words = questioned ?? wished;
   // "and a scarf? Which color?", "and on my feet?"

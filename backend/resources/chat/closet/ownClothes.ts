@@ -19,6 +19,15 @@ import { companyOf, suggestOwn } from './ownMatches';
 
 /** The user's own clothes. */
 
+const styling = / how (?:do|can|could|should|would) i (?:wear|style) /;
+
+/** "I never wear my blazer. How can I style it?" */
+export function ownToStyle({ user, text, aside }: Turn) {
+  const [, mine = ''] = / my ([^,]*)/.exec(`${plain(aside)}${text}`) ?? [];
+  const { kind } = styling.test(text) ? readWish(mine).wanted : {};
+  return kind && ownWith(user, { kind })[0];
+}
+
 /** Outfits from the user's own closet with this garment. */
 export const showOwnAround = (turn: Turn, garment: NonNullable<Reply['garment']>): Reply => {
   const { most, isCheap, ...lasting } = turn.wish;
