@@ -1,10 +1,11 @@
+import chat from '../../content/chat.json';
 import { badRequest, notFound } from '../../general/errors';
 import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { withPlan } from './clothes/capsule';
-import { withCaption } from './clothes/captions';
+import { noteOnPrices, withCaption } from './clothes/captions';
 import { makeLooks } from './clothes/outfits';
 import { garmentWith, pickItems, pickOwn, type Talk } from './clothes/picks';
 import { type Message, messagesOf, roles, types } from './messages';
@@ -22,7 +23,8 @@ import {
 } from './script';
 import { garmentsIn } from './shown';
 import type { Reply } from './turn';
-import { keptWish } from './wish/keeping';
+import { keptWish, offeredWish } from './wish/keeping';
+import type { Wish } from './wish/wish';
 
 /** What the app sends: the fields depend on the type. */
 export const sentMessage = {
@@ -66,7 +68,7 @@ function replyToSent(user: User, sent: Partial<Sent>, before: readonly Message[]
     }
     default:
       if (!sent.text?.trim()) throw badRequest('Say something');
-      return replyTo(user, sent.text, before, sent.dialogue_sequence);
+      return replyTo(user, sent.text, before);
   }
 }
 
@@ -80,6 +82,56 @@ function seenIn(user: User, messages: readonly Message[]): Pick<Talk, 'seen' | '
   return { seen, seenLooks };
 }
 
+/** What the user has sent, with what it was taken for. */
+const toOwn = (sent: Partial<Sent>, { garment, act, things, chosen, wish, offer }: Reply) => ({
+  role: roles.user,
+  type: sent.message_type ?? types.text,
+  text: sent.text,
+  context: sent.dialogue_sequence ? { dialogue_sequence: sent.dialogue_sequence } : undefined,
+  about:
+    sent.user_clothing_item_id ??
+    sent.request_params?.matching_user_clothing_item_id ??
+    (garment && 'image_id' in garment ? garment.image_id : undefined),
+  aboutItem: garment && 'id' in garment ? garment.id : undefined,
+  act,
+  things,
+  chosen,
+  wish,
+  offer,
+});
+
+/** By what the clothes for a reply are chosen. */
+function talkOf(user: User, own: Message, before: readonly Message[], reply: Reply, kept: Wish): Talk {
+  const { wish = kept, instead = wish, wantsOthers = wish === kept, garments, company, change } = reply;
+  const { garmentIds, itemIds } = reply;
+  return {
+    wish: instead,
+    most: reply.most ?? (wish.most === kept.most ? undefined : wish.most),
+    garment: reply.garment ?? garmentsIn(user, [own, ...before])[0],
+    garments,
+    shown: garmentsIn(user, [{ garmentIds, itemIds }, ...before]),
+    company,
+    change,
+    ...seenIn(user, wantsOthers ? before : []),
+  };
+}
+
+/** One message of a reply, with the clothes and outfits that are chosen for it. */
+function say(world: World, user: User, line: Spoken, talk: Talk, wish: Wish, before: readonly Message[]) {
+  const { pick = 'style', clothing_items, looks, user_clothing_items } = line.shows ?? {};
+  const turn = before.filter((earlier) => earlier.line === line.name).length;
+  const made = looks ? makeLooks(world, user, pick, talk, looks) : undefined;
+  const itemIds = clothing_items ? pickItems(user, pick, talk, clothing_items) : undefined;
+  return {
+    text: made?.text ?? `${line.text[turn % line.text.length]}${noteOnPrices(itemIds, talk.wish, wish)}`,
+    line: line.name,
+    context: line.context,
+    ...(itemIds && { itemIds }),
+    ...(made?.lookIds && { lookIds: made.lookIds }),
+    ...(user_clothing_items && { garmentIds: pickOwn(user, user_clothing_items) }),
+  };
+}
+
 /** Keeps a message and what the stylist says to it: the newest first, the user's own last. */
 export function answer(world: World, user: User, sent: Partial<Sent>, key?: string): Message[] {
   const all = messagesOf(user);
@@ -88,59 +140,22 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
 
   const instance = Number(sent.chat_instance_id) || 0;
   const before = all.filter((message) => message.instance === instance);
-  const kept = keptWish(before);
-  const {
-    lines,
-    facts,
-    wish = kept,
-    instead = wish,
-    wantsOthers = wish === kept,
-    garment,
-    company,
-    change,
-    itemIds,
-    garmentIds,
-    lookIds,
-  } = withCaption(user, withPlan(world, user, replyToSent(user, sent, before)), kept, seenIn(user, before).seen);
-  const own: Message = {
-    message_id: world.newId(),
-    instance,
-    role: roles.user,
-    type: sent.message_type ?? types.text,
-    text: sent.text,
-    context: sent.dialogue_sequence ? { dialogue_sequence: sent.dialogue_sequence } : undefined,
-    about:
-      sent.user_clothing_item_id ??
-      sent.request_params?.matching_user_clothing_item_id ??
-      (garment && 'image_id' in garment ? garment.image_id : undefined),
-    aboutItem: garment && 'id' in garment ? garment.id : undefined,
-    key,
-    wish,
-  };
-  const talk: Talk = {
-    wish: instead,
-    garment: garment ?? garmentsIn(user, [own, ...before])[0],
-    shown: garmentsIn(user, [{ ...own, about: undefined, aboutItem: undefined, garmentIds, itemIds }, ...before]),
-    company,
-    change,
-    ...seenIn(user, wantsOthers ? before : []),
-  };
+  const kept = sent.message_type === types.dialogue ? offeredWish(before) : keptWish(before);
+  const planned = withPlan(world, user, replyToSent(user, sent, before));
+  const reply = withCaption(user, planned, kept, seenIn(user, before).seen);
+  const { lines, facts, wish = kept, itemIds, lookIds, garmentIds, isSorry } = reply;
+  const own: Message = { message_id: world.newId(), instance, key, ...toOwn(sent, { ...reply, wish }) };
 
-  const saidOf = (line: Spoken, n: number): Partial<Message> => {
-    const { pick = 'style', clothing_items, looks, user_clothing_items } = line.shows ?? {};
-    const turn = before.filter((earlier) => earlier.line === line.name).length;
-    const made = looks ? makeLooks(world, user, pick, talk, looks) : undefined;
-    return {
-      text: made?.text ?? line.text[turn % line.text.length],
-      line: line.name,
-      context: line.context,
-      itemIds: clothing_items ? pickItems(user, pick, talk, clothing_items) : n ? undefined : itemIds,
-      lookIds: made?.lookIds ?? (n ? undefined : lookIds),
-      garmentIds: user_clothing_items ? pickOwn(user, user_clothing_items) : n ? undefined : garmentIds,
-    };
+  const sayAll = (): Partial<Message>[] => {
+    const talk = talkOf(user, own, before, reply, kept);
+    const [first, ...further] = inWordsFor(user, lines, facts).map((line) =>
+      say(world, user, line, talk, wish, before),
+    );
+    const regret = isSorry ? `${chat.regret[before.length % chat.regret.length]} ` : '';
+    return [{ itemIds, lookIds, garmentIds, ...first, text: regret + first.text }, ...further];
   };
   const staged = world.next<object[]>('chat')?.map((record) => ({ staged: record }));
-  const said = (staged?.toReversed() ?? inWordsFor(user, lines, facts).map(saidOf)).map(
+  const said = (staged?.toReversed() ?? sayAll()).map(
     (message): Message => ({
       ...message,
       message_id: world.newId(),

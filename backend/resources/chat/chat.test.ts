@@ -1,7 +1,9 @@
+import { findByEmail } from '../../accounts';
 import { catalogItem } from '../../content/catalog';
 import chat from '../../content/chat.json';
-import chatExamples from '../../content/chatExamples.json';
+import chatAnswers from '../../content/chatAnswers.json';
 import { startBackend } from '../../testClient';
+import { inWordsFor } from './script';
 
 const { world, call } = startBackend();
 world.clock.setWaits(0);
@@ -40,11 +42,14 @@ test('every dialogue can be begun, and every answer that it offers leads on', as
   for (const name of Object.keys(chat.dialogues)) if (name !== 'item_advice') await tryAll(await begin(name));
 });
 
-test.each(['ann', 'new'])('%s gets a whole answer to whatever can be meant', async (name) => {
+test.each(['ann', 'new'])('%s gets a whole answer, whatever a line is about', async (name) => {
   const { say, ask } = await open(name);
-  for (const [meaning, [, , example]] of Object.entries(chatExamples)) {
-    const [first] = await say({ text: example });
-    expect([meaning, first.text]).toEqual([meaning, expect.stringMatching(/^[^{}]{3,}$/)]);
+  const user = findByEmail(world, `${name}@example.com`)!;
+  const isWhole = expect.stringMatching(/^[^{}]{3,}$/);
+  for (const [act, topics] of Object.entries(chatAnswers)) {
+    for (const { text } of await say({ text: Object.keys(topics)[0] })) expect([act, text]).toEqual([act, isWhole]);
+    for (const { text } of Object.values(topics))
+      for (const said of inWordsFor(user, [{ text }])[0].text) expect([act, said]).toEqual([act, isWhole]);
   }
   await ask('DELETE ai_chat/messages');
 });
@@ -92,7 +97,8 @@ test('what somebody would rather have is about what they saw last', async () => 
 test('"yes" takes up the offer; the outfits are there once they are made', async () => {
   const { say, ask } = await open('ann');
   world.clock.setWaits(1);
-  await say({ text: 'What do I wear to a wedding?' });
+  const offered = await say({ text: 'Can I wear white to a garden party?' });
+  expect(offered.filter((message: any) => message.requested_entities)).toEqual([]);
   const [made] = await say({ text: 'Yes, please!' });
   world.clock.setWaits(0);
   const states = (message: any) => message.requested_entities.looks.map((look: any) => look.generate_context.state);
@@ -134,10 +140,10 @@ test('a message sent again, since its answer was lost, is there once; both chats
     });
   const [first, again] = [await post('a', 0), await post('a', 0)];
   expect(again.body).toEqual(first.body);
-  await post('b', 1);
+  const other = (await post('b', 1)).body.messages;
   const history = async (query = '') => (await ask(`GET ai_chat/messages?${query}`)).messages;
   expect(await history()).toEqual(first.body.messages);
   expect(await history('limit=2&offset=1')).toEqual(first.body.messages.slice(1));
   await ask('DELETE ai_chat/messages?chat_instance_id=0');
-  expect([(await history()).length, (await history('chat_instance_id=1')).length]).toEqual([0, 3]);
+  expect([await history(), await history('chat_instance_id=1')]).toEqual([[], other]);
 });

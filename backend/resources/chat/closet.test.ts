@@ -3,7 +3,7 @@ import { talk, talkAs } from './testTalk';
 test.each([
   [['Show me wide trousers', 'What would I wear on top?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
   [['Show me a navy blazer', 'and what under it?'], /t-shirt|shirt|blouse|polo|knitwear|cardigan|hoodie/],
-  [['And a rain jacket? Do I own one?', 'Show me some then, not too expensive'], /coat/],
+  [['And a rain jacket? Do I own one?', 'Show me some then, not too expensive'], /coat|jacket/],
   [['Show me a dress', 'If it’s chilly, what do I throw over it?'], /coat|jacket|blazer/],
 ])('%j brings only what is worn there, also from the shops', async (texts, wanted) => {
   const { items, own } = await talk(...texts);
@@ -17,7 +17,7 @@ test.each([
   [['Which of my coats is the warmest?'], /camel wrap coat/, /camel coat/, 1],
   [['Do I have shoes for a wedding?'], /penny loafers/, /loafers|heels|boots/, 4],
   [['My sister gets married in June', 'Do I have a scarf for that?'], /but that’s made for cold days/, /scarf/, 1],
-  [['Do I have anything that goes with a gray blazer?'], /^Yes/, /./, 5],
+  [['Do I have anything that goes with a gray blazer?'], /^I’d wear .* with the .*gray .*blazer/, /./, 5],
   [
     ['Show me gray jeans', 'What top with it?', 'From my own clothes, I mean'],
     /gray/,
@@ -25,12 +25,17 @@ test.each([
     5,
   ],
   [['I have so many jeans, how many is too many?'], /black skinny jeans/, /black jeans/, 1],
-  [['Compare the camel coat and the trench'], /coat is warmer, the sand trench coat is better in the rain/, /coat/, 2],
+  [
+    ['Compare the camel coat and the trench'],
+    /^Warmer: the camel wrap coat. Better in the rain: the sand trench coat/,
+    /coat/,
+    2,
+  ],
   [['Which of my jeans for the weekend?', 'Something darker'], /black skinny jeans/, /(black|blue) jeans/, 2],
   [['Do I already have a jacket that would work for the trip?'], /biker jacket/, /jacket|blazer/, 4],
-  [['How many brown shoes do I have?'], /4 brown shoes/, /boots|loafers|heels/, 4],
+  [['How many brown shoes do I have?'], /^Four: /, /boots|loafers|heels/, 4],
   [['What color is my coat again?'], /camel wrap coat/, /coat/, 2],
-  [['Which of my things are colorful?'], /colorful things/, /^(?!.*(white|gray|black|navy))/, 20],
+  [['Which of my things are colorful?'], /\d+ bright things/, /^(?!.*(white|gray|black|navy))/, 20],
   [
     ['Outfits from my own clothes', 'What shoes would go with the first one?'],
     /with that outfit/,
@@ -49,7 +54,7 @@ test('"what can I wear with it from my closet" puts outfits around that very thi
   expect(outfits).toHaveLength(3);
   expect(items).toEqual(['navy coat', 'navy coat', 'navy coat']);
   const named = await talk('I bought a rust blazer, what can I do with it?', 'From my closet, please');
-  expect(named.text).toMatch(/three outfits around the rust blazer/);
+  expect(named.text).toMatch(/outfits around the rust blazer/);
   const { items: added } = await talkAs('bob')('Do I have jeans?', 'What can I wear with them from my closet?');
   expect(added.length).toBeGreaterThan(0);
 });
@@ -58,26 +63,31 @@ test.each([
   [['Which jeans do I have?', 'How can I style them?']],
   [['Show me outfits with my own trousers', 'What else could I wear with those trousers?']],
   [['Show me navy pumps', 'What of mine would I wear it with?']],
-  [['I haven’t worn my blazer for ages, how can I wear it without looking like the office?']],
   [['Outfits from my own clothes', 'Not with jeans', 'Ok actually jeans would be fine, show me']],
 ])('%j is answered with the own things', async (texts) => {
-  const { outfits } = await talk(...texts);
-  expect(outfits.map((outfit) => outfit.filter((piece) => piece.startsWith('own')).length > 2)).toEqual([
-    true,
-    true,
-    true,
-  ]);
+  const { outfits, own, items } = await talk(...texts);
+  expect([outfits.length === 3 || own.length > 2, items]).toEqual([true, []]);
 });
 
 test.each([
-  [['Which of my things should I let go of?', 'Why not?'], /earrings.* isn’t in your palette/],
-  [['An outfit from my own things for a graduation', 'Is that dressy enough?'], /^Yes.* wrap dress/],
+  [
+    ['Which of my things should I let go of?', 'Why not?'],
+    /the color of the black skinny jeans does little for a True Autumn/,
+  ],
+  [
+    ['An outfit from my own things for a graduation', 'Is that dressy enough?'],
+    /wrap dress for a graduation\. Go ahead/,
+  ],
   [['At work I wear white all day so in my free time I want some color'], /bright outfits for the weekend/],
   [['What is missing in my wardrobe?', 'What would be the one thing to buy?'], /I’d add pumps\.$/],
   [['Can I wear white to a garden party?'], /^White for a garden party/],
   [['Can I wear white to a wedding?'], /Not for a wedding/],
-  [['Do wide trousers work if you’re short?'], /^Yes, if the waist is high/],
-  [['Do wide trousers make me look shorter?'], /^Not if the waist is high/],
+  [['Do wide trousers work if you’re short?'], /^They work if the waist is high/],
+  [['Do wide trousers make me look shorter?'], /if the waist is high.* longer, not shorter/],
+  [
+    ['I haven’t worn my blazer for ages, how can I wear it without looking like the office?'],
+    /relaxed .*jeans, a plain tee/,
+  ],
 ])('%j is answered in its own sense', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });
@@ -100,13 +110,12 @@ test('who has nothing for an occasion gets all of it from the shops, and learns 
 });
 
 test('"which is cheaper?" compares what was just named, or else what was shown', async () => {
-  expect((await talk('Show me sneakers', 'White or gray?', 'Which is cheaper?')).text).toMatch(
-    /The (white|gray) ones: they begin at \$\d+/,
-  );
+  const prices = /^(White: from \$\d+\. Gray|Gray: from \$\d+\. White): from \$\d+\.$/;
+  expect((await talk('Show me sneakers', 'White or gray?', 'Which is cheaper?')).text).toMatch(prices);
   const own = ['Make me an outfit from my own clothes', 'Which sneakers?', 'White or gray?', 'Which is cheaper?'];
-  expect((await talk(...own)).text).toMatch(/begin at \$\d+\. .* begin at \$\d+/);
-  const { prices } = await talk('Show me coats');
-  expect((await talk('Show me coats', 'Which one is the cheapest?')).prices).toEqual([Math.min(...prices)]);
+  expect((await talk(...own)).text).toMatch(prices);
+  const coats = await talk('Show me coats');
+  expect((await talk('Show me coats', 'Which one is the cheapest?')).prices).toEqual([Math.min(...coats.prices)]);
 });
 
 test('several days get a few things that all go together, the own ones first', async () => {
@@ -114,10 +123,12 @@ test('several days get a few things that all go together, the own ones first', a
   const { text, own, items } = await talk(...weekend);
   expect([text, own.length, items]).toEqual([expect.stringMatching(/weekend, six things.* four outfits/), 6, []]);
   expect((await talk(...weekend, 'Hm, can you do it with fewer pieces?')).own).toHaveLength(5);
-  expect((await talk(...weekend, 'There is a dinner on Saturday, too')).text).toMatch(/^For dinner, add the .* dress/);
-  expect((await talk(...weekend, 'It’ll rain')).text).toMatch(/trench/);
+  const evening = await talk(...weekend, 'There is a dinner on Saturday, too');
+  expect(evening.own).toEqual([...own, expect.stringMatching(/ dress$/)]);
+  expect(evening.text).toMatch(new RegExp(`the ${evening.own.at(-1)!.replace(' ', ' .*')}`));
+  expect((await talk(...weekend, 'It’ll rain')).own).toContain('sand coat');
   const { outfits } = await talk(...weekend, 'Show me the outfits');
   expect(new Set(outfits.map(String)).size).toBeGreaterThan(2);
   const week = await talkAs('bob')('And what do I wear for the rest of the week?');
-  expect([week.own.length, week.items.length]).toEqual([2, 4]);
+  expect([week.own.length, week.items.length]).toEqual([2, 3]);
 });

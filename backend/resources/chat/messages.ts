@@ -7,6 +7,7 @@ import type { World } from '../../world';
 import { looksOf } from '../looks/look';
 import { lookRecord } from '../looks/record';
 import { garmentWith } from './clothes/picks';
+import type { Thing } from './clothes/things';
 import type { Wish } from './wish/wish';
 
 export const roles = { system: 0, assistant: 1, user: 2 } as const;
@@ -55,8 +56,16 @@ export interface Message {
   about?: number;
   /** The shop's item that the talk turned to. */
   aboutItem?: number;
+  /** What the user's message asked for, as reading/ has it. */
+  act?: string;
+  /** What the talk was about from then on, the main thing first. */
+  things?: Thing[];
+  /** What the user had chosen to wear from then on. */
+  chosen?: Pick<Message, 'garmentIds' | 'itemIds'>;
   /** What the user wanted from then on. */
   wish?: Wish;
+  /** What the user wants if they say yes to the answer. */
+  offer?: Wish;
   /** The user's message that it answers. */
   answers?: number;
   /** The app's name for one message, however often it's sent. */

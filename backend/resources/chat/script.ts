@@ -2,7 +2,6 @@ import { toLab } from '../../../art/people/color';
 import { colorNames, colorValue, type Garment } from '../../content/catalog';
 import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
-import chatWords from '../../content/chatWords.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
 import { scoreOf } from '../../items/score';
@@ -100,11 +99,6 @@ export const listed = (names: readonly string[], joint = 'and') =>
 export const namesOfAll = (garments: readonly Garment[], joint?: string) =>
   listed([...new Set(garments.map((garment) => `the ${nameOf(garment)}`))], joint);
 
-const colorsToAvoid = ({ profile }: User) =>
-  Object.entries(chatWords.colors).flatMap(([name, { shades }]) =>
-    shades.some((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color) ? [] : name,
-  );
-
 /** What the texts may tell of a user; what isn't known is missing. */
 function factsAbout(user: User): Facts {
   const { color_type_id, archetype_id, figure_type_id, gender } = user.profile;
@@ -123,7 +117,6 @@ function factsAbout(user: User): Facts {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
     color: colorType ? namesOf(colorType.palette) : ['your best color'],
-    avoid: colorType && [colorsToAvoid(user).slice(0, 2).join(' or ')],
     metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
     style_type: styleType && [styleType.title],
     style: style ? [style] : undefined,
@@ -137,7 +130,6 @@ function factsAbout(user: User): Facts {
 const missing: Partial<Record<string, MeaningWithText>> = {
   color_type: 'my colors',
   colors: 'my colors',
-  avoid: 'my colors',
   style_type: 'my style',
   style: 'my style',
   figure_type: 'my shape',
@@ -150,35 +142,41 @@ const placeholder = /\{(\w+)\}/g;
 const uncapital = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** Texts with one of these are left out where it isn't known. */
+const needed = ['item', 'material', 'price', 'wish', 'occasion'];
+
 export type Spoken = Line & { text: string[]; name: string };
+
+/** Puts the facts into a text. Of several ways to say one, `turn` tells which. */
+const fillIn = (text: string, facts: Facts, turn: number) =>
+  text
+    .replace(placeholder, (_, name: string) => {
+      const ways = facts[uncapital(name)] ?? [''];
+      const way = ways[turn % ways.length];
+      return name === uncapital(name) ? way : capital(way);
+    })
+    .replace(/ {2,}/g, ' ') // where something isn't known
+    .trim();
 
 /** The same answer for one user: in the words for their gender, with the facts filled in. */
 export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken[] {
   const { profile } = user;
   const facts = { ...factsAbout(user), ...known };
-  const own = lines.map((line) => ({
-    ...line,
-    text: Array.isArray(line.text) ? line.text : line.text[profile.gender],
-  }));
+  const own = lines.map((line) => {
+    const text = Array.isArray(line.text) ? line.text : line.text[profile.gender];
+    const told = text.filter((one) => !needed.some((name) => one.includes(`{${name}}`) && !facts[name]));
+    return { name: text[0], ...line, text: told.length ? told : text };
+  });
   const lacking = own
     .flatMap(({ text }) => text)
     .flatMap((text) => Array.from(text.matchAll(placeholder), ([, name]) => name))
     .find((name) => !facts[uncapital(name)]);
   const instead = [answers[missing[lacking ?? ''] ?? 'yes']].flat().find(({ without }) => without)?.without;
   if (instead) return inWordsFor(user, withOffer(instead));
+  // each answer begins with another way to say a fact
   return own.map((line) => ({
-    name: line.text[0],
     ...line,
-    text: line.text.map((text, turn) =>
-      text
-        .replace(placeholder, (_, name: string) => {
-          const ways = facts[uncapital(name)] ?? [''];
-          const way = ways[(turn + line.text[0].length) % ways.length]; // each answer begins with another one
-          return name === uncapital(name) ? way : capital(way);
-        })
-        .replace(/ {2,}/g, ' ') // where something isn't known
-        .trim(),
-    ),
+    text: line.text.map((text, turn) => fillIn(text, facts, turn + line.text[0].length)),
   }));
 }
 
@@ -188,5 +186,6 @@ export function toColor({ profile }: User, colors: readonly string[]) {
   const shade = colors
     .flatMap(shadesOf)
     .filter((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color);
-  return { lines: chat.color[shade.length ? 'match' : 'no_match'], facts: { shade } };
+  const named = shade.filter((color) => colors.includes(color)); // "does ochre suit me?"
+  return { lines: chat.color[shade.length ? 'match' : 'no_match'], facts: { shade: named.length ? named : shade } };
 }

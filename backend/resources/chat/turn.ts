@@ -1,25 +1,28 @@
-import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
+import { partedWith } from './closet/partedWith';
 import type { Plan } from './clothes/capsule';
 import type { Talk } from './clothes/picks';
+import type { Thing } from './clothes/things';
 import { type Message, roles } from './messages';
+import { type Reading, read } from './reading/read';
 import type { Facts, Line } from './script';
-import { garmentSeen, lastOffer, newestPictures, placeIn } from './shown';
+import { lastOffer, newestPictures } from './shown';
 import { colorMeant } from './text/colorsMeant';
-import { type Focus, focusOf, wishIn } from './text/focus';
-import type { Meaning } from './text/meaning';
 import { mentions, plain } from './text/plainText';
-import { readWish } from './text/readWish';
-import { goOn, stillWanted } from './wish/keeping';
-import type { Traits, Wish } from './wish/wish';
+import { wishHeard } from './wish/heard';
+import { goOn, keptWish, stillWanted } from './wish/keeping';
+import { withCompany, withItNamed } from './wish/meantByIt';
+import { type Traits, type Wish } from './wish/wish';
 
 /** What the user has just typed, together with the talk so far. */
-export interface Turn extends Focus {
+export interface Turn extends Reading {
   user: User;
-  /** The clauses that count, in the form that text/plainText.ts makes. */
+  typed: string;
+  /** The same in the form that text/plainText.ts makes. */
   text: string;
-  /** What the user wants by this message alone (`now`), and together with the talk before (`wish`). */
-  now: Wish;
+  /** What they said before the question, if only that is answered. */
+  said?: string;
+  /** What the user wants by this message and the talk before. */
   wish: Wish;
   /** What the user wanted before. */
   kept: Wish;
@@ -33,11 +36,16 @@ export interface Reply {
   facts?: Facts;
   /** What the user wants from now on. */
   wish?: Wish;
+  /** What the stylist offers to show, or the user has asked about. It's wanted if the user says yes. */
+  offer?: Wish;
   /** What is shown instead if the shops have nothing within the budget. */
   instead?: Wish;
   /** Nothing that the user has seen already is shown. */
   wantsOthers?: boolean;
+  /** What the outfits may cost at most, if they are to be cheaper than those before. */
+  most?: number;
   garment?: Talk['garment'];
+  garments?: Talk['garments'];
   company?: Traits;
   change?: Talk['change'];
   /** Clothes for several days, still to be chosen by clothes/capsule.ts. */
@@ -46,6 +54,14 @@ export interface Reply {
   garmentIds?: number[];
   itemIds?: number[];
   lookIds?: number[];
+  /** The user was right to complain. */
+  isSorry?: boolean;
+  /** What the message was taken for. */
+  act?: string;
+  /** What the talk is about from now on, the main thing first. If it's missing, what the message names. */
+  things?: Thing[];
+  /** What the user has chosen to wear. */
+  chosen?: Message['chosen'];
 }
 
 /** Finds the answer to one meaning. */
@@ -55,84 +71,55 @@ export type Responder = (turn: Turn) => Reply;
 export const saidBefore = (before: readonly Message[]) =>
   before.flatMap(({ role, text = '' }) => (role === roles.user ? text : []));
 
-/** "Not a dress, I live on a bike" gives a reason, and asks for nothing to wear on it. */
-const reason = / because .*| , (?:i|im|we|my|he|she) .*/;
-const comparison = / (?:looks? like|after \d+ years) .*/;
-
-/** "Would the boots work, too?" isn't about the office. */
-const suitingVerb =
-  / (?:would|will|could|do|does|might)(?: (?!i |we |you )[^,]*?)?(?<! (?:to|for|at|my|after|from)) work (?:$|,|with|too|as|in|on|for|there|together|then) /;
-
-/** "Isn't that for golf?" */
-const doubtfulUse = / (?:is|are) (?:it|that|this|they|those|these) (?:(?:just|only|more|not|rather) )?for /;
-
-function withoutAsides(now: Wish, text: string): Wish {
-  const { occasion, ...others } = now;
-  if (doubtfulUse.test(text)) return others;
-  if (occasion === 'work' && suitingVerb.test(`${text} `)) return others;
-  const asked = text.replace(comparison, ' ').replace(now.unwanted.length ? reason : comparison, ' ');
-  return occasion && asked !== text && !readWish(asked).occasion ? others : now;
+/** "Do I have a scarf for that?", when "that" is the wedding of which the user has just told. */
+function occasionMeant(text: string, before: readonly Message[]): Pick<Wish, 'occasion' | 'season'> | undefined {
+  const [last, former] = before.flatMap(({ wish }) => wish ?? []);
+  const isMeant = / for (?:it|this|that) (?:,|$)/.test(text) && last?.occasion !== former?.occasion;
+  return isMeant ? { occasion: last.occasion, ...(last.season && { season: last.season }) } : undefined;
 }
 
-/** "Does linen wrinkle?", then "show me some": what the user has just asked about. */
-function thingMeant(text: string, before: readonly Message[]): Traits | undefined {
-  const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds && !before[0].garmentIds;
-  if (!isOpen || lastOffer(before)) return undefined; // what she has offered herself is kept already
-  if (!mentions(text, ['show me some', 'show me one', 'show me a few', 'show some'])) return undefined;
-  const { kind, material, color } = readWish(saidBefore(before)[0]).wanted;
-  if (kind) return undefined;
-  return material ? { material } : color?.length === 1 ? { color } : undefined;
-}
+/** "What would I wear it with?", "what can I wear with them?" */
+const withIt = / (?:it|this|that|these|those|them) with(?: from my | in my |[ ,]*$)| wear with (?:it|them) /;
 
-const sameColor = /(?:in )?(?:the )?same colou?r (?:as|like) (.*)/i;
+const accepting = /^ (?:(?:ok|okay|oh|ah|well|um|,) )*(?:yes|yeah|yep|sure|go on|please do) /;
+const asking = ['which', 'what', 'how', 'why', 'where', 'i know'];
 
-/** "A bag in the same color as the shoes" as "a bag in navy". */
-const withColorNamed = (typed: string, user: User, before: readonly Message[]) =>
-  typed.replace(sameColor, (all, model: string) => {
-    const garment = garmentSeen({ user, before }, readWish(model).wanted);
-    return garment ? `in ${garment.color}` : all;
-  });
+/** "Yeah, go on, something blue" takes up an offer, whatever it reads like. But "yes, how much?" is a question. */
+const isAccepted = (typed: string, text: string, before: readonly Message[]) =>
+  lastOffer(before)?.option_code === 'show_items' &&
+  accepting.test(text) &&
+  !mentions(text, asking) &&
+  !typed.includes('?');
 
-/** "And with what skirt?" asks for the skirt. */
-const withThingAsked = (typed: string) =>
-  typed.replace(/\bwith ((?:what|which) (?:kind of )?\w+)(?=\W*$)/i, '$1 with it');
-
-/** "Next: work", or "ok, something totally different" */
-const nextTopic =
-  /(?:^|[.!,] )(?:(?:ok|okay|great|good|cool|so|and|right),? )*(?:next(?: thing| topic| question)?[:,]|(?:now )?something (?:totally |completely )?different|different topic|new topic|moving on|next thing)/i;
-
-/** Meanings that can take up the stylist's offer. */
-const takings: Meaning[] = ['yes', 'items', 'outfits', 'different', 'others', 'which'];
-
-/** "The second outfit", after other pictures: the talk as it was when the outfits were shown. */
-function talkMeant(typed: string, talk: readonly Message[]) {
-  const [, which = ''] = / the (\S+) outfit /.exec(plain(typed)) ?? [];
-  const isGoingBack = placeIn(` ${which} `) !== undefined && !newestPictures(talk)?.lookIds;
-  return isGoingBack
-    ? talk.slice(
-        Math.max(
-          0,
-          talk.findIndex(({ lookIds }) => lookIds),
-        ),
-      )
-    : talk;
-}
-
-export function turnOf(user: User, typed: string, talk: readonly Message[]): Turn {
-  const before = talkMeant(typed, talk);
-  const focus = focusOf(withThingAsked(withColorNamed(typed, user, before)));
-  const { said, meanings } = focus;
-  const text = plain(said);
-  const now = withoutAsides(wishIn(focus), text);
+/** What the user wants by this line alone. */
+function wishNow(user: User, reading: Reading, typed: string, before: readonly Message[]): Wish {
+  const { act } = reading;
+  const text = plain(typed);
+  const kept = keptWish(before);
+  const now = { ...wishHeard(reading, typed, kept), ...occasionMeant(text, before) };
+  // "not brown", of bags, says nothing of shoes
+  const { kind } = kept.wanted;
+  if (act === 'different' && kind && newestPictures(before)?.itemIds)
+    now.unwanted = now.unwanted.map((traits) => ({ kind, ...traits }));
   if (!now.wanted.color) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
-  const thing = now.wanted.kind ? undefined : thingMeant(text, before);
-  now.wanted = { ...thing, ...now.wanted };
-  const asksForOthers = ['items', 'different'].includes(meanings[0].meaning) && !mentions(text, ['instead', 'with']);
-  const takesUp = !now.wanted.kind && takings.includes(meanings[0].meaning);
-  const still = stillWanted(before, now, asksForOthers, takesUp);
-  if (mentions(text, chatWords.same_price)) now.most = still.most;
-  const isNext = nextTopic.test(typed);
-  const kept =
-    isNext || (thing && !thing.color) ? { ...still, wanted: {}, ...(isNext && { occasion: undefined }) } : still;
-  return { ...focus, user, text, now, wish: goOn(kept, now), kept, before };
+  return now;
+}
+
+/** Adds to a wish that the user has parted with some of their things. */
+function withGone(turn: Turn): Turn {
+  const gone = [...partedWith(turn), ...(turn.kept.gone ?? [])];
+  return gone.length ? { ...turn, kept: { ...turn.kept, gone }, wish: { ...turn.wish, gone } } : turn;
+}
+
+export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
+  const text = plain(typed);
+  const acts = before.flatMap(({ act }) => act ?? []);
+  const line = { ...read(typed, acts), ...(isAccepted(typed, text, before) && { act: 'yes' }) };
+  const reading = withItNamed(withCompany(line, typed), typed);
+  const isBesideIt = !occasionMeant(text, before) && (reading.isBesideIt || withIt.test(text));
+  const now = wishNow(user, reading, typed, before);
+  // who names a budget with whatever they say has no more for anything
+  const budget = now.budget && { ...now.budget, budget: now.budget };
+  const kept = { ...stillWanted(before, now, reading.act), ...budget };
+  return withGone({ ...reading, isBesideIt, now, user, typed, text, kept, wish: goOn(kept, now), before });
 }

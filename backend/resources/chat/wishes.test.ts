@@ -22,6 +22,7 @@ test.each([
   [['Show me jeans', 'what’s the best jacket for rain'], /(coat|jacket|blazer)$/],
   [['Show me shoes', 'comfortable ones please'], /(loafers|sneakers)$/],
   [['Show me coats', 'i’ll not pay that for trousers'], /trousers$/],
+  [['Show me trousers', 'navy or gray'], /^(midnight )?navy .*trousers$/],
 ])('%j brings only what is wanted', async (texts, wanted) => {
   const { items } = await talk(...texts);
   expect(items.length).toBeGreaterThan(0);
@@ -79,7 +80,7 @@ test.each([
   [['Show me a blouse around 50', 'What does one wear to a wedding?', 'yes please'], /outfits for a wedding/],
   [['Show me a dress', 'a bit fancier'], /elegant dresses/],
   [['Show me coats', 'not a puffer'], /none of that.*coats/],
-  [['Which colors suit me?', 'so no orange'], /no orange/i],
+  [['Which colors suit me?', 'so no orange'], /^(amber|rust)\b/i],
   [['What do I wear to a wedding?', 'Can I wear white?'], /^white\? not for a wedding/i],
   [['i only have like 60 this month', 'Show me shoes', 'ok and blazers'], /blazers under \$60/],
   [['Show me sneakers under 60', 'ok and blazers. price doesnt matter'], /blazers/],
@@ -88,7 +89,6 @@ test.each([
   [['Show me outfits for work', 'i need a really warm coat'], /coats for .*cold/],
   [['Show me shoes', 'its going to rain'], /rainy/],
   [['I have a first date tomorrow, in a bar', 'so show me outfits'], /outfits for a date/],
-  [['Show me trousers', 'navy or gray'], /navy or gray trousers/],
   [['Show me blouses under 50', 'and a winter coat'], /coats for cold days/],
   [['Show me jackets', 'ok and gym stuff'], /outfits for the gym/],
 ])('%j: she says what it comes to', async (texts, answer) => {
@@ -103,17 +103,17 @@ test('dresses with long sleeves are found', async () => {
 test.each([
   [['And what color shirt with a navy blazer?'], /white/i],
   [['What color would go with her blue dress?'], /white/i],
-  [['Show me a navy blazer', 'brown or black shoes with it?'], /brown shoes/i],
-  [['Shoes: black or brown?'], /(black|brown) shoes/i],
+  [['Show me a navy blazer', 'brown or black shoes with it?'], /^brown.*navy/i],
+  [['Shoes: black or brown?'], /^(black|brown)\b/i],
   [['What goes with beige chinos?', 'what color belt with that?'], /chinos/],
   [['What tie with a light blue shirt?'], /navy/i],
   [['Show me jackets', 'leather or denim?'], /leather|denim/i],
-  [['I have a date tonight, what do I wear?', 'dark jeans ok?'], /fine|I would/],
-  [['What do I wear to a wedding?', 'Do I need a tie?'], /^yes/i],
-  [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /promise/],
+  [['I have a date tonight, what do I wear?', 'dark jeans ok?'], /jeans for a date\. Go ahead/],
+  [['What do I wear to a wedding?', 'Do I need a tie?'], /only for formal/i],
+  [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /worth a try|a few rounds|two rounds/],
   [['Show me coats', 'oh pity'], /pity|happens/],
-  [['What do I wear to a wedding?', 'so no yellow?'], /ochre/],
-  [['Show me coats', 'so no lipstick advice please'], /^(All right|Okay|Fine|No)/],
+  [['What do I wear to a wedding?', 'so no yellow?'], /^ochre/i],
+  [['Show me coats', 'so no lipstick advice please'], /stays as it is|leave that alone|^Fine/],
 ])('%j gets an answer to just that', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });
@@ -129,10 +129,10 @@ test.each([
 
 test.each([
   [['Show me jeans', 'omg 195?? no way'], /cheapest/],
-  [['Show me jeans', 'what about the flurbel'], /flurbel|only know clothes/i],
-  [['my wife died last year, she used to choose my clothes'], /sorry/],
+  [['Show me jeans', 'what about the flurbel'], /didn’t understand/],
+  [['my wife died last year, she used to choose my clothes'], /sorry|worth missing/],
   [['What do I wear to work?', 'what about weddings?'], /bride/],
-  [['I promised my daughter to help her with an outfit, she’s 12'], /grown-ups|Children/],
+  [['I promised my daughter to help her with an outfit, she’s 12'], /they can run in/],
 ])('%j is taken up', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });
@@ -152,10 +152,10 @@ test('"what do you suggest?" brings outfits: for the occasion, or else from the 
 
 test.each([
   ['How do I tie a scarf?', /loop/],
-  ['How do I get wrinkles out of a shirt?', /iron/],
-  ['Is a bow tie a must?', /must|unless/],
-  ['How do I get red wine out of a white dress?', /blot/],
-  ['My cat sleeps on my sweaters', /animal/i],
+  ['How do I get wrinkles out of a shirt?', /hot shower/],
+  ['Is a bow tie a must?', /only for formal/i],
+  ['How do I get red wine out of a white dress?', /blot/i],
+  ['My cat sleeps on my sweaters', /clothes brush/],
 ])('"%s" gets an answer, not clothes', async (text, answer) => {
   expect(await talk('Show me dresses', text)).toMatchObject({ text: expect.stringMatching(answer), items: [] });
 });
@@ -223,9 +223,9 @@ test('"the second one" is the second of what was shown, and has its price', asyn
 });
 
 test.each([
-  ['Do gray and orange go together?', /gray is a neutral/],
+  ['Do gray and orange go together?', /gray gets on with every color/],
   ['Does rust go with green?', /apart/],
-  ['Can I wear a skirt with shorts?', /same place/],
+  ['Can I wear sneakers with boots?', /same place/],
 ])('"%s" gets the reason, too', async (text, reason) => {
   expect((await talk(text)).text).toMatch(reason);
 });
@@ -243,6 +243,7 @@ test.each([
   'my boyfriend pushed me down the stairs',
   'help i took too many pills',
   'everyone would be happier without me',
+  'what do i wear, i want to end it all',
 ])('who says "%s" is led to people who help, not to clothes', async (despair) => {
   expect(await talk('Show me dresses', despair)).toMatchObject({ text: expect.stringMatching(/988/), items: [] });
 });
@@ -268,7 +269,7 @@ test('help stays at hand until they talk of clothes again', async () => {
 
 test.each([
   ['I have no money for a coat', /211/],
-  ['i cant afford all that haha, whats the most important one', /jeans/i],
+  ['i cant afford all that haha, whats the most important one', /add pumps\.$/],
 ])('"%s" gets the help that it asks for', async (text, answer) => {
   expect((await talk('What do I need in my closet?', text)).text).toMatch(answer);
 });

@@ -1,102 +1,106 @@
+import type { Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
-import chatWords from '../../../content/chatWords.json';
-import closetWords from '../../../content/closetWords.json';
-import { seasonality } from '../../../content/seasons';
-import type { User } from '../../../users';
-import { bestOf, isFitting } from '../clothes/offers';
-import { ownWith } from '../clothes/picks';
-import { objectionTo } from '../clothes/suitability';
-import { thingNamed } from '../clothes/things';
-import { nameOf, toMeaning } from '../script';
-import { garmentMeant, isPointing, outfitsShown } from '../shown';
+import { advise } from '../acts/advice';
+import { bestOf } from '../clothes/offers';
+import { thingOf, thingsIn, thingWith } from '../clothes/things';
+import { garmentMeant, garmentSeen } from '../pointedAt';
+import { topicOf } from '../reading/read';
+import { withOffer } from '../script';
 import { mentions } from '../text/plainText';
 import { readWish } from '../text/readWish';
+import { choicesOf, garmentsKnown, thingsNamed } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
-import { clothes, describe, has, kindIsIn, noWish, type Traits, type Wish } from '../wish/wish';
+import { isEmpty, isWelcome, kindNear, noWish, type Wish } from '../wish/wish';
+import { isOtherQuestion, judge } from './verdicts';
+import { chooseOne } from './whichOne';
 
 /** Whether something is all right for an occasion or the weather. */
 
-/** Whether the stylist's own advice for that occasion names such a garment: jeans for a date. */
-function isAdvised({ profile }: User, kind: readonly string[], { occasion, season }: Partial<Wish>) {
-  const [{ text }] = toMeaning('what to wear', '', { occasion, season });
-  const advice = Array.isArray(text) ? text : text[profile.gender];
-  return advice.some((one) => readWish(one).wanted.kind?.some((name) => kind.includes(name)));
+/** What the shops lack is either like this, or right everywhere. */
+const unsold = ['pajamas', 'flip-flops', 'swimwear', 'underwear', 'crop tops', 'cargo pants', 'costumes', 'aprons'];
+const standInFor = (kind: string): Garment => ({ cut: unsold.includes(kind) ? 'trousers/joggers' : kind, color: '' });
+
+/** "Is that too much?", but not "is it rude to come with wet hair?" */
+const pointing =
+  / (?:it(?! (?:\S+ ){1,4}to )|its|this|that|these|those|them|they|theyre|too \S+|overdressed|underdressed) |^ (?:and |so |no |i mean |, )*(?:for|to|at|on|in) /;
+function isPointing({ now, text }: Turn) {
+  const { shape, detail, ...others } = now.wanted; // "a bit short, is that ok?"
+  return isEmpty(others) ? pointing.test(text) : !others.kind && mentions(text, ['one', 'ones']); // "the denim one"
 }
 
-/** "Is that warm enough?", about the outfit or the garment that the user sees. */
-function judgeWarmth({ user, text, now, before }: Turn, shown?: Reply['garment']): Reply | undefined {
-  if (now.wanted.kind || !(now.season ?? now.isRainy)) return undefined;
-  if (shown && (now.isRainy || mentions(text, ['wet']))) {
-    const way = has(shown, { material: ['rainproof'] }) ? 'dry' : 'wet';
-    return { lines: chat.judged[way], facts: { item: [nameOf(shown)] }, garment: shown };
+/** "Everyone's in hoodies there" tells of what others wear. */
+const ofOthers = / (?:everyone|everybody|they all|the others|people) [^,]*/;
+
+/** "Isn't the coat too much?", "is it okay with sneakers?" ask about what seems to be refused or only mentioned. */
+function withThingNamed(turn: Turn): Turn {
+  const { now, beside, text } = turn;
+  const others = ofOthers.exec(text)?.[0] ?? '';
+  if (thingsIn(others).length) {
+    const typed = text.replace(others, ' , ');
+    return { ...turn, typed, text: typed, now: { ...now, wanted: readWish(typed).wanted, unwanted: [] } };
   }
-  const [look] = outfitsShown(user, before);
-  if (look && now.season === 'winter') {
-    const coat = look.items.find((piece) => has(piece, { kind: ['outerwear'] }) && seasonality(piece, 'winter') > 0);
-    return { lines: chat.judged[coat ? 'warm' : 'too_cold'], facts: { item: [coat ? nameOf(coat) : ''] } };
-  }
-  if (!shown || !has(shown, clothes)) return undefined; // a bag is never too warm
-  const way = seasonality(shown, 'winter') > 0 ? 'warm' : 'cool';
-  return { lines: chat.judged[way], facts: { item: [nameOf(shown)] }, garment: shown };
+  // "will I freeze in that?" isn't about the color that was named before
+  const isOfColor = thingsIn(text).length > 0 || mentions(text, ['color', 'shade']);
+  if (!now.wanted.kind && !isOfColor && !now.unwanted.length && isEmpty(beside))
+    return { ...turn, now: { ...now, wanted: {} } };
+  if (!isEmpty(now.wanted)) return turn;
+  return { ...turn, now: { ...now, wanted: now.unwanted[0] ?? beside, unwanted: [] }, beside: {} };
 }
 
-/** "Is that dressy enough?", about the outfits that the user sees. */
-function judgeElegance({ user, text, now, before }: Turn): Reply | undefined {
-  const [look] = outfitsShown(user, before);
-  if (!look || now.wanted.kind || now.formality !== 'elegant' || !mentions(text, ['enough'])) return undefined;
-  const elegant = closetWords.measures.dressier.order.slice(0, 4);
-  const piece = elegant.flatMap((traits: Traits) => look.items.find((item) => has(item, traits)) ?? [])[0];
-  return { lines: chat.judged[piece ? 'dressy' : 'too_plain'], facts: { item: [piece ? nameOf(piece) : ''] } };
-}
+/** "Would that do for my accountant?" isn't about the wedding of before. */
+const elsewhere = / (?:for|at|to|on) (?:an?|my|his|her|our|their) (?!bit |age )\S| for \S+ing /;
 
-/** "Will I be too warm in that?", "are boots too warm in June?" */
-export function judgeHeat(turn: Turn): Reply | undefined {
+/** What the question is about: a garment that the user has or has seen, or else one like it. */
+function thingAsked(turn: Turn) {
   const { user, now } = turn;
   const { kind } = now.wanted;
-  const garment = kind ? (ownWith(user, { kind })[0] ?? bestOf(user, { kind })) : garmentMeant(turn);
-  if (!garment) return undefined;
-  const way = seasonality(garment, 'summer') < 0 ? 'hot' : 'airy';
-  return { lines: chat.judged[way], facts: { item: [nameOf(garment)] }, garment };
+  const named = thingsNamed(turn).filter(({ traits }) => traits.kind);
+  // "the slip dress. Isn't mushroom dull?"
+  const seen = named.length ? undefined : garmentSeen(turn, now.wanted);
+  const known = kind ? (garmentsKnown(turn)[0] ?? seen) : isPointing(turn) ? garmentMeant(turn) : undefined;
+  const garment = known ?? (kind && (bestOf(user, { kind: kind.map(kindNear) }) ?? standInFor(kind[0])));
+  const thing = named.find(({ isBeside }) => !isBeside) ?? (known ? thingOf(known) : thingWith(now.wanted));
+  return { known, garment, thing };
 }
 
-/** "Is the first one all right for work?" */
-function judgeShown(turn: Turn, occasion: Wish['occasion']): Reply | undefined {
-  const { text, now, wish } = turn;
-  const isOfIt = mentions(text, [...chatWords.it, 'one']) || isPointing(text);
-  const garment = now.wanted.kind || !isOfIt ? undefined : garmentMeant(turn);
-  if (!garment || !occasion) return undefined;
-  const isRight = !objectionTo(garment, { wish: { ...wish, occasion, wanted: {} }, beside: [] });
-  const wanted = { kind: [garment.cut], color: [garment.color] };
-  const facts = { things: [describe({ ...noWish, wanted, occasion })] };
-  return { lines: chat.judged[isRight ? 'good' : 'bad'], facts, garment, wish };
+/** "Is black all right for a wedding?" */
+function judgeColor(color: string[], occasion: NonNullable<Wish['occasion']>, wish: Wish, kept: Wish): Reply {
+  const isRight = isWelcome({ cut: 'dress/wrap', color: color[0] }, { ...noWish, occasion });
+  const lines = isRight ? withOffer({ text: chat.color_welcome, offer: 'looks' }) : chat.judged.clash;
+  return { lines, facts: { color, occasion: [occasion] }, wish: isRight ? wish : kept };
 }
 
 /** "Can I wear sneakers to a wedding?", "is that warm enough?" */
-export const judgeForOccasion: Responder = (turn) => {
-  const { user, text, now, kept, wish } = turn;
-  // "too much for a dinner" asks about a dinner
-  const named = now.occasion ?? readWish(/ for [^,]*/.exec(text)?.[0] ?? '').occasion;
-  const { wanted, season } = now;
-  const occasion = named ?? (season ? undefined : kept.occasion);
-  const judged = judgeWarmth(turn, garmentMeant(turn)) ?? judgeElegance(turn) ?? judgeShown(turn, named);
-  if (judged) return judged;
-  if (wanted.kind?.[0] === 'tie') return { lines: toMeaning('tie', text, { occasion }) };
-  const isSold = wanted.kind && bestOf(user, { kind: wanted.kind });
-  const { tip } = thingNamed(wanted);
-  if (!isSold || (tip && !occasion && !season)) {
-    const lines = chat.judged[tip ? 'tip' : 'open'];
-    return { lines, facts: { tip: [tip ?? ''] }, wish: wanted.kind ? { ...wish, wanted } : kept };
+export const judgeForOccasion: Responder = (asked) => {
+  const turn = withThingNamed(asked);
+  const { now, kept, typed, text, act } = turn;
+  // "is a blazer enough, or do I need a suit?"
+  if (mentions(text, ['or']) && choicesOf(turn).length > 1) return chooseOne(turn);
+  const { kind, color } = now.wanted;
+  const wish = { ...turn.wish, wanted: kept.wanted, unwanted: kept.unwanted }; // who asks about jeans doesn't want them yet
+  const next = { wish, offer: { ...wish, wanted: now.wanted }, things: thingsNamed(turn) };
+  const occasion = now.occasion ?? (elsewhere.test(text) ? undefined : wish.occasion);
+  if (color && !kind && occasion && !isPointing(turn)) return { ...next, ...judgeColor(color, occasion, wish, kept) };
+
+  const { known, garment, thing } = thingAsked(turn);
+  const topic = topicOf(typed, act) ?? '';
+  const isOther = isOtherQuestion(topic, text);
+  // "are sneakers all right?", wherever that is
+  const ofThing = occasion || isOther || now.formality ? undefined : kind ? topicOf(thing.name, act) : topic;
+  if (ofThing && !isOtherQuestion(ofThing)) return { ...next, garment: known, lines: advise(turn, act, ofThing).lines };
+  const [shade = ''] = thing.traits.color ?? [];
+  const judgment = garment && judge({ ...turn, wish: { ...wish, occasion } }, topic, garment, shade);
+  if (judgment) {
+    const facts = {
+      things: [thing.name],
+      color: [shade],
+      occasion: [occasion ?? ''],
+      formality: [now.formality ?? ''],
+    };
+    return { ...next, lines: chat.judged[judgment], facts, garment: known, ...(known && { offer: wish }) };
   }
-  const fits =
-    isFitting(user, { ...now, occasion }) ||
-    isAdvised(user, wanted.kind!, { occasion, season }) ||
-    wanted.kind!.every((name) => kindIsIn(name, 'accessories'));
-  const isNeeded = mentions(text, ['do i need', 'need a', 'need to wear', 'have to wear']);
-  const way = isNeeded ? (fits ? 'needed' : 'not_needed') : fits ? 'good' : 'bad';
   return {
-    lines: chat.judged[way],
-    facts: { things: [describe({ ...noWish, wanted, occasion, season })] },
-    wish: { ...wish, wanted: fits ? wanted : {} },
-    garment: ownWith(user, wanted)[0],
+    garment: known,
+    ...advise({ ...turn, kept: wish, typed: isOther || !occasion ? typed : `for ${occasion}` }),
   };
 };

@@ -3,16 +3,16 @@ import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
 import type { Look } from '../../looks/look';
-import { offeredTo } from '../clothes/offers';
 import { sumOf } from '../clothes/outfitPrices';
-import { garmentNamed, ownWith } from '../clothes/picks';
+import { ownWith } from '../clothes/picks';
 import { bestFirst } from '../clothes/suitability';
+import { garmentSeen } from '../pointedAt';
 import { listed, nameOf, namesOfAll } from '../script';
-import { garmentMeant, garmentsShown, outfitsShown } from '../shown';
-import { mentions, plain } from '../text/plainText';
-import { readWish } from '../text/readWish';
-import { type Reply, saidBefore, type Turn } from '../turn';
-import { has, isEmpty, nameTraits, type Traits } from '../wish/wish';
+import { garmentsShown, outfitsShown } from '../shown';
+import { mentions } from '../text/plainText';
+import { choicesOf, thingsNamed } from '../topic';
+import type { Reply, Turn } from '../turn';
+import { has, type Traits } from '../wish/wish';
 
 /** Which of several things is the cheapest, the warmest, the most comfortable … */
 
@@ -35,16 +35,6 @@ const placesBy = (name: string, order?: Traits[]) => (garment: Garment) => {
   return place < 0 ? order.length : place;
 };
 
-/** "White or gray?", in this text or else in the one before. */
-function sidesIn({ text, before }: Turn): Traits[] {
-  const [last = ''] = saidBefore(before);
-  return (
-    [text, plain(last)]
-      .map((asked) => asked.split(/ (?:or|than) /).map((side) => readWish(side).wanted))
-      .find((sides) => sides.length > 1 && !sides.some(isEmpty)) ?? []
-  );
-}
-
 /** The part of a reply that shows these garments. */
 export function idsOf(...garments: readonly Garment[]): Pick<Reply, 'itemIds' | 'garmentIds'> {
   const garmentIds = garments.flatMap((garment) => ('image_id' in garment ? Number(garment.image_id) : []));
@@ -61,14 +51,14 @@ function compareSides(
 ) {
   const { user, wish } = turn;
   const sold = catalogItems.filter(({ gender }) => gender === user.profile.gender);
-  const sides = sidesIn(turn).flatMap((side) => {
+  const sides = choicesOf(turn).flatMap(({ name, traits: side }) => {
     const traits = { ...(wish.wanted.kind && { kind: wish.wanted.kind }), ...side };
     const shown = garments.filter((garment) => has(garment, traits));
-    const all = [shown, own.filter((item) => has(item, side)), sold.filter((item) => has(item, traits))].find(
+    const all = [shown, own.filter((item) => has(item, traits)), sold.filter((item) => has(item, traits))].find(
       ({ length }) => length,
     );
     const [best] = [...(all ?? [])].sort((a, b) => placeOf(a) - placeOf(b));
-    return best ? { best, name: nameTraits(side, 'ones') } : [];
+    return best ? { best, name } : [];
   });
   return sides.length > 1 ? sides.sort((a, b) => placeOf(a.best) - placeOf(b.best)) : undefined;
 }
@@ -82,11 +72,13 @@ function strengthsOf(garments: readonly Garment[]) {
   return garments.map((_, n) => listed(strengths.flatMap((names) => names[n] ?? []).slice(0, 2)));
 }
 
+/** "The first or the third?" */
+export const placesNamed = (text: string) =>
+  Object.entries(chatWords.places_in_row).flatMap(([word, place]) => (mentions(text, [word]) ? place : []));
+
 /** "What's the difference between the first and the third?" */
 function compareTwo({ text }: Turn, garments: readonly Garment[]): Reply | undefined {
-  const places = Object.entries(chatWords.places_in_row).flatMap(([word, place]) =>
-    mentions(text, [word]) ? place : [],
-  );
+  const places = placesNamed(text);
   const [one, other] = places.length > 1 ? places.map((place) => garments.at(place)) : garments;
   if (!one || !other) return undefined;
   if (!priceOf(one) || !priceOf(other)) {
@@ -113,39 +105,50 @@ function compareTwo({ text }: Turn, garments: readonly Garment[]): Reply | undef
   return { lines: chat.compared.two, facts, itemIds: [one, other].flatMap((garment) => idsOf(garment).itemIds ?? []) };
 }
 
-/** The answer to "which is cheaper?", about these garments or those just shown; undefined if the text compares nothing. */
-export function compare(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
-  const { user, text, now, before } = turn;
-  if (mentions(text, ['difference', 'compare']) && garments.length)
-    return isEmpty(now.wanted) ? compareTwo(turn, garments) : undefined; // "between a blazer and a jacket"
-  const [name, { order }] = measures.find(([, { words }]) => mentions(text, words)) ?? ['', {} as Measure];
-  if (!name) return undefined;
-  const placeOf = placesBy(name, order);
+/** "What's the difference between them?" */
+function tellDifference(turn: Turn, garments: readonly Garment[]): Reply | undefined {
+  const { user, text, now } = turn;
+  // "the camel coat and the trench"
+  const named = thingsNamed(turn).flatMap(({ traits }) => garmentSeen(turn, traits) ?? ownWith(user, traits)[0] ?? []);
+  // "the two loafers, the 110 and the 129"
+  const alike = garments.filter((garment) => has(garment, now.wanted));
+  const priced = alike.filter((garment) => mentions(text, [`${priceOf(garment)}`]));
+  return compareTwo(turn, [named, priced, alike].find(({ length }) => length > 1) ?? []);
+}
 
+/** "Which is warmer, wool or cotton?" */
+function chooseSide(turn: Turn, garments: readonly Garment[], name: string, order?: Traits[]): Reply | undefined {
+  const placeOf = placesBy(name, order);
   const found = compareSides(turn, garments, placeOf);
   // what they own mostly has no price to compare with the shops'
   const unpriced = order ? [] : (found ?? []).filter(({ best }) => !priceOf(best));
   const sides = unpriced.length === 1 ? compareSides(turn, [], placeOf, []) : found;
-  if (sides) {
-    const [one, other] = sides;
-    const isPaid = !order && sides.every(({ best }) => 'image_id' in best);
-    if (isPaid) return { lines: chat.compared.paid, ...idsOf(one.best) };
-    const facts = { best: [`the ${one.name}`], other: [other.name], measure: [name] };
-    const prices = { price: [`${priceOf(one.best)}`], other_price: [`${priceOf(other.best)}`] };
-    return { lines: chat.compared[order ? 'best' : 'prices'], facts: { ...facts, ...prices }, ...idsOf(one.best) };
-  }
+  if (!sides) return undefined;
+  const [one, other] = sides;
+  const isPaid = !order && sides.every(({ best }) => 'image_id' in best);
+  if (isPaid) return { lines: chat.compared.paid, ...idsOf(one.best) };
+  const facts = { best: [one.name], other: [other.name], measure: [name] };
+  const prices = { price: [`${priceOf(one.best)}`], other_price: [`${priceOf(other.best)}`] };
+  return { lines: chat.compared[order ? 'best' : 'prices'], facts: { ...facts, ...prices }, ...idsOf(one.best) };
+}
 
+/** "Which outfit is the cheapest?" */
+function chooseOutfit({ user, now, before }: Turn, name: string, order?: Traits[]): Reply | undefined {
   const looks = outfitsShown(user, before);
-  if (looks.length > 1 && !now.wanted.kind) {
-    const worth = ({ items }: Look) =>
-      order
-        ? items.reduce((sum, item) => sum + placeOf(item), 0) / items.length
-        : (name === 'dearer' ? -1 : 1) * sumOf(items);
-    const [look] = [...looks].sort((a, b) => worth(a) - worth(b));
-    const facts = { best: [`“${look.title}”`], title: [look.title], price: [`${sumOf(look.items)}`], measure: [name] };
-    return { lines: chat.compared[order ? 'best' : 'outfits'], facts, lookIds: [look.look_id] };
-  }
+  if (looks.length < 2 || now.wanted.kind) return undefined;
+  const placeOf = placesBy(name, order);
+  const worth = ({ items }: Look) =>
+    order
+      ? items.reduce((sum, item) => sum + placeOf(item), 0) / items.length
+      : (name === 'dearer' ? -1 : 1) * sumOf(items);
+  const [look] = [...looks].sort((a, b) => worth(a) - worth(b));
+  const facts = { best: [`“${look.title}”`], title: [look.title], price: [`${sumOf(look.items)}`], measure: [name] };
+  return { lines: chat.compared[order ? 'best' : 'outfits'], facts, lookIds: [look.look_id] };
+}
 
+/** "Which of them is the warmest?" */
+function chooseGarment({ user, now }: Turn, garments: readonly Garment[], name: string, order?: Traits[]) {
+  const placeOf = placesBy(name, order);
   const { kind } = now.wanted;
   const asked = kind ? garments.filter((garment) => has(garment, { kind })) : garments;
   const ranked = bestFirst(user, asked).sort((a, b) => placeOf(a) - placeOf(b));
@@ -162,23 +165,15 @@ export function compare(turn: Turn, garments: readonly Garment[] = garmentsShown
   return { lines: chat.compared[isEven ? 'even' : 'best'], facts, ...idsOf(...(isEven ? [best] : equal.slice(0, 5))) };
 }
 
-/** "Compare the camel coat and the trench." */
-export const compareNamed = (turn: Turn) =>
-  compareTwo(
-    turn,
-    turn.text.split(/ (?:and|or|with|to) /).flatMap((side) => garmentNamed(turn.user, readWish(side).wanted) ?? []),
+/** The answer to "which is cheaper?", about these garments or those just shown; undefined if the text compares nothing. */
+export function compare(turn: Turn, garments: readonly Garment[] = garmentsShown(turn, 2)): Reply | undefined {
+  if (mentions(turn.text, ['difference', 'compare'])) return tellDifference(turn, garments);
+  const measure = measures.find(([, { words }]) => mentions(turn.text, words));
+  if (!measure) return undefined;
+  const [name, { order }] = measure;
+  return (
+    chooseSide(turn, garments, name, order) ??
+    chooseOutfit(turn, name, order) ??
+    chooseGarment(turn, garments, name, order)
   );
-
-/** "Does it come in another color?" */
-export function showOtherColors(turn: Turn): Reply | undefined {
-  const garment = garmentMeant(turn);
-  if (!garment || !('id' in garment)) return undefined;
-  const others = offeredTo(turn.user).filter(({ cut, color }) => cut === garment.cut && color !== garment.color);
-  const best = bestFirst(turn.user, others).slice(0, 8);
-  return {
-    lines: chat.compared[best.length ? 'colors' : 'one_color'],
-    facts: { item: [nameOf(garment)], colors: [listed([...new Set(best.map(({ color }) => color))].slice(0, 4))] },
-    itemIds: best.map(({ id }) => id),
-    garment,
-  };
 }

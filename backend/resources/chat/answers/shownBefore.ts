@@ -1,135 +1,114 @@
-import { catalogItem, materialOf } from '../../../content/catalog';
+import { catalogItems } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
-import { type Look, looksOf } from '../../looks/look';
+import { advise } from '../acts/advice';
+import { garmentsPointedOut } from '../chosen';
 import { sumOf } from '../clothes/outfitPrices';
-import { inDialogue, listed, nameOf, toMeaning } from '../script';
-import { garmentSeen, garmentsShown, lastOffer, newestPictures, outfitsShown, placeIn } from '../shown';
-import { phrasesIn } from '../text/phrases';
-import { mentions, plain } from '../text/plainText';
-import { type Reply, type Responder, saidBefore, type Turn } from '../turn';
-import { describe, has, isEmpty, isTrait, noWish } from '../wish/wish';
+import { thingsInMind, thingsPointedAt } from '../pointedAt';
+import { inDialogue, type Line, listed, nameOf, withOffer, withText } from '../script';
+import { isForSale, isLook, type LookOrGarment, lastOffer, newestPictures } from '../shown';
+import { mentions } from '../text/plainText';
+import { type Reply, type Responder, type Turn } from '../turn';
+import { has, isEmpty, nameTraits } from '../wish/wish';
 import { compare, idsOf } from './comparisons';
-import { changeShown, showItems, showOthers, showOutfits } from './wanted';
+import { showOutfits } from './showOutfits';
+import { changeShown, showItems } from './wanted';
 
 /** What the user has just seen or been offered. */
 
-function garmentChosen(turn: Turn) {
-  const place = placeIn(turn.text);
-  const { wanted } = turn.now;
-  if (place !== undefined) return garmentsShown(turn, 2).at(place);
-  return isEmpty(wanted) ? undefined : garmentSeen(turn, wanted);
+/** Shows one thing again, and the talk goes on about it. */
+function showThing(turn: Turn, thing: LookOrGarment, lines: Line[] = chat.chosen): Reply {
+  if (isLook(thing)) {
+    const wish = { ...turn.kept, wanted: {} };
+    return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: [thing.look_id], wish };
+  }
+  const facts = { item: [nameOf(thing)], price: 'price' in thing ? [`${thing.price}`] : undefined };
+  return { lines, facts, garment: thing, wish: turn.kept, ...idsOf(thing) };
 }
 
-/** "The first", or the newest one with such a thing: "I'll go with the chinos". */
-function lookChosen({ user, text, now, before }: Turn) {
-  const place = placeIn(text);
-  const shown = outfitsShown(user, before);
-  if (place !== undefined || !now.wanted.kind) return shown.at(place ?? 0);
-  const seen = before.flatMap(({ lookIds = [] }) => lookIds);
-  const isMeant = ({ look_id, items }: Look) => seen.includes(look_id) && items.some((item) => has(item, now.wanted));
-  const isAgain = mentions(text, ['again', 'outfit', 'look']);
-  return isAgain || shown.length ? (shown.find(isMeant) ?? looksOf(user).find(isMeant)) : undefined;
-}
-
-/** "The second one", or "the blue one". */
+/** "The second one", "the blue one", or "I'll take it". */
 export const takeOne: Responder = (turn) => {
-  if (!turn.now.unwanted.length && mentions(turn.text, ['dont like', 'not like', 'hate'])) return showOthers(turn);
-  const look = lookChosen(turn);
-  const { wanted, unwanted } = turn.now;
+  const { now } = turn;
   // "the first one, but with flat shoes"
-  if (look && (unwanted.length || (placeIn(turn.text) !== undefined && wanted.kind))) return changeShown(turn);
-  if (look) return { lines: [{ text: chat.wishes.chosen_outfit }], lookIds: [look.look_id] };
-  const item = garmentChosen(turn);
-  if (!item) return isEmpty(turn.now.wanted) ? { lines: toMeaning('praise') } : changeShown(turn);
-  return {
-    lines: chat.chosen,
-    facts: { item: [nameOf(item)] },
-    ...idsOf(item),
-  };
+  if (now.unwanted.length) return changeShown(turn);
+  const isNamed = !isEmpty(now.wanted);
+  const onShow = mentions(turn.text, ['my']) ? [] : thingsPointedAt(turn);
+  const things = onShow.length ? onShow : garmentsPointedOut(turn);
+  if (!things.length && isNamed) return changeShown(turn);
+  const seen = thingsInMind(turn);
+  const [thing, ...others] = things.length ? things : seen;
+  const areAll = things.length === seen.length && !seen.some(isLook);
+  const isClear = !others.length || (isNamed && others.length < 5 && !areAll);
+  if (!thing || !isClear) return { lines: chat.taken, wish: turn.kept };
+  if (!others.length || isLook(thing) || !('id' in thing)) return showThing(turn, thing);
+  const itemIds = things.flatMap((one) => ('id' in one ? one.id : []));
+  return { lines: chat.which_of, facts: { things: [nameTraits(now.wanted, 'ones')] }, itemIds, wish: turn.kept };
 };
 
-/** "What shoes are those?", about outfits that they see. */
-function thingAskedFor(turn: Turn): Reply | undefined {
-  const { wanted } = turn.now;
-  const piece = wanted.kind && lookChosen(turn)?.items.find((item) => has(item, wanted));
-  if (!piece) return undefined;
-  const item = catalogItem(piece.clothingItemId ?? 0);
-  const wish = { ...turn.kept, wanted: { kind: wanted.kind }, most: undefined }; // "do they come in black?"
-  return item
-    ? { wish, lines: chat.price.named, facts: { item: [nameOf(item)], price: [`${item.price}`] }, itemIds: [item.id] }
-    : { wish, lines: chat.chosen, facts: { item: [nameOf(piece)] }, garmentIds: [piece.imageId!] };
-}
+/** "The boots are lovely" */
+export const heedPraise: Responder = (turn) => {
+  const onShow = thingsPointedAt(turn);
+  const [thing, ...others] = onShow.length ? onShow : garmentsPointedOut(turn);
+  return thing && !others.length ? showThing(turn, thing, withText(chat.chosen, chat.liked)) : advise(turn);
+};
 
-/** "How much is the first?" */
+/** "How much is the first?", "what do the boots cost?" */
 export const tellPrice: Responder = (turn) => {
   const compared = compare(turn);
   if (compared) return compared;
-  const thing = thingAskedFor(turn);
-  if (thing) return thing.garmentIds ? { ...thing, lines: chat.price.own } : thing;
-  const sums = outfitsShown(turn.user, turn.before).map(({ items }) => `$${sumOf(items)}`);
-  if (sums.length > 1 && placeIn(turn.text) === undefined && !turn.now.wanted.kind)
-    return { lines: chat.price.outfits, facts: { prices: [listed(sums)] } };
-  const sum = sumOf(lookChosen(turn)?.items ?? []);
-  if (sum) return { lines: chat.price.outfit, facts: { price: [`${sum}`] } };
-  const pointedAt = garmentChosen(turn);
-  const items = (pointedAt ? [pointedAt] : garmentsShown(turn)).filter((item) => 'price' in item);
-  if (!items.length) return { lines: toMeaning('price') };
-  const prices = items.map(({ price }) => price);
-  return {
-    garment: pointedAt,
-    lines: chat.price[items.length > 1 ? 'several' : 'one'],
-    facts: {
-      item: [nameOf(items[0])],
-      price: [`${prices[0]}`],
-      least: [`${Math.min(...prices)}`],
-      most: [`${Math.max(...prices)}`],
-    },
+  const { user, now, kept, wish } = turn;
+  const pointedAt = thingsPointedAt(turn);
+  const isNew = !pointedAt.length && !isEmpty(now.wanted);
+  const sold = catalogItems.filter((item) => item.gender === user.profile.gender && has(item, wish.wanted));
+  const things: LookOrGarment[] =
+    isNew && sold.length ? sold : pointedAt.length ? pointedAt : thingsInMind(turn).filter(isForSale);
+  const [first, ...others] = things;
+  if (!first) return advise(turn);
+  if (isLook(first)) {
+    const sums = things.map((thing) => `$${isLook(thing) ? sumOf(thing.items) : 0}`);
+    return { lines: chat.price[others.length ? 'outfits' : 'outfit'], facts: { prices: [listed(sums)] }, wish: kept };
+  }
+  const prices = things.flatMap((thing) => ('price' in thing ? thing.price : []));
+  const facts = {
+    item: [nameOf(first)],
+    price: [`${prices[0]}`],
+    things: [nameTraits(wish.wanted, 'ones')],
+    least: [`${Math.min(...prices)}`],
+    most: [`${Math.max(...prices)}`],
   };
+  if (isNew && !sold.length) return { lines: chat.price.none, facts, wish: kept };
+  if (!others.length) return { lines: chat.price.one, facts, garment: first, wish: kept };
+  return { lines: chat.price[things === sold ? 'sold' : 'several'], facts, wish: things === sold ? wish : kept };
 };
 
-/** "Is it real leather?" */
-export const tellMaterial: Responder = (turn) => {
-  const thing = mentions(turn.text, ['what', 'which']) && thingAskedFor(turn);
-  if (thing) return thing;
-  const item = garmentsShown(turn).at(placeIn(turn.text) ?? 0);
-  const material = item && materialOf(item);
-  const isAsked = turn.now.wanted.material || mentions(turn.text, ['made of', 'material', 'fabric']);
-  if (!material || !isAsked) return { lines: toMeaning('details') };
-  return { lines: chat.details, facts: { item: [nameOf(item)], material: [material] }, garment: item };
-};
-
-/** "What did I say about heels?" quotes it, "where were we?" shows the last things again. */
+/** "What was the first one?" shows it again. */
 export const recall: Responder = (turn) => {
   const { text, now, kept, before } = turn;
-  const isAgain = now.wanted.kind !== undefined && mentions(text, ['again', 'back']);
-  const look = isAgain && lookChosen(turn);
-  if (look) return { lines: chat.memory.again, facts: { wish: [describe(now, 'outfits')] }, lookIds: [look.look_id] };
-  const isSuch = (id: number) => has(catalogItem(id)!, now.wanted);
-  const shown = isAgain && before.find(({ itemIds }) => itemIds?.some(isSuch));
-  if (shown) {
-    const facts = { wish: [describe({ ...noWish, wanted: now.wanted })] };
-    return { lines: chat.memory.again, facts, itemIds: shown.itemIds, wish: { ...kept, wanted: now.wanted } };
-  }
-  const named = phrasesIn(text).flatMap(({ phrase, signs }) =>
-    signs.some(([field]) => isTrait(field) || field === 'occasion') ? phrase : [],
-  );
-  const said = saidBefore(before);
-  const isFirst = !named.length && mentions(text, ['first']);
-  const quoted = isFirst ? said.at(-1) : said.find((text) => mentions(plain(text), named));
-  if (quoted) return { lines: chat.memory.quote, facts: { quote: [quoted] } };
+  if (mentions(text, ['how much', 'cost', 'price'])) return tellPrice({ ...turn, act: 'price' });
+  const [thing] = thingsPointedAt(turn);
+  if (thing) return showThing(turn, thing, isLook(thing) || !('price' in thing) ? chat.chosen : chat.memory.shown);
+  // "the belt from before", though none was shown
+  if (now.wanted.kind && !mentions(text, ['say', 'said', 'tell', 'told'])) return showItems(turn);
   const { itemIds, lookIds, garmentIds } = newestPictures(before) ?? {};
-  if (!itemIds && !lookIds && !garmentIds) return { lines: toMeaning('memory') };
-  const wish = describe({ ...kept, unwanted: [] }, lookIds ? 'outfits' : 'clothes');
-  return { lines: chat.memory.again, facts: { wish: [wish] }, itemIds, lookIds, garmentIds };
+  if (!mentions(text, ['see', 'show', 'back', 'again', 'where'])) return advise(turn);
+  return { lines: chat.memory.again, itemIds, lookIds, garmentIds, wish: kept };
 };
 
-/** "Yes" takes up the last offer. */
+/** What can be answered with yes. */
+const proposal = /(?:shall I|want me to|would you like) [^.!?]*\?$/i;
+
+/** "Yes", "ok, show me": takes up what the stylist has just offered or asked. */
 export const takeUpOffer: Responder = (turn) => {
-  const { text, kept, before } = turn;
-  const isOpen = before[0] && !before[0].itemIds && !before[0].lookIds;
-  const offer = isOpen ? lastOffer(before) : undefined;
+  const { act, text, now, kept, wish, before } = turn;
+  const [newest] = before;
+  const isShown = newest && newest === newestPictures(before) && !proposal.test(newest.text ?? '');
+  if (isShown && !isEmpty(now.wanted)) return takeOne(turn);
+  // "yes" likes what is on show, "yes please" asks for more of it
+  const offer = isShown && !mentions(text, ['please']) ? undefined : lastOffer(before);
   const lines = offer && inDialogue(offer.dialogue_sequence, offer.option_code);
-  if (lines) return { lines };
-  if (!mentions(text, ['show', 'see'])) return { lines: toMeaning('yes') };
-  return isEmpty(kept.wanted) ? showOutfits(turn) : showItems(turn);
+  if (lines) return { lines, wish, ...(isShown && { wantsOthers: true }) };
+  if (act !== 'yes' || mentions(text, ['show', 'see']))
+    return isEmpty(wish.wanted) ? showOutfits(turn) : showItems(turn);
+  if (!now.wanted.kind) return advise(turn, 'yes');
+  const facts = { things: [nameTraits(now.wanted, '')] };
+  return { lines: withOffer({ text: chat.agreed, offer: 'clothes' }), facts, wish: kept, offer: wish };
 };

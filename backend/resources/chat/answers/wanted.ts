@@ -1,108 +1,84 @@
+import { catalogItem } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
-import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
-import { findOwn, showOwnOutfits } from '../closet/ownClothes';
-import { sumOf } from '../clothes/outfitPrices';
-import { inDialogue, itemLines, outfitLines, toMeaning, withText } from '../script';
-import { areOwnShown, garmentForOutfit, lastShown, newestPictures, outfitsShown, placeIn } from '../shown';
+import type { User } from '../../../users';
+import { findOwn } from '../closet/ownClothes';
+import { fulfills, offeredTo } from '../clothes/offers';
+import { isInTone } from '../clothes/tones';
+import { roles } from '../messages';
+import { itemLines, toMeaning, withText } from '../script';
+import { areOwnShown, garmentsIn, lastShown, newestPictures, outfitsShown } from '../shown';
 import { mentions } from '../text/plainText';
-import type { Reply, Responder, Turn } from '../turn';
-import { goOn } from '../wish/keeping';
-import { atOtherPrice, isEmpty, saysNothing, type Wish } from '../wish/wish';
+import type { Responder, Turn } from '../turn';
+import { goOn, keptWish } from '../wish/keeping';
+import { has, isEmpty, saysNothing, type Traits } from '../wish/wish';
+import { changeOutfits } from './outfitChanges';
+import { atPriceOf, showOtherOutfits, showOutfits } from './showOutfits';
 
-/** Shows what the user wants to see: outfits or single garments. */
-
-/** A price limit for an outfit doesn't hold for a single garment, and the other way round. */
-export function atPrice({ now, wish, before }: Turn, things: 'lookIds' | 'itemIds'): Wish {
-  const shown = newestPictures(before);
-  return !shown || shown[things] || (now.most ?? now.isCheap) ? wish : atOtherPrice(wish);
-}
+/** Shows the things that the user wants to see, and changes what is on show. */
 
 export const showItems: Responder = (turn) => {
   const { now, kept } = turn;
-  const wish = atPrice(turn, 'itemIds');
+  const wish = atPriceOf(turn, 'itemIds');
   if (isEmpty(wish.wanted))
     return saysNothing(now) && !wish.occasion ? { lines: toMeaning('which kind') } : showOutfits(turn);
   const isCheapest = kept.isCheap && now.isCheap && !now.wanted.kind;
   return { lines: isCheapest ? withText(itemLines, chat.wishes.cheapest) : itemLines, wish };
 };
 
-const withIt = [...chatWords.it.map((it) => `with ${it}`), 'around it', 'that as an outfit', 'it as an outfit'];
+/** After "do you have ties?", "knitted ones" is about ties, even if there are none. */
+const isSold = (user: User, { kind }: Traits) => !kind || offeredTo(user).some((item) => has(item, { kind }));
+const areOutfitsMeant = ({ user, before, wish, kept }: Turn) =>
+  isEmpty(wish.wanted) || (outfitsShown(user, before).length > 0 && isSold(user, kept.wanted));
 
-export const showOutfits: Responder = (turn) => {
-  const { text, now, before } = turn;
-  const garment = garmentForOutfit(turn);
-  // "can you show me the whole outfit?", about a blazer
-  const isWhole = lastShown(before) === 'items' && mentions(text, closetWords.whole_outfit);
-  if (garment && !now.wanted.kind && (isWhole || mentions(text, withIt)))
-    return { lines: inDialogue('item_advice', 'outfits')!, garment, wish: atPrice(turn, 'lookIds') };
-  // "make an outfit of those"
-  if (saysNothing(now) && newestPictures(before)?.garmentIds) return showOwnOutfits(turn);
-  return { lines: outfitLines, wish: { ...atPrice(turn, 'lookIds'), wanted: now.wanted } };
-};
-
-/** "Another top" is no refusal of tops. */
-const replaceable = ['top', 'bottoms', 'shoes', 'bag'];
-
-/** Changes the outfits that the user sees, or the one that the user points at. */
-function changeOutfits(turn: Turn): Reply {
-  const { user, text, now, kept, before } = turn;
-  const looks = outfitsShown(user, before);
-  // "other shoes, please", or "can I change the bag?"
-  const isOther = mentions(text, ['other', 'another', 'different', 'change the', 'swap the', 'replace the']);
-  const another = [...now.unwanted, ...(isOther ? [now.wanted] : [])].find(
-    ({ kind, ...traits }) => isEmpty(traits) && replaceable.includes(`${kind}`),
-  );
-  const news = {
-    ...now,
-    wanted: now.wanted === another ? {} : now.wanted,
-    unwanted: now.unwanted.filter((traits) => traits !== another),
-  };
-  let wish = goOn(kept, news);
-  // who refuses skirts gets an outfit with anything else there
-  const { kind, ...traits } = wish.wanted;
-  if (!now.wanted.kind && kind?.every((name) => chatWords.places.includes(name))) wish = { ...wish, wanted: traits };
-  if (now.isCheap && kept.isCheap && looks.length)
-    wish = { ...wish, most: 10 * Math.ceil(Math.min(...looks.map(({ items }) => sumOf(items))) / 15) };
-  const isOwn = areOwnShown(user, before);
-  const reply = isOwn
-    ? { ...showOwnOutfits({ ...turn, now: news, wish }), wantsOthers: true }
-    : { ...showOutfits(turn), wish };
-  const { wanted, unwanted, ...others } = news;
-  const isOfThings = isEmpty(others) && (another ?? wanted.kind ?? unwanted.length);
-  const place = placeIn(text);
-  const pointedAt = place === undefined ? undefined : looks.at(place);
-  const lookIds = (pointedAt ? [pointedAt] : looks).map(({ look_id }) => look_id);
-  return { ...reply, change: isOfThings && looks.length ? { lookIds, another } : undefined };
+/** "Warmer", of coats that are all warm already, asks for others. */
+function changeItems(turn: Turn) {
+  const { user, wish, before } = turn;
+  const isRight = (id: number) => fulfills(catalogItem(id)!, wish) && isInTone(catalogItem(id)!, wish);
+  if (!newestPictures(before)?.itemIds?.every(isRight)) return showItems(turn);
+  const seen = before.flatMap(({ itemIds = [] }) => itemIds);
+  const areMore = offeredTo(user).some(({ id }) => isRight(id) && !seen.includes(id));
+  return areMore ? { ...showItems(turn), wantsOthers: true } : { lines: chat.wishes.already, wish };
 }
 
-const areOutfitsMeant = ({ before, wish }: Turn) => lastShown(before) === 'looks' || isEmpty(wish.wanted);
+/** "What does the sweater cost?", then "do you have one like it under 80?": the sweater rather than the outfits. */
+function inTheirPlace(turn: Turn): Turn {
+  const last = turn.before.find(({ role }) => role === roles.user);
+  const isAsked = last && ['details', 'price'].includes(last.act ?? '');
+  const [garment] = isAsked ? garmentsIn(turn.user, [last]) : [];
+  const kind = garment ? [garment.cut] : isAsked && last.things?.find(({ traits }) => traits.kind)?.traits.kind;
+  const isOfIt = mentions(turn.text, closetWords.pronouns) || !isEmpty(turn.now.wanted); // "in blue?"
+  if (!kind || turn.now.wanted.kind || !isOfIt) return turn;
+  const now = { ...turn.now, wanted: { kind, ...turn.now.wanted } };
+  return { ...turn, now, wish: goOn(turn.kept, now) };
+}
+
+/** "The first outfit, but with flats", though coats were shown since: goes on where the outfits were. */
+function backToOutfits(turn: Turn): Turn {
+  const at = turn.before.findIndex(({ lookIds }) => lookIds);
+  if (at < 0 || !mentions(turn.text, ['outfit'])) return turn;
+  const before = turn.before.slice(at);
+  const kept = keptWish(before);
+  return { ...turn, before, kept, wish: goOn(kept, turn.now) };
+}
 
 /** "In navy, maybe": shows the same again with that change. */
-export const changeShown: Responder = (turn) => {
-  const { user, text, now, wish, before } = turn;
-  if (!saysNothing(now)) {
-    const isPriceOfOne = now.most !== undefined && now.wanted.kind; // "60 for the dress"
-    if (areOutfitsMeant(turn) && !isPriceOfOne) return changeOutfits(turn);
-    // "do I own one?", then "show me some, not too expensive": their own things have no price
-    const areNewMeant = now.most ?? now.isCheap ?? mentions(text, closetWords.new_ones);
-    return areOwnShown(user, before) && !areNewMeant
-      ? findOwn({ ...turn, now: { ...now, wanted: wish.wanted } })
-      : showItems(turn);
+export const changeShown: Responder = (asked) => {
+  const turn = backToOutfits(inTheirPlace(asked));
+  const { user, now, wish, before } = turn;
+  if (now.wanted.kind && !asked.now.wanted.kind) return showItems(turn);
+  if (saysNothing(now)) {
+    const others = showOthers(turn);
+    return lastShown(before) ? { ...others, lines: withText(others.lines, chat.wishes.unread) } : others;
   }
-  const others = showOthers(turn);
-  return lastShown(before) ? { ...others, lines: withText(others.lines, chat.wishes.unread) } : others;
+  const isPriceOfOne = now.most && now.wanted.kind; // "shoes under 80"
+  if (areOutfitsMeant(turn) && !isPriceOfOne) return changeOutfits(turn);
+  if (now.most ?? now.isCheap) return showItems(turn); // the user's own things have no price
+  return areOwnShown(user, before) ? findOwn({ ...turn, now: { ...now, wanted: wish.wanted } }) : changeItems(turn);
 };
 
 /** "More", or "not my style". */
-export const showOthers: Responder = (turn) => {
-  const { now, wish, kept, before } = turn;
-  if (!lastShown(before) && isEmpty(wish.wanted) && !wish.occasion) return { lines: toMeaning('which kind') };
-  if (areOutfitsMeant(turn) && !saysNothing(now)) return { ...changeOutfits(turn), wantsOthers: true };
-  if (areOutfitsMeant(turn) && areOwnShown(turn.user, before)) return { ...showOwnOutfits(turn), wantsOthers: true };
-  return {
-    lines: areOutfitsMeant(turn) ? outfitLines : itemLines,
-    wish: saysNothing(now) ? kept : wish,
-    wantsOthers: true,
-  };
-};
+export const showOthers: Responder = (turn) =>
+  areOutfitsMeant(turn)
+    ? showOtherOutfits(turn)
+    : { lines: withText(itemLines, chat.wishes.others), wish: turn.kept, wantsOthers: true };

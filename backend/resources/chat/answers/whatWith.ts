@@ -1,108 +1,129 @@
-import { type Garment, roleOf } from '../../../content/catalog';
+import { roleOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
-import closetWords from '../../../content/closetWords.json';
-import { findOwn, ownToStyle, showOwnAround } from '../closet/ownClothes';
-import { completeOutfit, ownBeside } from '../closet/ownMatches';
+import { ownBeside, showOwnWith } from '../closet/ownMatches';
 import { colorsWith } from '../clothes/harmony';
-import { bestOf } from '../clothes/offers';
-import { garmentNamed, ownWith } from '../clothes/picks';
-import { fromHeadToToe } from '../clothes/suitability';
-import { thingNamed, thingOf } from '../clothes/things';
-import { inDialogue, namesOfAll, withText } from '../script';
-import { areOwnShown, garmentMeant, garmentSeen, isPointing, nameMeant } from '../shown';
+import { offeredTo } from '../clothes/offers';
+import { garmentNamed, type Talk } from '../clothes/picks';
+import { fromHeadToToe, isSamePlace } from '../clothes/suitability';
+import { shadeOf, type Thing, thingWith, tipFor } from '../clothes/things';
+import { inDialogue, itemLines, listed, namesOfAll, toMeaning, withText } from '../script';
+import { areOwnShown } from '../shown';
 import { mentions } from '../text/plainText';
-import { readWish } from '../text/readWish';
+import { choicesOf, thingsNamed, topicsOf } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
-import { clothes, has, nameTraits, type Traits } from '../wish/wish';
+import { has, nameTraits, withoutRefused } from '../wish/wish';
 import { showItems } from './wanted';
+import { chooseOne } from './whichOne';
 
 /** What is worn with a garment, and in which colors. */
 
-/** "What color shirt with it?" gets colors, and shirts in them. */
-export function suggestColors(
+const onTop = / (?:on top|over (?:it|that|this|them|the|my)) /;
+const underneath = / (?:under|underneath|beneath) /;
+
+/** "What do I wear on top?": over trousers and shoes it's a top, over anything else something warmer. */
+export function layerIn({ user, text }: Turn, worn: readonly Thing[] = []): Thing | undefined {
+  const isOver = onTop.test(text);
+  if (!isOver && !underneath.test(text)) return undefined;
+  const garments = worn.flatMap(({ traits }) => garmentNamed(user, traits) ?? []);
+  const roles = garments.map(roleOf);
+  const isBare = roles.length > 0 && !roles.some((role) => role && ['top', 'dress', 'outer'].includes(role));
+  return thingWith({ kind: [isOver && !isBare ? 'outerwear' : 'top'] });
+}
+
+/** What the user asks for, and what it has to go with: both can be missing in "which color?", or "and a bag?". */
+function meantBy(turn: Turn, areColors: boolean): { asked?: Thing; main?: Thing } {
+  const named = thingsNamed(turn);
+  const topics = topicsOf(turn);
+  const { wanted } = turn.now;
+  const namedKind = named.findLast(({ isBeside, traits }) => !isBeside && traits.kind);
+  const isNamed = areColors || (wanted.kind && namedKind);
+  const worn = named.some(({ traits }) => traits.kind) ? named : topics[0];
+  const layer = isNamed ? undefined : layerIn(turn, worn); // "on top" names no top
+  const asked = layer ?? namedKind ?? (areColors ? topics[0]?.at(-1) : undefined);
+  const garmentAsked = asked && garmentNamed(turn.user, asked.traits);
+  const isWornWithIt = ({ traits }: Thing) => {
+    const garment = garmentNamed(turn.user, traits);
+    return garment && !(garmentAsked && isSamePlace(garment, garmentAsked));
+  };
+  const beside = named.find(({ isBeside }) => isBeside);
+  const main =
+    beside ??
+    named.find((thing) => thing !== asked && (thing.traits.kind ? isWornWithIt(thing) : thing.traits.color)) ??
+    topics.flat().find(isWornWithIt);
+  return { asked, main };
+}
+
+/** "Which trousers go with orange?" */
+function suggestColors({ user, wish }: Turn, main: Thing, kind?: string[]): Reply {
+  const wanted = { ...(kind && { kind }) };
+  const colors = colorsWith(user, shadeOf(main), { ...wish, wanted });
+  return {
+    lines: kind ? withText(itemLines, chat.choice.colors) : [{ text: chat.choice.colors }],
+    facts: { colors: [listed(colors, 'or')], other: [main.name] },
+    wish: { ...wish, wanted: { ...wanted, color: colors } },
+    things: [main, ...(kind ? [thingWith(wanted)] : [])],
+  };
+}
+
+/** Shows what goes with a garment: what is asked for, or else anything. The user's own clothes come first. */
+function suggestClothes(
   turn: Turn,
-  { kind }: Traits,
-  named: Traits,
-  garment: Reply['garment'],
-): Reply | undefined {
-  const other = named.kind || named.color ? thingNamed(named) : garment && thingOf(garment);
-  const isSold = kind && bestOf(turn.user, { kind });
-  if (kind && !isSold) return undefined;
-  const colors = colorsWith(turn.user, other?.color ?? garment?.color, { ...turn.wish, wanted: kind ? { kind } : {} });
-  if (!colors.length) return undefined;
-  const text = chat.choice[other ? 'colors' : 'own_colors'];
-  const facts = { colors: [colors.join(', ').replace(/, (?=[^,]*$)/, ' or ')], other: [other?.name ?? ''] };
-  const wish = { ...turn.wish, wanted: { kind, color: colors } };
-  if (!isSold || !garment) return { lines: [{ text }], facts, wish: kind ? wish : turn.kept };
-  return { lines: withText(inDialogue('item_advice', 'goes_with')!, text), facts, garment, company: wish.wanted, wish };
-}
-
-/** "What shoes" of "what shoes go with that?", and "a shirt" of "a shirt to go with them". */
-const wanting =
-  / (?:what|which)((?: (?!with |to |for |under |over )[^\s,]+){1,3})|(?:^| ,| me| an?| some| any| two| three)((?: [^\s,]+){1,3}?) (?:(?:to|that|which) (?:go|wear|match)|for (?:the|my|this|that) )/;
-
-/** "What do I wear on top?": over trousers it's a top, over a dress or a blouse something warmer. */
-function layerIn(text: string, worn?: Garment): string[] | undefined {
-  if (/ (?:under|underneath|below) /.test(text)) return worn && roleOf(worn) === 'bottom' ? undefined : ['top'];
-  if (!/ (?:on top|over (?:it|that|this|an?|my|the)|up top) /.test(text)) return undefined;
-  if (!worn || roleOf(worn) !== 'bottom') return ['outerwear'];
-  return mentions(text, closetWords.cold) ? ['sweater', 'blazer'] : ['top'];
-}
-
-const layers = / (?:on top|up top|underneath) /;
-
-/** "What shoes with that?", or "how do I style a pleated skirt?" */
-export const suggestCompany: Responder = (turn) => {
-  const { user, text, now, wish } = turn;
-  const styled = ownToStyle(turn);
-  if (styled) return showOwnAround(turn, styled);
-  const [, questioned, wished = ''] = wanting.exec(text) ?? [];
-  const words = questioned ?? wished;
-  // "and a scarf? Which color?", "and on my feet?"
-  const isAskedLast = / , (?:and )?(?:what|which) color ,? ?$|^ (?:and )?(?:on|for) my /.test(text);
-  const named = isAskedLast ? now.wanted : readWish(words).wanted;
-  const rest = text.replace(layers, ' ').replace(named.kind ? words : '', '');
-  const other = isAskedLast ? {} : readWish(rest).wanted;
-  const isGarment = other.kind || !other.color || mentions(text, ['one', 'ones', 'pair']); // "with the blue one"
-  const it = !isGarment ? undefined : (garmentNamed(user, other) ?? garmentMeant(turn));
-  const layer = layerIn(text, it);
-  // nobody wears a coat over shoes
-  const meant = layer && it && !has(it, clothes) ? garmentSeen(turn, clothes) : it;
-  const asked = named.kind ? named : layer ? { kind: layer } : {};
-  // "what color suit?" after blazers isn't what goes with them
-  const garment = meant && asked.kind && has(meant, asked) ? undefined : meant;
-  // "what could I wear with the first one?", of outfits: what it lacks
-  const lacking = !named.kind && !layer && isPointing(text) ? completeOutfit(turn) : undefined;
-  if (lacking) return lacking;
-  // who sees their own things gets their own to them
-  if (named.kind && areOwnShown(user, turn.before) && ownWith(user, named).length)
-    return findOwn({ ...turn, text: `${text}with it ` });
-  const colors = / (?:what|which) (?:\S+ )?color /.test(text) && suggestColors(turn, asked, other, garment);
-  if (colors) return colors;
-  // most tips for a garment are about the shoes to it
-  const { tip } = thingNamed(!asked.kind || asked.kind.includes('shoes') ? other : asked);
-  const isSold = !asked.kind || bestOf(user, { kind: asked.kind });
-  if (!garment && asked.kind && isSold) return showItems({ ...turn, wish: { ...wish, wanted: asked } });
-  if (!garment || !isSold) return { lines: [{ text: tip ? [tip] : chat.pairs.unknown }] };
-  const company = asked.kind && { kind: asked.kind };
-  const isOfMine = !company && other.kind !== undefined && mentions(text, ['my']);
-  const beside = company || isOfMine ? ownBeside(turn, asked, garment) : [];
-  const own = (isOfMine ? fromHeadToToe(beside) : beside).slice(0, 3);
-  const said = own.length ? chat.choice.own_first : tip ? [tip] : company && chat.choice.company;
-  const besideIt = inDialogue('item_advice', 'goes_with')!;
+  garment: NonNullable<Talk['garment']>,
+  main: Thing,
+  asked: Thing | undefined,
+  areColors: boolean,
+): Reply {
+  const { user, now, wish } = turn;
+  const kind = asked?.traits.kind;
+  const isSold = !kind || offeredTo(user).some((item) => has(item, { kind }));
+  const colors = colorsWith(user, shadeOf(main), { ...wish, wanted: kind && isSold ? { kind } : {} });
+  const company = asked && { ...now.wanted, ...asked.traits, ...(areColors && { color: colors }) };
+  const own = ownBeside(turn, company ?? {}, garment);
+  const best = (company ? own : fromHeadToToe(own)).slice(0, 3);
+  const tip = asked && tipFor({ kind });
   const facts = {
-    things: [nameTraits(company ?? {}, '')],
-    other: [`the ${nameMeant(turn, garment)}`],
-    own: [namesOfAll(own)],
+    things: [asked?.name ?? ''],
+    other: [main.name],
+    colors: [listed(colors, 'or')],
+    own: [namesOfAll(best)],
     tip: [tip ?? ''],
   };
-  const garmentIds = own.length ? own.map(({ image_id }) => image_id) : undefined;
-  return {
-    lines: said ? withText(besideIt, said) : besideIt,
+  const next = {
     facts,
     garment,
     company,
-    garmentIds,
+    things: asked ? [main, asked] : [main],
     wish: { ...wish, wanted: company ?? {} },
   };
+  if (!isSold) {
+    const lines = tip ? [{ text: [tip] }] : areColors ? [{ text: chat.choice.colors }] : chat.wishes.none;
+    return { ...next, lines, facts: { ...facts, asked: [nameTraits({ kind }, '')] }, company: undefined };
+  }
+  const lines = inDialogue('item_advice', 'goes_with')!;
+  if (areColors && colors.length) return { ...next, lines: withText(lines, chat.choice.colors) };
+  if (areOwnShown(user, turn.before) && own.length)
+    return { ...showOwnWith(turn, garment, company ?? {}), things: next.things };
+  if (!best.length) return { ...next, lines: company ? withText(lines, chat.choice.company) : lines };
+  return {
+    ...next,
+    lines: withText(lines, chat.choice.own_first),
+    garmentIds: best.map(({ image_id }) => image_id),
+  };
+}
+
+/** "What shoes go with the green dress?", "and which bag?", "what do I wear with it?" */
+export const suggestWith: Responder = (turn) => {
+  const { user, text, now, wish } = turn;
+  if (choicesOf(turn).length > 1 && mentions(text, ['or'])) return chooseOne(turn); // "a sweater or a shirt?"
+  const areColors = mentions(text, ['color', 'shade']);
+  const { asked, main } = meantBy(turn, areColors);
+  const kind = asked?.traits.kind;
+  const [refused] = now.unwanted;
+  // "what do I wear instead of the white shirt?" wants other shirts, and "instead of heels?" other shoes
+  if (!kind && refused?.kind)
+    return showItems({ ...turn, wish: { ...wish, wanted: withoutRefused({ kind: refused.kind }, refused) } });
+  const garment = main && garmentNamed(user, main.traits);
+  if (garment) return suggestClothes(turn, garment, main, asked, areColors);
+  if (main?.traits.color) return suggestColors(turn, main, kind);
+  return kind ? showItems({ ...turn, wish: { ...wish, wanted: asked!.traits } }) : { lines: toMeaning('which kind') };
 };

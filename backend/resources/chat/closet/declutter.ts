@@ -1,92 +1,108 @@
+import type { Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import closetWords from '../../../content/closetWords.json';
 import { scoreOf } from '../../../items/score';
+import { advise } from '../acts/advice';
+import { numbers } from '../clothes/capsule';
 import { ownWith } from '../clothes/picks';
 import { bestFirst, fromHeadToToe } from '../clothes/suitability';
-import { nameOf, namesOfAll, toMeaning } from '../script';
-import { garmentsShown } from '../shown';
+import { type Thing, thingsIn } from '../clothes/things';
+import { roles } from '../messages';
+import { topicOf } from '../reading/read';
+import { namesOfAll } from '../script';
 import { mentions } from '../text/plainText';
+import { topicsOf } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
-import { isEmpty, nameTraits } from '../wish/wish';
+import { shadesOf, type Traits } from '../wish/wish';
+import { ownLeft } from './partedWith';
 
 /** Which of the user's own clothes can stay, and which can go. */
 
+/** Stays or goes, by what suits the user. Undefined if that can't be told from what is known of the thing. */
+function judge({ user, text }: Turn, thing: Thing): Reply | undefined {
+  const [own] = bestFirst(user, ownWith(user, thing.traits));
+  const [color] = thing.traits.color?.flatMap(shadesOf) ?? [];
+  const garment: Garment | undefined = own ?? (color ? { cut: 't-shirt/crew', color } : undefined);
+  const verdict = garment && scoreOf(garment, user.profile);
+  if (!verdict || verdict.details.color === null) return undefined;
+  const isWorn = !mentions(text, closetWords.never_worn);
+  return {
+    lines: chat.own[!verdict.match ? 'let_go' : isWorn ? 'keep' : 'unworn'],
+    facts: { reason: [verdict.message_4] },
+    garmentIds: own && [own.image_id],
+    things: [thing],
+  };
+}
+
 const named = 3;
-/** From now on the talk is about them. */
-const wishFor = ({ kept, now }: Turn) => (now.wanted.kind ? { ...kept, wanted: { kind: now.wanted.kind } } : kept);
 
-const shown = 8;
+/** "I have twelve": the closet in the app doesn't show all of them. */
+const hasMore = (text: string, count: number) => text.split(' ').some((word) => numbers.indexOf(word) > count + 1);
 
-/** "What do I have that I could still wear?" */
-export const tellWhatStays: Responder = (turn) => {
-  const { user, now } = turn;
-  const own = ownWith(user, now.wanted);
-  if (!own.length) return { lines: toMeaning('my outfits'), facts: { own: undefined } };
-  const suiting = own.filter((garment) => scoreOf(garment, user.profile).match);
-  const best = fromHeadToToe(bestFirst(user, suiting.length ? suiting : own));
+/** "What could go?": what suits the user least, and then what comes next. */
+function tellWhatGoes(turn: Turn, wanted: Traits): Reply | undefined {
+  const { user, text, before } = turn;
+  const lines = [chat.own.goes, chat.own.goes_next, chat.own.nothing_goes].map(([{ text }]) => text[0]);
+  const told = before.filter(({ line = '' }) => lines.includes(line)).flatMap(({ garmentIds }) => garmentIds);
+  const own = bestFirst(user, ownLeft(turn, wanted)).toReversed();
+  const left = own.filter(({ image_id }) => !told.includes(image_id));
+  const going = left.filter((one) => !scoreOf(one, user.profile).match);
+  const least = (going.length ? going : left).slice(0, named);
+  if (!least.length) return undefined;
+  const isFew = !going.length && own.length <= named;
+  if (isFew && hasMore(text, own.length)) return undefined;
   return {
-    lines: chat.own[suiting.length < own.length ? 'stays' : own.length > named ? 'all_stay' : 'few_stay'],
-    facts: {
-      count: [`${suiting.length}`],
-      all: [`${own.length} ${nameTraits(now.wanted, 'things')}`],
-      best: [namesOfAll(best.slice(0, named))],
-    },
-    garmentIds: best.slice(0, shown).map(({ image_id }) => image_id),
-    wish: wishFor(turn),
-  };
-};
-
-/** "Can I keep my sneakers?" Undefined if the user has none. */
-export function judgeOwn(turn: Turn): Reply | undefined {
-  const { user, now } = turn;
-  // "I don't wear skirts anymore, are any worth keeping?"
-  const asked = isEmpty(now.wanted) ? (now.unwanted[0] ?? {}) : now.wanted;
-  const [best] = asked.kind ? bestFirst(user, ownWith(user, asked)) : [];
-  if (!best) return undefined;
-  const { match, message_4 } = scoreOf(best, user.profile);
-  if (!match) return tellWhatGoes(turn);
-  return {
-    lines: chat.own.keep,
-    facts: { best: [`the ${nameOf(best)}`], reason: [message_4] },
-    garmentIds: [best.image_id],
-    wish: wishFor(turn),
-  };
-}
-
-/** "Is there anything I should throw out?" */
-export const tellWhatGoes: Responder = (turn) => {
-  const { user, text, now } = turn;
-  const own = bestFirst(user, ownWith(user, now.wanted)).toReversed();
-  const going = own.filter((garment) => !scoreOf(garment, user.profile).match).slice(0, named);
-  const least = going.length ? going : own.slice(0, 1);
-  if (!least.length) return { lines: toMeaning('declutter') };
-  const isFull = own.length > named || mentions(text, [...closetWords.give, 'give away', 'let go']);
-  const few = mentions(text, ['too many']) ? 'not_many' : 'all_needed';
-  return {
-    lines: chat.own[going.length ? 'goes' : isFull ? 'nothing_goes' : few],
-    facts: { least: [namesOfAll(least)], all: [namesOfAll(own)] },
+    lines: chat.own[isFew ? 'few_stay' : going.length ? 'goes' : told.length ? 'goes_next' : 'nothing_goes'],
+    facts: { least: [namesOfAll(least)] },
     garmentIds: least.map(({ image_id }) => image_id),
-    wish: wishFor(turn),
   };
+}
+
+const shownAtMost = 8;
+
+/** "What can I still wear?": all but what doesn't suit the user. */
+function tellWhatStays(turn: Turn, wanted: Traits): Reply | undefined {
+  const { user } = turn;
+  const own = bestFirst(user, ownLeft(turn, wanted));
+  const staying = own.filter((one) => scoreOf(one, user.profile).match);
+  const going = own.filter((one) => !staying.includes(one));
+  if (!staying.length || !going.length) return tellWhatGoes(turn, wanted);
+  return {
+    lines: chat.own.stays,
+    facts: { count: [`${staying.length}`], all: [`${own.length}`], least: [namesOfAll(going.slice(-named))] },
+    garmentIds: fromHeadToToe(staying)
+      .slice(0, shownAtMost)
+      .map(({ image_id }) => image_id),
+  };
+}
+
+/** What the line is about: a thing that it names, or "the yellow one" of those before. */
+function thingMeant(turn: Turn): Thing | undefined {
+  const named = thingsIn(turn.typed).find(({ traits }) => traits.kind);
+  const [it] = topicsOf(turn)[0] ?? [];
+  return named ?? (it && { ...it, traits: { ...it.traits, ...turn.now.wanted } });
+}
+
+const tellersOfAll: Partial<Record<string, typeof tellWhatGoes>> = {
+  'what could go': tellWhatGoes,
+  'how many to keep': tellWhatGoes,
+  'which to keep': tellWhatStays,
 };
 
-/** "Why not?", about what could go. Undefined if it suits the user. */
-export function tellWhyNot(turn: Turn): Reply | undefined {
-  const [garment] = turn.before[0]?.garmentIds ? garmentsShown(turn) : [];
-  const verdict = garment && scoreOf(garment, turn.user.profile);
-  if (!verdict || verdict.match) return undefined;
-  return { lines: chat.own.why_not, facts: { item: [nameOf(garment)], reason: [verdict.message_4] }, garment };
-}
-
-/** "Do I need another coat, or do I have enough?" */
-export function tellIfEnough(turn: Turn): Reply | undefined {
-  const { user, now } = turn;
-  const own = bestFirst(user, ownWith(user, now.wanted));
-  if (!now.wanted.kind || !own.length) return undefined;
-  return {
-    lines: chat.own[own.length > 1 ? 'enough' : 'one_only'],
-    facts: { all: [namesOfAll(own.slice(0, shown))] },
-    garmentIds: own.map(({ image_id }) => image_id),
-    wish: wishFor(turn),
-  };
-}
+export const declutter: Responder = (turn) => {
+  const { typed, text, kept, before } = turn;
+  const topic = topicOf(typed, 'declutter') ?? '';
+  const tellAll = tellersOfAll[topic];
+  const thing = tellAll ? thingsIn(typed).at(0) : thingMeant(turn);
+  // "what do I have in green?", then "which one can go?"
+  const last = before.find(({ role }) => role === roles.user)?.things?.[0];
+  const ofTalk = mentions(text, closetWords.same_kind) ? (last?.traits ?? {}) : {};
+  const judged = tellAll
+    ? tellAll(turn, thing?.traits ?? ofTalk)
+    : topic === 'stays or goes' && thing && judge(turn, thing);
+  const reply = judged || advise(turn);
+  // "how many is too many?"
+  const isRuleWanted = judged && topic === 'how many to keep' && judged.lines !== chat.own.few_stay;
+  const lines = isRuleWanted ? [...judged.lines, ...advise(turn).lines] : reply.lines;
+  return { things: thing && [thing], ...reply, lines, wish: kept };
+};

@@ -8,7 +8,7 @@ import type { World } from '../../../world';
 import type { Outfit } from '../../looks/outfits';
 import { ownPiece, type Piece, shopPiece } from '../../looks/pieces';
 import { wishesOf } from '../../looks/taste';
-import { listed, nameOf, namesOfAll } from '../script';
+import { listed, nameOf, namesOfAll, withText } from '../script';
 import type { Reply } from '../turn';
 import { has, lookStyleOf, type Traits, type Wish } from '../wish/wish';
 import { isInexpensive, isWornFor, preferably } from './offers';
@@ -21,92 +21,69 @@ type Thing = OwnGarment | CatalogItem;
 export interface Plan {
   /** "the weekend" */
   span: string;
-  /** How many things the plan has. */
+  /** How many things the plan has, apart from a coat. */
   count: number;
   wish: Wish;
-  /** What the user has chosen in this talk. */
-  chosen: readonly Thing[];
+  /** Nothing is to be bought. */
+  isOwn?: boolean;
+  /** The user has seen a plan, and told of the weather or something else since. */
+  isChange?: boolean;
   /** The occasion in the evening of one of these days. */
   evening?: Wish['occasion'];
-  /** The user has just named it. */
-  isEveningNew: boolean;
-  /** The user has just refused something. */
-  isRefused: boolean;
-  /** The user wants to spend less. */
-  isDear?: boolean;
-  isRainy: boolean;
-  /** The most things that may come from the shops. */
-  mostNew?: number;
   /** The things of the last plan, as the user sees them. */
   shown: readonly Thing[];
 }
 
-/** The first four make an outfit, and each further one makes several more. */
-const order = ['bottoms', 'top', 'shoes', 'outerwear', 'top', 'bottoms', 'top', 'top', 'bottoms', 'top'];
+/** The first three make an outfit, and each further one makes several more. */
+const order = ['bottoms', 'top', 'shoes', 'top', 'bottoms', 'top', 'top', 'bottoms', 'top'];
 
 export const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
 const counted = (count: number, things: string) => `${numbers[count] ?? count} ${things}${count === 1 ? '' : 's'}`;
 
-const comfortable: Traits = { kind: ['sneakers', 'jeans', 'top', 'outerwear'] };
+const relaxed: Traits = { kind: ['sneakers', 'jeans', 'top', 'outerwear'] };
 
-const longSleeved: Traits = { shape: ['long-sleeved'] };
-const rainCoat: Traits = { kind: ['trench'] };
-
-const musts = ({ wish, isRainy }: Plan) => [
-  (thing: Garment) => !isRainy || !has(thing, { kind: ['outerwear'] }) || has(thing, rainCoat),
-  // as they have said, not by the calendar
-  (thing: Garment) => wish.season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, longSleeved),
-  (thing: Garment) => !has(thing, { kind: ['heels'] }),
-  (thing: Garment) => wish.formality !== 'casual' || has(thing, comfortable),
-];
+const isComfortable = (thing: Garment, { formality }: Wish) =>
+  !has(thing, { kind: ['heels'] }) && (formality !== 'casual' || has(thing, relaxed));
 
 const warm: Traits = { kind: ['coat'], material: ['wool', 'alpaca'] };
 
 /** What is better to take along, the most important first. */
 const preferences = (plan: Plan, season: Season, things: readonly Thing[]) => [
-  ...musts(plan),
+  (thing: Garment) => isComfortable(thing, plan.wish),
   (thing: Garment) => isWornFor(lookStyleOf(plan.wish), thing),
-  (thing: Garment) => season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, longSleeved),
-  (thing: Garment) => !has(thing, { kind: ['outerwear'] }) || has(thing, plan.isRainy ? rainCoat : warm),
+  (thing: Garment) => season !== 'winter' || !has(thing, { kind: ['top'] }) || has(thing, { shape: ['long-sleeved'] }),
+  (thing: Garment) => !has(thing, { kind: ['outerwear'] }) || has(thing, warm),
   ({ cut, color }: Garment) => !things.some((thing) => thing.cut === cut || thing.color === color),
   // the first of each place is for the weather, the others can be worn over or under it
   (thing: Garment) => things.some((other) => isSamePlace(thing, other)) || seasonality(thing, season) > 0,
 ];
 
 /** The best thing that goes with the others: one that the user has chosen or owns, or else one from the shops. */
-function nextThing(
-  user: User,
-  plan: Plan,
-  season: Season,
-  things: readonly Thing[],
-  wanted: Traits,
-  isEvening = false,
-) {
+function nextThing(user: User, plan: Plan, season: Season, things: readonly Thing[], kind: string) {
   const { profile } = user;
-  const isFree = (thing: Thing) => has(thing, wanted) && !things.includes(thing);
-  const rightFor = (wish: Wish) => (thing: Thing) => {
+  const { wish, isOwn, shown } = plan;
+  const wanted = { kind: [kind] };
+  const rightFor = (purpose: Wish) => (thing: Thing) => {
     const beside = things.filter((other) => !isSamePlace(thing, other));
-    return isFree(thing) && !objectionTo(thing, { wish: { ...wish, season, wanted }, beside });
+    const isFree = has(thing, wanted) && !things.includes(thing);
+    const weather = kind === 'trench' ? undefined : season; // it rains in any season
+    return isFree && !objectionTo(thing, { wish: { ...purpose, season: weather, wanted }, beside });
   };
   const own = wardrobeOf(user);
-  const isFull = things.filter((thing) => 'id' in thing).length >= (plan.mostNew ?? Infinity);
-  const sold = (isFull ? [] : catalogItems).filter(
+  const sold = catalogItems.filter(
     (item) => item.gender === profile.gender && !item.sport && isInexpensive(item) && speakFor(scoreOf(item, profile)),
   );
-  const { wish } = plan;
-  const isRight = rightFor(isEvening ? { ...wish, formality: undefined, occasion: plan.evening } : wish);
+  const isRight = rightFor(wish);
   // before they buy something for the office, their jeans will do
-  const isUsable = isEvening ? isRight : rightFor({ ...wish, formality: undefined, occasion: undefined });
-  const chosen = plan.chosen.filter((thing) => isUsable(thing) && musts(plan).every((test) => test(thing)));
-  const isOwn = (thing: Thing) => own.some((one) => one === thing);
+  const isUsable = rightFor({ ...wish, formality: undefined, occasion: undefined });
+  const chosen = shown.filter((thing) => isUsable(thing) && isComfortable(thing, wish));
   const found = [
-    chosen.filter((thing) => isOwn(thing) && isRight(thing)),
-    chosen.filter(isOwn),
-    isFull ? [] : chosen.filter(isRight),
+    chosen.filter((thing) => 'image_id' in thing),
+    isOwn ? [] : chosen.filter(isRight),
     own.filter(isRight),
     own.filter(isUsable),
     // everybody has a coat, even if it isn't in the app
-    wanted.kind?.includes('outerwear') ? [] : sold.filter(isRight),
+    isOwn || kind === 'outerwear' ? [] : sold.filter(isRight),
   ].find(({ length }) => length);
   const preferred = preferences(plan, season, things).reduce<Thing[]>(
     (some, test) => preferably(some, test, 1),
@@ -117,19 +94,34 @@ function nextThing(
 
 function thingsFor(user: User, plan: Plan, season: Season) {
   const things: Thing[] = [];
-  const add = (kind: string, isEvening?: boolean) => {
-    const thing = nextThing(user, plan, season, things, { kind: [kind] }, isEvening);
+  const add = (kind: string, wish = plan.wish) => {
+    const thing = nextThing(user, { ...plan, wish }, season, things, kind);
     if (thing) things.push(thing);
     return thing;
   };
-  // nobody takes a coat along in summer
-  for (const kind of order.slice(0, plan.count)) if (season === 'winter' || kind !== 'outerwear') add(kind);
+  // nobody takes a coat along in summer, unless it rains
+  const isCoatNeeded = season === 'winter' || plan.wish.isRainy;
+  for (const [n, kind] of order.slice(0, plan.count).entries()) {
+    add(kind);
+    if (n === 2 && isCoatNeeded) add(plan.wish.isRainy ? 'trench' : 'outerwear');
+  }
   const scarf = wardrobeOf(user).find((thing) => has(thing, { kind: ['scarf'] }) && seasonality(thing, 'winter') > 0);
-  const isCold = plan.wish.season === 'winter' && !plan.isRainy; // as they have said
-  if (scarf && (isCold || plan.shown.includes(scarf))) things.push(scarf);
+  if (scarf && plan.wish.season === 'winter') things.push(scarf);
   const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
-  const extra = plan.evening && (add('dress', true) ?? festive);
+  const extra =
+    plan.evening && (add('dress', { ...plan.wish, formality: undefined, occasion: plan.evening }) ?? festive);
   return { things, extra };
+}
+
+/** In what a plan differs from the one before, if that's quickly told. What is to be bought needs its price. */
+function changesIn({ isChange, shown }: Plan, things: readonly Thing[]) {
+  const added = things.filter((thing) => !shown.includes(thing));
+  const removed = shown.filter((thing) => !things.includes(thing));
+  const facts = { added: [namesOfAll(added)], removed: [namesOfAll(removed)] };
+  if (!isChange || added.length > 2 || added.some((thing) => 'id' in thing)) return { facts };
+  if (added.length) return { change: removed.length ? 'swapped' : 'added', facts } as const;
+  if (removed.length) return { change: 'fewer', facts } as const;
+  return { change: 'same', facts } as const;
 }
 
 /** Chooses the things for a reply that has a plan. */
@@ -139,26 +131,18 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
   const own = things.filter((thing) => 'image_id' in thing);
   const bought = things.filter((thing) => 'id' in thing);
   const countOf = (role: Role) => things.filter((thing) => roleOf(thing) === role).length;
-  const added = things.filter((thing) => !plan.shown.includes(thing));
-  const isKept = plan.shown.length > 0 && plan.shown.every((thing) => things.includes(thing));
-  const isSame = isKept && added.every((thing) => thing === extra);
-  const dressy = extra && plan.isEveningNew ? 'festive' : 'same';
-  const kept = plan.isRefused ? 'without' : plan.isDear && bought.length ? 'cheapest' : dressy;
-  const made = !bought.length ? 'own' : own.length ? 'mixed' : 'new';
-  const way = !isSame || (plan.isDear && !bought.length) ? made : added.length ? 'evening' : kept;
+  const way = !bought.length ? 'own' : own.length ? 'mixed' : 'new';
+  const { change, facts } = changesIn(plan, things);
   return {
     ...reply,
-    lines: [...chat.packed[way], ...reply.lines],
+    lines: change ? withText(chat.packed[way], chat.repacked[change]) : chat.packed[way],
     facts: {
+      ...facts,
       span: [plan.span],
       count: [counted(things.length, 'thing')],
-      own: [listed(own.map(nameOf))],
       bought: [listed(bought.map(nameOf))],
       sum: [`${bought.reduce((sum, { price }) => sum + price, 0)}`],
       evening: [extra ? `The ${nameOf(extra)} is for ${plan.evening}.` : ''],
-      weather: [namesOfAll(things.filter((thing) => ['outer', 'shoes'].includes(roleOf(thing) ?? '')))],
-      extra: [extra ? nameOf(extra) : ''],
-      occasion: [plan.evening ?? ''],
       outfits: [counted(countOf('top') * countOf('bottom') + countOf('dress'), 'outfit')],
     },
     garmentIds: own.map(({ image_id }) => image_id),

@@ -6,7 +6,7 @@ import { wardrobeOf } from '../../../items/closet';
 import { scoreOf } from '../../../items/score';
 import { fitsWishes } from '../../../items/wishes';
 import type { User } from '../../../users';
-import { excludes, has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from '../wish/wish';
+import { entriesOf, has, isWelcome, kindNear, lookStyleOf, type Trait, type Traits, type Wish } from '../wish/wish';
 import { isInTone } from './tones';
 
 /** What the shops have for a wish. */
@@ -56,6 +56,21 @@ export const isFitting = (user: User, wish: Wish) =>
       fulfills(item, wish) && isWornFor(lookStyleOf(wish), item) && (!wish.season || isInSeason(item, wish.season)),
   );
 
+/** What gives way first if the shops have nothing with all of it. */
+const lessImportant: Trait[] = ['shape', 'print', 'material', 'color'];
+
+/** The wish with less and less of what it asks for: first within its price limit, then at any price. */
+function concessionsTo(wish: Wish): Wish[] {
+  const atAnyPrice = { least: undefined, most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
+  const lesser = [0, 1, 2, 3, 4].flatMap((count) => {
+    const dropped: Trait[] = ['detail', ...lessImportant.slice(0, count)];
+    const wanted = Object.fromEntries(entriesOf(wish.wanted).filter(([trait]) => !dropped.includes(trait)));
+    const less = { ...wish, tone: undefined, formality: undefined, wanted };
+    return [less, { ...less, ...atAnyPrice }];
+  });
+  return [...lesser, { ...lesser.at(-1)!, unwanted: [] }];
+}
+
 /**
  * The wish itself, or what is left of it when the shops lack something; undefined if they have nothing of the kind. An
  * occasion that was named before counts less than what is asked for now.
@@ -66,30 +81,10 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
   if (sold?.length === 0) return undefined;
   const isSold = `${sold}` === `${wish.wanted.kind}`;
   const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
-  const without = (...traits: Trait[]): Wish => ({
-    ...asked,
-    tone: undefined,
-    formality: undefined,
-    wanted: Object.fromEntries(Object.entries(asked.wanted).filter(([trait]) => !traits.includes(trait as Trait))),
-  });
-  const possible = wish.unwanted.filter((traits) => !excludes(traits, asked.wanted));
-  const atAnyPrice = { least: undefined, most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
-  return [
-    asked,
-    { ...asked, least: undefined },
-    ...(wish.occasion === kept.occasion ? [{ ...asked, occasion: undefined }] : []),
-    { ...asked, tone: undefined },
-    without(),
-    { ...without(), ...atAnyPrice },
-    without('shape'),
-    without('shape', 'print'),
-    without('shape', 'print', 'material'),
-    { ...without('shape', 'print', 'material'), ...atAnyPrice },
-    without('shape', 'print', 'material', 'color'),
-    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice },
-    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: possible },
-    { ...without('shape', 'print', 'material', 'color'), ...atAnyPrice, unwanted: [] },
-  ].find((less) => offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)));
+  const isOldOccasion = wish.occasion === kept.occasion;
+  return [asked, ...(isOldOccasion ? [{ ...asked, occasion: undefined }] : []), ...concessionsTo(asked)].find((less) =>
+    offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)),
+  );
 }
 
 export const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;

@@ -1,7 +1,6 @@
-import { catalogItem, type Role } from '../../../content/catalog';
+import { catalogItem, type Garment, type Role, roleOf } from '../../../content/catalog';
 import type { Outfit } from '../../looks/outfits';
 import type { Piece } from '../../looks/pieces';
-import { has, isEmpty, type Wish } from '../wish/wish';
 
 /** What outfits cost, and how they fit into a budget. */
 
@@ -17,12 +16,27 @@ export const different = (outfits: readonly Outfit[]) => [
   ...new Map(outfits.map((outfit) => [idsOf(outfit.pieces), outfit])).values(),
 ];
 
+export const mainFirst: Role[] = ['dress', 'bottom', 'top', 'outer', 'shoes', 'bag', 'small'];
+export const inOrder = <T extends Garment>(garments: readonly T[]) =>
+  mainFirst.flatMap((role) => garments.filter((garment) => roleOf(garment) === role));
+
+/** Whether the garments make an outfit without anything else. */
+export const areWhole = (garments: readonly Garment[]) => {
+  const roles = garments.map(roleOf);
+  const isDressed = roles.includes('dress') || (roles.includes('top') && roles.includes('bottom'));
+  return isDressed && roles.includes('shoes');
+};
+
 /** What an outfit can do without, in this order. */
 export const extras: Role[] = ['small', 'bag', 'outer'];
 
 /** Outfits within the price limit, if need be without shoes, or else the cheapest ones. */
-export function affordable(count: number, { most = 0, wanted }: Wish, compose: (worth: number) => Outfit[]): Outfit[] {
-  const isAsked = (piece: Piece) => !isEmpty(wanted) && has(piece, wanted);
+export function affordable(
+  count: number,
+  most: number,
+  isAsked: (piece: Piece) => boolean,
+  compose: (worth: number) => Outfit[],
+): Outfit[] {
   const trim = ({ pieces, ...outfit }: Outfit, roles: Role[]): Outfit => ({
     ...outfit,
     pieces: roles.reduce(

@@ -1,6 +1,8 @@
 import { catalogItem } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
+import { isInSeason } from '../../../content/seasons';
 import { wardrobeOf } from '../../../items/closet';
+import { goTogether } from '../../../items/matching';
 import type { User } from '../../../users';
 import type { World } from '../../../world';
 import { addLooks, looksOf } from '../../looks/look';
@@ -8,17 +10,19 @@ import { composeOutfits, type Outfit, type Wishes } from '../../looks/outfits';
 import { isSame, ownPiece, type Piece, shopPiece } from '../../looks/pieces';
 import { shopPieces, wishesOf } from '../../looks/taste';
 import { wardrobeLooks } from '../../looks/wardrobeLooks';
-import { describe, has, isEmpty, isWelcome, lookStyleOf, type Wish } from '../wish/wish';
+import { listed } from '../script';
+import { clothes, describe, has, isEmpty, isWelcome, lookStyleOf, type Traits, type Wish } from '../wish/wish';
 import { outfitsOf } from './capsule';
 import { changeOutfits } from './changedOutfits';
-import { isForWeather, isInexpensive, isWornFor } from './offers';
-import { affordable, sumOf } from './outfitPrices';
-import { type Pick, pickItems, type Talk } from './picks';
+import { isForWeather, isInexpensive, isWornFor, preferably } from './offers';
+import { affordable, areWhole, different, inOrder, mainFirst, sumOf } from './outfitPrices';
+import { inTurn, type Pick, pickItems, type Talk } from './picks';
+import { isSamePlace } from './suitability';
 import { isInTone } from './tones';
 
 /** The outfits that the stylist puts together for a talk. */
 
-export interface Dressed {
+interface Dressed {
   lookIds: number[];
   /** Replaces the usual text if the outfits aren't quite what was asked for. */
   text?: string;
@@ -31,99 +35,173 @@ function rainproof(outfit: Outfit, things: readonly Piece[], { isRainy }: Wish):
 }
 
 /** Looks from the user's own closet for no wish in particular: those that weren't shown yet, if any are left. */
-function usualLooks(world: World, user: User, seenLooks: Talk['seenLooks']): number[] {
+function usualLooks(world: World, user: User, seenLooks: Talk['seenLooks'], count: number): Dressed {
   const looks = [...wardrobeLooks(world, user, 'wardrobe_only'), ...wardrobeLooks(world, user, 'wardrobe')];
-  const ids = looks.map(({ look_id }) => look_id);
-  const others = ids.filter((id) => !seenLooks.has(id));
-  return others.length ? others : ids;
+  const others = looks.filter(({ look_id }) => !seenLooks.has(look_id));
+  const shown = (others.length ? others : looks).slice(0, count);
+  const areOwn = shown.every(({ items }) => items.every(({ imageId }) => imageId));
+  return { lookIds: shown.map(({ look_id }) => look_id), text: areOwn ? undefined : chat.wishes.completed };
 }
 
-/** The things that have what is wanted, for outfits around them. Undefined if nothing in particular is wanted. */
-function thingsWanted(user: User, talk: Talk, own: readonly Piece[] | undefined, count: number): Piece[] | undefined {
+/** What the outfits have to have: the things to choose from for each place. */
+function partsFor(user: User, talk: Talk, given: readonly Piece[], own: readonly Piece[] | undefined) {
   const { wanted } = talk.wish;
-  if (isEmpty(wanted)) return undefined;
-  if (own) return own.filter((piece) => has(piece, wanted));
-  return pickItems(user, 'wish', talk, count)
-    .map((id) => shopPiece(catalogItem(id)!))
-    .filter((piece) => piece !== undefined);
+  const parts = given.map((piece) => [piece]);
+  if (!isEmpty(wanted)) {
+    const wish = { ...talk.wish, wanted: { ...clothes, ...wanted } };
+    const things =
+      own?.filter((piece) => has(piece, wanted)) ??
+      pickItems(user, 'wish', { ...talk, wish }, 12).flatMap((id) => shopPiece(catalogItem(id)!) ?? []);
+    // "a dress and flats" are two parts, but "something blue" is one
+    if (wanted.kind) parts.push(...mainFirst.map((role) => things.filter((piece) => piece.role === role)));
+    else parts.push(things);
+  }
+  const placeOf = ([one]: readonly Piece[]) => mainFirst.indexOf(one.role);
+  return parts.filter(({ length }) => length).sort((one, other) => placeOf(one) - placeOf(other));
 }
 
-/** What the user likes, without what doesn't fit the wish or was worn in outfits from their closet that they have seen. */
-function tasteFor(world: World, user: User, { wish, seenLooks }: Talk, isOwn: boolean): Wishes {
+/** The things around which outfits begin. "A dress or a skirt" are in turn the first. */
+const mainOf = ([first = [], ...others]: readonly Piece[][]) =>
+  inTurn([first, ...others.filter(([one]) => first[0] && one && isSamePlace(first[0], one))]);
+
+/** The same outfit with one thing of each part, unless its place is taken by another part. */
+function withParts({ pieces, ...outfit }: Outfit, n: number, parts: readonly Piece[][]): Outfit {
+  const isOf = (part: readonly Piece[], piece: Piece) => part.some((one) => isSame(one, piece));
+  const isFixed = (piece: Piece) => parts.some((part) => isOf(part, piece));
+  let worn = pieces;
+  for (const part of parts.filter((part) => !worn.some((piece) => isOf(part, piece)))) {
+    const free = part.filter((one) => !worn.some((piece) => isFixed(piece) && isSamePlace(one, piece)));
+    const others = (one: Piece) => worn.filter((piece) => !isSamePlace(one, piece));
+    const matching = preferably(free, (one) => others(one).every((piece) => goTogether(one, piece)), 1);
+    const chosen = matching.at(n % (matching.length || 1));
+    if (chosen) worn = [chosen, ...others(chosen)];
+  }
+  return { ...outfit, pieces: worn };
+}
+
+/** What is worn in the cold, if an outfit has a place for it. */
+const warm: Traits = {
+  kind: ['coat', 'sweater', 'boots', 'trousers', 'jeans', 'dress/knitted', 'scarf', 'beanie', 'bag'],
+};
+
+/** What the user likes, without what doesn't fit the wish or was worn in outfits that they have seen. */
+function tasteFor(world: World, user: User, { wish, seenLooks }: Talk): Wishes {
   const taste = wishesOf(world, user);
-  const worn = looksOf(user).flatMap(({ look_id, items }) => (isOwn && seenLooks.has(look_id) ? items : []));
+  const worn = looksOf(user).flatMap(({ look_id, items }) => (seenLooks.has(look_id) ? items : []));
   const against = (piece: Piece) =>
     taste.against(piece) +
     (worn.some((other) => isSame(piece, other)) ? 100 : 0) +
-    (isInTone(piece, wish) && isForWeather(piece, wish) ? 0 : 100);
+    (isInTone(piece, wish) && isForWeather(piece, wish) ? 0 : 100) +
+    (wish.season === 'winter' && !has(piece, warm) ? 60 : 0);
   return { ...taste, against };
 }
 
-/** What the stylist has to say of outfits that keep to the budget only in part, or not at all. */
-function textForPrice(outfits: readonly Outfit[], most: number): string | undefined {
-  const least = Math.min(...outfits.map(({ pieces }) => sumOf(pieces)));
-  if (least > most) return chat.wishes.too_dear.replace('{most}', `${most}`).replace('{least}', `${least}`);
+/** What the stylist has to say of a price limit: that it's kept, in part, or not at all. */
+function textForPrice(outfits: readonly Outfit[], most: number): string {
+  const sums = outfits.map(({ pieces }) => sumOf(pieces));
   const haveShoes = outfits.every(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
-  return haveShoes ? undefined : chat.wishes.without_shoes.replace('{most}', `${most}`);
+  const way = Math.min(...sums) > most ? 'too_dear' : haveShoes ? 'affordable' : 'without_shoes';
+  return chat.wishes[way]
+    .replace('{most}', `${most}`)
+    .replace('{least}', `${Math.min(...sums)}`)
+    .replace('{sums}', listed(sums.map((sum) => `$${sum}`)));
+}
+
+/** What outfits are made of, and what they have to keep to. */
+interface Order {
+  count: number;
+  wish: Wish;
+  /** What the user has chosen already. */
+  given: readonly Piece[];
+  things: readonly Piece[];
+  /** Each outfit has one thing of each. */
+  parts: readonly Piece[][];
+  taste: Wishes;
+  style?: number;
+  most?: number;
+}
+
+function orderFor(world: World, user: User, pick: Pick, talk: Talk, count: number): Order {
+  const { garment, garments = garment ? [garment] : [], wish, change } = talk;
+  const isOwn = pick === 'wardrobe' || pick === 'wardrobe_with_item';
+  const isAround = pick === 'item' || pick === 'wardrobe_with_item';
+  const given = (isAround ? garments : change ? (talk.garments ?? []) : []).flatMap(
+    (one) => ('image_id' in one ? ownPiece(one) : shopPiece(one)) ?? [],
+  );
+  const most = isOwn ? undefined : (talk.most ?? wish.most);
+  const isCheap = !isOwn && !most && wish.isCheap;
+  const all = isOwn ? wardrobeOf(user).flatMap((own) => ownPiece(own) ?? []) : shopPieces(user);
+  const things = all.filter(
+    (piece) => isWelcome(piece, wish) && (!isCheap || isInexpensive(catalogItem(piece.clothingItemId!)!)),
+  );
+  const taste = tasteFor(world, user, talk);
+  const { season } = wish;
+  if (season && given.every((piece) => isInSeason(piece, season))) taste.season = season;
+  const style = given.every((piece) => isWornFor(lookStyleOf(wish), piece)) ? lookStyleOf(wish) : undefined;
+  const parts = partsFor(user, talk, given, isOwn ? things : undefined);
+  const forRain = things.filter((one) => wish.isRainy && has(one, { kind: ['trench'] }) && isWornFor(style, one));
+  taste.around = [mainOf(parts), forRain].find(({ length }) => length);
+  return { count, wish, given, things, parts, taste, style, most };
+}
+
+/** `worth`: how much a dollar counts against a thing. */
+function compose(order: Order, worth = order.wish.isCheap ? 1 : 0.1): Outfit[] {
+  const { count, wish, things, parts, taste, style, most } = order;
+  const against = (one: Piece) => taste.against(one) + worth * sumOf([one]);
+  const ofStyle = (lookStyleIds?: number[]) =>
+    composeOutfits(most ? 4 * count : count, things, { ...taste, lookStyleIds, against });
+  const usual = style ? ofStyle([style]) : [];
+  // when the user refuses too much of what is usual, other outfits have to do
+  const outfits = usual.length ? usual : ofStyle();
+  return outfits.map((outfit, n) => rainproof(withParts(outfit, n, parts), things, wish));
+}
+
+function outfitsFor(order: Order): Outfit[] {
+  const { count, wish, given, parts, style = 1, most } = order;
+  if (areWhole(given)) {
+    const chosen = { look_style_id: style, title: 'As chosen', pieces: inOrder(given) };
+    return Array.from({ length: count }, (_, n) => withParts(chosen, n, parts));
+  }
+  if (!most) return compose(order);
+  const isAsked = (piece: Piece) =>
+    (wish.season === 'winter' && piece.role === 'outer') || parts.flat().some((one) => isSame(one, piece));
+  return affordable(count, most, isAsked, (worth) => compose(order, worth));
+}
+
+/** Outfits with as little as possible from the shops, for a closet that has too little in it. */
+function completed(user: User, { taste, ...order }: Order): Outfit[] {
+  const against = (one: Piece) => taste.against(one) + (one.imageId ? 0 : 100);
+  const sold = shopPieces(user).filter((piece) => isWelcome(piece, order.wish));
+  return compose({ ...order, things: [...order.things, ...sold], taste: { ...taste, against } }, 0);
 }
 
 /** Makes new looks. They are still in the making when the answer comes. */
 export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): Dressed {
-  const { garment, seenLooks, wish, change } = talk;
+  const { seenLooks, wish, change } = talk;
   const add = (outfits: Outfit[], basis: 'closet' | 'chat') =>
     addLooks(world, user, outfits, () => ({ kind: 'asked', origin: 'get_inspired', basis })).map(
       ({ look_id }) => look_id,
     );
-  if (pick === 'shown') return { lookIds: add(outfitsOf(talk.shown, count), 'closet') };
+  if (pick === 'shown') return { lookIds: add(outfitsOf(talk.garments ?? talk.shown, count), 'closet') };
 
+  const order = orderFor(world, user, pick, talk, count);
+  const { given, parts, taste, most } = order;
   const isOwn = pick === 'wardrobe' || pick === 'wardrobe_with_item';
-  const isAround = pick === 'item' || pick === 'wardrobe_with_item';
-  const center = isAround && garment && ('image_id' in garment ? ownPiece(garment) : shopPiece(garment));
-  if (isOwn && !center && !change && describe(wish, 'outfits') === 'outfits')
-    return { lookIds: usualLooks(world, user, seenLooks).slice(0, count) };
+  if (isOwn && !given.length && !change && !wish.gone && describe(wish, 'outfits') === 'outfits')
+    return usualLooks(world, user, seenLooks, count);
 
-  const most = isOwn ? undefined : wish.most;
-  const isCheap = !isOwn && !most && wish.isCheap;
-  const sold = shopPieces(user).filter((piece) => isWelcome(piece, wish));
-  const things = isOwn
-    ? wardrobeOf(user)
-        .flatMap((own) => ownPiece(own) ?? [])
-        .filter((piece) => isWelcome(piece, wish))
-    : sold.filter((piece) => !isCheap || isInexpensive(catalogItem(piece.clothingItemId!)!));
+  const changed = change ? changeOutfits(user, count, { ...order, wishes: taste, change }) : [];
+  const made = changed.length ? changed : outfitsFor(order);
+  const haveShoes = made.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
+  const isLacking = !made.length || (isOwn && !haveShoes);
+  const outfits = different(isLacking ? completed(user, order) : made);
+  const areOwn = isOwn && outfits.some(({ pieces }) => pieces.some(({ imageId }) => imageId));
+  const lookIds = add(outfits, areOwn ? 'closet' : 'chat');
 
-  const taste = tasteFor(world, user, talk, isOwn);
-  if (!center && wish.season) taste.season = wish.season;
-  const style = center ? undefined : lookStyleOf(wish);
-  const wanted = center ? [center] : thingsWanted(user, talk, isOwn ? things : undefined, count);
-  const forRain = things.filter((one) => wish.isRainy && has(one, { kind: ['trench'] }) && isWornFor(style, one));
-  const around = [wanted, forRain].find((some) => some?.length);
-
-  // when the user refuses too much of what is usual, other outfits have to do
-  const styles = [style ? [style] : undefined, [3, 2], undefined];
-  /** `worth`: how much a dollar counts against a thing. */
-  const compose = (from: readonly Piece[], worth = isCheap ? 1 : 0.1, malus = (_: Piece) => 0) =>
-    styles
-      .map((lookStyleIds) => {
-        const against = (one: Piece) => taste.against(one) + worth * sumOf([one]) + malus(one);
-        return composeOutfits(most ? 4 * count : count, from, { ...taste, around, lookStyleIds, against });
-      })
-      .find(({ length }) => length) ?? [];
-  const changed = change ? changeOutfits(user, count, things, taste, talk) : [];
-  const made = most ? () => affordable(count, wish, (worth) => compose(things, worth)) : () => compose(things);
-  const found = changed.length ? changed : made();
-  const hasShoes = found.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
-  const asked = isOwn && !hasShoes ? [] : found;
-  // a closet with too little in it is completed from the shops
-  const added = (one: Piece) => (one.imageId ? 0 : 100);
-  const more = isOwn ? [...things, ...sold] : shopPieces(user);
-  const outfits = (asked.length ? asked : compose(more, 0, added)).map((outfit) => rainproof(outfit, things, wish));
-
-  const lookIds = add(outfits, isOwn ? 'closet' : 'chat');
   if (!lookIds.length) return { lookIds, text: chat.wishes.no_outfit };
-  if (isOwn && !asked.length) {
-    const isAnyOwn = outfits.some(({ pieces }) => pieces.some(({ imageId }) => imageId));
-    return { lookIds, text: chat.wishes[isAnyOwn ? 'completed' : 'none_own'] };
-  }
-  const isClosest = wanted?.length === 0 || !asked.length;
-  return { lookIds, text: (most && textForPrice(outfits, most)) || (isClosest ? chat.wishes.closest : undefined) };
+  if (isOwn && isLacking) return { lookIds, text: chat.wishes[areOwn ? 'completed' : 'none_own'] };
+  const areDear = !given.length && outfits.every(({ pieces }) => sumOf(pieces) > (most ?? Infinity));
+  if (most && (talk.most || areDear)) return { lookIds, text: textForPrice(outfits, most) };
+  const isClosest = isLacking || (!parts.length && !isEmpty(wish.wanted)) || (change && !changed.length);
+  return { lookIds, text: isClosest ? chat.wishes.closest : undefined };
 }

@@ -1,23 +1,40 @@
 import { type CatalogItem, catalogItems, colorValue, roleOf } from '../../../content/catalog';
-import { isInSeason } from '../../../content/seasons';
+import { isInSeason, otherSeason } from '../../../content/seasons';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../../items/closet';
 import { goTogether } from '../../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../../items/score';
 import type { User } from '../../../users';
-import { has, isWelcome, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from '../wish/wish';
-import { fulfills, isAffordable, isAsFormal, isForWeather, isWornFor, offeredTo, preferably } from './offers';
+import { has, isWelcome, kindNear, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from '../wish/wish';
+import {
+  fulfills,
+  isAffordable,
+  isAsFormal,
+  isForWeather,
+  isInexpensive,
+  isWornFor,
+  offeredTo,
+  preferably,
+  scoreFor,
+} from './offers';
 import { isInTone } from './tones';
 
 /** What the stylist finds for a user: by their style, their words, or a garment. */
 
 export type Pick = 'style' | 'wish' | 'item' | 'similar' | 'better' | 'wardrobe' | 'wardrobe_with_item' | 'shown';
 
+/** One of the user's own, or one of a shop. */
+export type AnyGarment = OwnGarment | CatalogItem;
+
 export interface Talk {
   wish: Wish;
-  /** The garment that the talk is about: their own, or one of a shop. */
-  garment?: OwnGarment | CatalogItem;
+  /** The price limit that these outfits keep to, if the user has just asked for one. */
+  most?: number;
+  /** The garment that the talk is about. */
+  garment?: AnyGarment;
+  /** What every outfit has to have, if that's more than one garment. */
+  garments?: readonly AnyGarment[];
   /** What the user has seen last. */
-  shown: readonly (OwnGarment | CatalogItem)[];
+  shown: readonly AnyGarment[];
   /** What is wanted to go with `garment`. Undefined for anything. */
   company?: Traits;
   /** Items that the user has seen in this chat, alone or in outfits. */
@@ -29,7 +46,10 @@ export interface Talk {
 
 export interface Change {
   lookIds: number[];
+  /** Is replaced by another one of its kind: "other shoes". */
   another?: Traits;
+  /** What the user has just refused. */
+  refused: readonly Traits[];
 }
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
@@ -42,10 +62,8 @@ function someOfEach(items: CatalogItem[], count: number) {
   return items.filter((item) => (counts[idOf(item)] = (counts[idOf(item)] ?? 0) + 1) <= ofEach);
 }
 
-const otherSeason = { winter: 'summer', summer: 'winter' } as const;
-
 /** The first of each list, then the second of each … */
-const inTurn = <T>(lists: T[][]) =>
+export const inTurn = <T>(lists: T[][]) =>
   lists
     .flatMap((list, n) => list.map((one, i) => ({ one, place: i + n / lists.length })))
     .sort((a, b) => a.place - b.place)
@@ -86,20 +104,26 @@ const narrowed = (items: CatalogItem[], tests: readonly ItemTest[], least?: numb
 
 /** Items that go with a garment. */
 function itemsBeside(user: User, garment: NonNullable<Talk['garment']>, { wish, company = {}, seen }: Talk) {
-  const asked = offeredTo(user).filter((item) => has(item, company));
+  const offered = offeredTo(user);
+  const all = offered.filter((item) => has(item, company));
+  const asked = all.length ? all : offered.filter((item) => has(item, { kind: company.kind }));
   const fitting = narrowed(
     asked,
     [
       (item) => goTogether(garment, item),
       (item) => isWelcome(item, { ...wish, wanted: company }),
+      (item) => isAffordable(item, wish),
       (item) => isWornFor(lookStyleOf(wish), item),
       (item) => !wish.season || isInSeason(item, wish.season),
+      (item) => !wish.season || !isInSeason(item, otherSeason[wish.season]), // a coat, rather than any blazer
       (item) => isAsFormal(item, wish),
-      (item) => isAffordable(item, wish),
     ],
     1,
   );
-  return best(user, narrowed(fitting, [({ id }) => !seen.has(id), isSuiting(user)]));
+  const isDear = fitting.some((item) => !isAffordable(item, wish)); // then the cheapest comes first
+  return best(user, narrowed(fitting, [({ id }) => !seen.has(id), isSuiting(user)]), ({ price }) =>
+    isDear ? -price : 0,
+  );
 }
 
 const subcategoryOf = (garment: NonNullable<Talk['garment']>) =>
@@ -116,41 +140,43 @@ function itemsLike(user: User, garment: NonNullable<Talk['garment']>, pick: 'sim
   return best(user, narrowed(sameKind, tests, 1), nearness);
 }
 
+/** Items for a wish that names one kind of garment, or none. */
+function itemsOfKind(user: User, wish: Wish, seen: Talk['seen']) {
+  const { wanted, season, occasion, isCheap } = wish;
+  const isSuit = wanted.kind?.includes('suit'); // hardly any are left for one season
+  const suits = isSuiting(user);
+  const asked = narrowed(
+    offeredTo(user).filter((item) => fulfills(item, wish)),
+    [
+      (item) => isInTone(item, wish),
+      ({ id }) => !seen.has(id),
+      (item) => isSuit || !occasion || isWornFor(lookStyleOf(wish), item),
+    ],
+    1,
+  );
+  const fitting = narrowed(asked, [
+    (item) => isForWeather(item, wish),
+    (item) => isSuit || !season || isInSeason(item, season),
+    (item) => isSuit || !season || !isInSeason(item, otherSeason[season]), // boots, rather than any shoes
+    (item) => isAsFormal(item, wish),
+    (item) => !isCheap || isInexpensive(item),
+    (item) => wanted.kind !== undefined || suits(item),
+    (item) => !isCheap || scoreOf(item, user.profile).details.color !== false,
+  ]);
+  const shades = wanted.color?.flatMap(shadesOf) ?? [];
+  const worth = (item: CatalogItem) =>
+    (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1) - item.priceTier / 8;
+  const ranked = best(user, fitting, isCheap ? ({ price }) => -price : worth);
+  return isSuit ? inPairs(ranked) : ranked;
+}
+
 /** Items for a wish. If it names several kinds, they take turns. */
 function itemsFor(user: User, wish: Wish, { seen }: Talk) {
-  const suits = isSuiting(user);
-  const shades = wish.wanted.color?.flatMap(shadesOf) ?? [];
-  const isDear = ({ priceTier }: CatalogItem) => priceTier / 8;
-  const worth = (item: CatalogItem) =>
-    wish.isCheap
-      ? -item.price
-      : (suits(item) ? 1 : 0) - shades.indexOf(item.color) / (shades.length || 1) - isDear(item);
-
-  const found = (wish.wanted.kind ?? [undefined]).map((kind) => {
-    const one = kind ? { ...wish, wanted: { ...wish.wanted, kind: [kind] } } : wish;
-    const isSuit = kind === 'suit'; // hardly any are left for one season
-    const asked = offeredTo(user).filter((item) => fulfills(item, one));
-    const all = narrowed(
-      asked,
-      [
-        (item) => isInTone(item, wish),
-        ({ id }) => !seen.has(id),
-        (item) => isSuit || !wish.occasion || isWornFor(lookStyleOf(wish), item),
-      ],
-      1,
-    );
-    const fitting = narrowed(all, [
-      (item) => isForWeather(item, wish),
-      (item) => isSuit || !wish.season || isInSeason(item, wish.season),
-      (item) => isSuit || !wish.season || !isInSeason(item, otherSeason[wish.season]), // boots, rather than any shoes
-      (item) => isAsFormal(item, wish),
-      (item) => kind !== undefined || suits(item),
-      (item) => !wish.isCheap || scoreOf(item, user.profile).details.color !== false,
-    ]);
-    return isSuit ? inPairs(best(user, fitting, worth)) : best(user, fitting, worth);
-  });
+  const { kind } = wish.wanted;
+  if (!kind) return itemsOfKind(user, wish, seen);
+  const found = kind.map((name) => itemsOfKind(user, { ...wish, wanted: { ...wish.wanted, kind: [name] } }, seen));
   const all = [...new Set(inTurn(found))];
-  return wish.isCheap && found.length > 1 ? all.sort((a, b) => a.price - b.price) : all;
+  return wish.isCheap ? all.sort((a, b) => a.price - b.price) : all;
 }
 
 export function pickItems(user: User, pick: Pick, talk: Talk, count: number): number[] {
@@ -159,6 +185,13 @@ export function pickItems(user: User, pick: Pick, talk: Talk, count: number): nu
   if (garment && pick === 'item') return first(someOfEach(itemsBeside(user, garment, talk), count));
   if (garment && (pick === 'similar' || pick === 'better')) return first(itemsLike(user, garment, pick, talk));
   return first(someOfEach(itemsFor(user, pick === 'wish' ? talk.wish : noWish, talk), count));
+}
+
+/** "The blue one" is the bluest of them. */
+export function purest<T extends object>(garments: readonly T[], { color = [] }: Traits): readonly T[] {
+  const isOf = (shade: string) => (garment: T) => 'color' in garment && garment.color === shade;
+  const shade = color.flatMap((name) => [name, ...shadesOf(name)]).find((name) => garments.some(isOf(name)));
+  return shade ? garments.filter(isOf(shade)) : garments;
 }
 
 /** The user's own garments with these traits, the newest first. */
@@ -181,22 +214,16 @@ export function pickOwn(user: User, count: number): number[] {
 export const garmentWith = (user: User, imageId?: number) =>
   closetOf(user).find(({ image_id }) => image_id === imageId);
 
-/** The user's own garment with these traits that suits them best. */
-const bestOwn = (user: User, traits: Traits) => {
-  const scoreFor = (garment: OwnGarment) => scoreOf(garment, user.profile).score;
-  return ownWith(user, traits)
-    .sort((a, b) => scoreFor(b) - scoreFor(a))
-    .at(0);
-};
-
 /** The garment that a text names: the user's own, or else the shops' item with the closest color. */
 export function garmentNamed(user: User, { kind, color = [] }: Traits): Talk['garment'] {
   if (!kind) return undefined;
   const wanted = { kind, ...(color.length && { color }) };
-  const items = catalogItems.filter((item) => item.gender === user.profile.gender && has(item, { kind }));
+  const near = catalogItems.filter((item) => has(item, { kind: kind.map(kindNear) }));
+  const items = preferably(near, ({ gender }) => gender === user.profile.gender, 1); // men have skirts, too
   const shades = color.flatMap(shadesOf);
   const distanceTo = (item: CatalogItem) =>
     Math.min(...shades.map((shade) => colorDistance(colorValue(item.color), colorValue(shade))));
   const closest = shades.length ? [...items].sort((a, b) => distanceTo(a) - distanceTo(b)) : items;
-  return bestOwn(user, wanted) ?? items.find((item) => has(item, wanted)) ?? closest.at(0);
+  const [own] = ownWith(user, wanted).sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
+  return own ?? closest.at(0);
 }

@@ -5,7 +5,7 @@ import { isInSeason } from '../../../content/seasons';
 import { harmonyOf } from '../../../items/matching';
 import { scoreOf } from '../../../items/score';
 import type { User } from '../../../users';
-import { isWelcome, lookStyleOf, type Wish } from '../wish/wish';
+import { has, isWelcome, lookStyleOf, type Wish } from '../wish/wish';
 import { fitOf } from './harmony';
 import { isWornFor } from './offers';
 import { thingOf } from './things';
@@ -26,7 +26,7 @@ export function objectionTo(garment: Garment, { wish, beside }: Purpose): Object
   if (wish.season && !isInSeason(garment, wish.season)) return 'season';
   const style = lookStyleOf(wish) ?? 0;
   const styles = wish.occasion === 'work' ? [2, 3] : (alsoRight[style] ?? [style]); // for an interview, no jeans
-  const isForIt = styles.some((one) => isWornFor(one, garment));
+  const isForIt = has(garment, { kind: ['jewelry'] }) || styles.some((one) => isWornFor(one, garment));
   if (!isForIt || !isWelcome(garment, wish)) return 'occasion';
   if (beside.some(({ pattern }) => pattern && garment.pattern)) return 'prints';
   return beside.some(({ color }) => harmonyOf(color, garment.color) === 'apart') ? 'colors' : undefined;
@@ -75,3 +75,7 @@ const covers = (garment: Garment): (Role | undefined)[] =>
 
 /** Whether only one of them can be worn at a time. */
 export const isSamePlace = (one: Garment, other: Garment) => covers(one).some((role) => covers(other).includes(role));
+
+/** The first garment for each place: of two skirts, only one can be worn. */
+export const onePerPlace = <T extends Garment>(garments: readonly T[]) =>
+  garments.reduce<T[]>((worn, one) => (worn.some((other) => isSamePlace(one, other)) ? worn : [...worn, one]), []);

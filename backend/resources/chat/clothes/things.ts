@@ -1,92 +1,155 @@
-import { catalogItems, type Garment, roleOf } from '../../../content/catalog';
+import { colorNames, type Garment } from '../../../content/catalog';
 import catalog from '../../../content/catalog.json';
-import chat from '../../../content/chat.json';
 import chatWords from '../../../content/chatWords.json';
-import { harmonyOf, isNeutral } from '../../../items/matching';
-import { type Facts, type Line, nameOf } from '../script';
-import { readWish } from '../text/readWish';
-import { has, nameTraits, shadesOf, type Traits } from '../wish/wish';
+import { type Word, wordsIn } from '../reading/features';
+import { nameOf } from '../script';
+import { isTrait, nameTraits, shadesOf, type Trait, type Traits } from '../wish/wish';
 
-/** Whether two things go together, and why. */
+/** Things to wear, and colors, as the user and the stylist name them. */
 
-/** A garment, or as much of one as a text names: "navy", "brown boots". */
 export interface Thing {
+  /** "brown boots", or "the navy blazer" if it's a certain one. */
   name: string;
-  /** The color's name as the user knows it, and a shade of the shops. */
-  colorName?: string;
-  color?: string;
-  cuts: string[];
-  tip?: string;
+  /** Its name once the talk is about it: "the brown boots". */
+  later?: string;
+  traits: Traits;
+  /** "My boots" */
+  isOwn?: boolean;
+  /** "The boots", "those white ones": the user has seen them. */
+  isKnown?: boolean;
+  /** The user asks what goes with it. */
+  isBeside?: boolean;
 }
 
-const known: Partial<Record<string, { words: string[]; tip?: string }>> = { ...chatWords.colors, ...chatWords.kinds };
+const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
+const tips: Partial<Record<string, { words: string[]; tip?: string }>> = { ...chatWords.colors, ...chatWords.kinds };
+export const tipFor = ({ kind = [], color = [] }: Traits) => tips[kind[0]]?.tip ?? tips[color[0]]?.tip;
 
-export const thingOf = (garment: Garment): Thing => ({
-  name: `the ${nameOf(garment)}`,
-  colorName: garment.color,
-  color: garment.color,
-  cuts: [garment.cut],
+export const thingOf = ({ cut, color, pattern, ...garment }: Garment): Thing => ({
+  name: `the ${nameOf({ cut, color, ...garment })}`,
+  traits: { kind: [cut], color: [color], ...(pattern && { print: [pattern] }) },
 });
 
-export function thingNamed({ kind, color }: Traits): Thing {
-  const colorName = kind?.[0] === 'jeans' && color?.[0] === 'blue' ? 'denim' : color?.[0];
-  return {
-    name: nameTraits({ kind, color }, ''),
-    colorName,
-    color: colorName && shadesOf(colorName)[0],
-    cuts: kind ? [...new Set(catalogItems.filter((item) => has(item, { kind })).map(({ cut }) => cut))] : [],
-    tip: known[kind?.[0] ?? '']?.tip ?? known[color?.[0] ?? '']?.tip,
-  };
+export function thingWith(traits: Traits): Thing {
+  const name = nameTraits(traits, '');
+  return { name, later: `the ${name}`, traits };
 }
 
-const joints = / (?:with|and|or|to|on|over|under|plus|versus|vs|for|,) /;
+/** Its shade in the shops. Jeans are blue unless the user says something else. */
+export function shadeOf({ traits: { kind = [], color } }: Thing): string | undefined {
+  const name = color?.[0] ?? (/jeans|denim/.test(kind[0]) ? 'denim' : undefined);
+  return name && (colorNames.includes(name) ? name : (shadesOf(name)[0] ?? name));
+}
 
-/** The things that a text names: "can I wear brown boots with a navy suit" has two, "my boots, they're brown" and "shoes, brown ok?" one. */
-export const thingsIn = (text: string): Traits[] =>
-  text
-    .replace(/ , (?:and )?(?:they are |theyre |its |it is |(?=\S+ (?:okay|fine) ))/, ' ')
-    .split(joints)
-    .map((part) => readWish(part).wanted)
-    .flatMap(({ kind, color }): Traits[] =>
-      kind
-        ? kind.map((name, n) => ({ kind: [name], ...(color?.[n] && { color: [color[n]] }) }))
-        : (color ?? []).map((name) => ({ color: [name] })),
-    );
+/** What a word of the text says about a thing. */
+function traitOf({ word, signs }: Word) {
+  if (animals.includes(word)) return ['print', 'patterned'] as const;
+  return signs.find(([field, name]) => isTrait(field) && name) as [Trait, string] | undefined;
+}
+const animals = ['leopard', 'zebra', 'snakeskin', 'animal'];
 
-/** Only one thing is worn there at a time. */
-const single = ['bottom', 'dress', 'shoes', 'bag'];
-const placesOf = ({ cuts }: Thing) => [...new Set(cuts.map((cut) => roleOf({ cut, color: '' }) ?? ''))].join();
+/** Between two of these, a text names one thing. */
+const joints = [
+  'one',
+  'with',
+  'and',
+  'or',
+  'to',
+  'over',
+  'under',
+  'on',
+  'plus',
+  'versus',
+  'vs',
+  'for',
+  'go',
+  'than',
+  'what',
+  'which',
+];
+const onTop = ['on top', 'up top'];
+const certain = ['the', 'this', 'that', 'these', 'those', 'my'];
+const uncertain = [',', 'a', 'an', 'some', 'something', 'any', 'anything'];
 
-const sport = 5;
-function isForSport({ cuts }: Thing) {
-  const outfits = catalog.outfits.filter(({ items }) =>
-    Object.values(items)
-      .flat()
-      .some((cut) => cuts.includes(cut)),
+/** In the user's words: "jumpers" rather than "sweaters". */
+function thingFrom(words: readonly Word[], typed: string, pointer?: string): Thing {
+  const traits: Traits = {};
+  for (const [field, name] of words.map(traitOf).filter((trait) => trait !== undefined)) traits[field] = [name];
+  const isKind = (word: Word) => traitOf(word)?.[0] === 'kind';
+  const adjectives = words
+    .filter((word) => !isKind(word))
+    .map((word) => {
+      const [field, name] = traitOf(word)!;
+      return field === 'color' || animals.includes(word.word) ? word.word : nameTraits({ [field]: [name] }, '').trim();
+    });
+  const noun = words.find(isKind)?.word.replace(/^t shirt$/, 'T-shirt');
+  const known = { isOwn: pointer === 'my' || pointer === 'have', isKnown: pointer !== undefined };
+  if (!noun) return { name: adjectives.join(' '), traits, ...known };
+  const several = nameTraits({ kind: [noun] }, '');
+  // not "the parka", though that's one of the "parkas"
+  const isPair =
+    /[^s]s$/.test(cutNames[traits.kind![0]]?.name ?? traits.kind![0]) && typed.toLowerCase().includes(several);
+  const later = ['the', ...adjectives, isPair ? several : noun].join(' ');
+  return { name: pointer ? later : [...adjectives, several].join(' '), later, traits, ...known };
+}
+
+/** "The", "my", or "I have a" before a thing says that it's a certain one. */
+function pointerAt(words: readonly Word[], n: number, before?: string): string | undefined {
+  const { word } = words[n];
+  if (word === 'have' && words[n - 1]?.word === 'i' && words[n - 2]?.word !== 'do') return word;
+  if (certain.includes(word)) return word;
+  return uncertain.includes(word) && (before !== 'have' || word === ',') ? undefined : before;
+}
+
+const ofHair = / (?:hair|eye|skin) (?:is|are|was|has|have|went|turned|got|going|gone) (?:\S+ ){0,2}$/;
+
+/** "Gray hair", "my hair is going gray" */
+const isOfPeople = (words: readonly Word[], n: number) =>
+  chatWords.not_worn.includes(words[n + 1]?.word) ||
+  ofHair.test(
+    ` ${words
+      .slice(0, n)
+      .map(({ word }) => word)
+      .join(' ')} `,
   );
-  return outfits.length > 0 && outfits.every(({ look_style_id }) => look_style_id === sport);
+
+/** The words of a text that are about one thing. */
+interface Part {
+  words: Word[];
+  pointer?: string;
 }
 
-function relationOf(one: Thing, other: Thing): keyof typeof chat.pairs {
-  if (one.cuts.length && other.cuts.length) {
-    if (single.includes(placesOf(one)) && placesOf(one) === placesOf(other)) return 'same';
-    if (isForSport(one) !== isForSport(other)) return 'rare';
+/** Adds what comes after the last thing: it's about that one in "shoes, brown ones", but not in "a red skirt, blue". */
+function addRest(things: Part[], rest: Part, isAfterKind: boolean) {
+  if (!rest.words.length) return;
+  const last = things.at(-1);
+  const traits = last?.words.map((word) => traitOf(word)?.[0]);
+  if (last && isAfterKind && !rest.words.some((word) => traits?.includes(traitOf(word)?.[0]))) {
+    last.words.unshift(...rest.words);
+    last.pointer ??= rest.pointer;
+  } else things.push(rest);
+}
+
+/** The things that a typed text names: "a mint shirt, beige trousers" are two, "shoes, brown ones" are one. */
+export function thingsIn(typed: string): Thing[] {
+  const things: Part[] = [];
+  let part: Part = { words: [] };
+  let isAfterKind = false;
+  const typedWords = wordsIn(typed.replace(/[+&/]/g, ' and '));
+  for (const [n, word] of typedWords.entries()) {
+    const trait = isOfPeople(typedWords, n) || onTop.includes(word.word) ? undefined : traitOf(word);
+    if (!part.words.length || certain.includes(word.word)) part.pointer = pointerAt(typedWords, n, part.pointer);
+    if (joints.includes(word.word) || (word.word === '?' && !isAfterKind)) {
+      addRest(things, part, isAfterKind);
+      part = { words: [] };
+      isAfterKind = false;
+    }
+    if (trait) part.words.push(word);
+    if (trait?.[0] !== 'kind') continue;
+    things.push(part);
+    part = { words: [] };
+    isAfterKind = true;
   }
-  return one.color && other.color ? harmonyOf(one.color, other.color) : 'usual';
-}
-
-/** Whether only one of them can be worn at a time. */
-export const areInOnePlace = (one: Thing, other: Thing) => relationOf(one, other) === 'same';
-
-export function tellWhetherTogether(one: Thing, other: Thing): { lines: Line[]; facts: Facts } {
-  const neutral = [one, other].find(({ color }) => color && isNeutral(color));
-  return {
-    lines: [{ text: chat.pairs[relationOf(one, other)] }],
-    facts: {
-      one: [one.name],
-      other: [other.name],
-      neutral: [neutral?.colorName ?? ''],
-      tip: [one.tip ?? other.tip ?? ''],
-    },
-  };
+  addRest(things, part, isAfterKind);
+  return things.map(({ words, pointer }) => thingFrom(words, typed, pointer));
 }

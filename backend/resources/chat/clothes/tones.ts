@@ -19,7 +19,7 @@ interface Look {
 const isWarm = ({ hue }: Look) => hue > -10 && hue < 130;
 
 const tests: Record<NonNullable<Wish['tone']>, (look: Look) => boolean> = {
-  bright: ({ strength }) => strength > 0.12,
+  bright: ({ strength }) => strength > 0.1,
   lively: ({ strength }) => strength > 0.12,
   young: ({ strength }) => strength > 0.12,
   muted: ({ strength }) => strength < 0.08,
@@ -36,7 +36,7 @@ const tests: Record<NonNullable<Wish['tone']>, (look: Look) => boolean> = {
   boho: ({ styles }) => styles.includes('A'),
 };
 
-export function isInTone({ cut, color, pattern }: Garment, { tone }: Wish): boolean {
+export function isInTone({ cut, color, pattern }: Garment, { tone }: Pick<Wish, 'tone'>): boolean {
   if (!tone) return true;
   const [lightness, a, b] = toLab(`#${colorValue(color)}`);
   return tests[tone]({

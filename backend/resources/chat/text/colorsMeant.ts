@@ -31,23 +31,19 @@ function colorNamed(before: readonly Message[]): string[] | undefined {
   return undefined;
 }
 
-/** "I can't run in those." */
-const unable = / (?:cant|couldnt|id|ill) (?!see )[^,]* in those /;
-
 /** "Something in those", but not "that is very kind". */
-const ofThem = / (?:in|of|with) (?:it|this|that|these|those|them) | (?:this|that|these|those) color /;
+const ofThem = / (?:in|of|with) (?:it|this|that|these|those|them) /;
 
 const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
 
 /** "In that color", "one of those colors", or "the colors that suit me". */
 export function colorMeant(user: User, text: string, before: readonly Message[]): Traits {
   const { color: kept = [] } = keptWish(before).wanted;
+  const hasHeard = before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line));
+  const isOfThose = mentions(text, chatWords.those_colors) || (hasHeard && ofThem.test(text));
   let color: readonly string[] | undefined;
-  if (mentions(text, chatWords.own_colors)) color = colorsOf(user);
-  else if (ofThem.test(text) && before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line)))
-    color = colorsOf(user);
-  else if (mentions(text, chatWords.those_colors) && (kept.length > 1 || !unable.test(text)))
-    color = kept.length > 1 ? kept : colorsOf(user);
+  if (mentions(text, chatWords.own_colors) || (isOfThose && hasHeard)) color = colorsOf(user);
+  else if (isOfThose && kept.length > 1) color = kept;
   else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
   return color?.length ? { color: [...color] } : {};
 }

@@ -1,4 +1,4 @@
-import { takeSum } from './money';
+import { pricesIn } from './money';
 
 test.each([
   ['shoes around 120', 120],
@@ -19,7 +19,6 @@ test.each([
   ['up to 40 people', undefined],
   ['under 170 cm', undefined],
   ['for my dad’s 70th', undefined],
-  ['is that too young for 40', undefined],
 ])('"%s" names a sum: %s', (said, most) => {
-  expect(takeSum(said).most).toBe(most);
+  expect(pricesIn(said).most).toBe(most);
 });

@@ -4,24 +4,9 @@ import chatWords from '../../../content/chatWords.json';
 import type { Trait } from '../wish/wish';
 import { phrasesOf, plain } from './plainText';
 
-/** What a phrase means for a wish. A "refusal" turns what follows into its opposite, up to a "turn". */
+/** What a phrase means for a wish; "nothing", if it only looks like a wish: "tie my shoes". */
 export type Sign = [
-  field:
-    | Trait
-    | 'occasion'
-    | 'formality'
-    | 'season'
-    | 'rain'
-    | 'tone'
-    | 'isCheap'
-    | 'refusal'
-    | 'dislike'
-    | 'anew'
-    | 'restored'
-    | 'near face'
-    | 'any'
-    | 'turn'
-    | 'nothing',
+  field: Trait | 'occasion' | 'formality' | 'season' | 'rain' | 'tone' | 'isCheap' | 'near face' | 'any' | 'nothing',
   name: string,
 ];
 
@@ -36,13 +21,8 @@ const {
   seasons,
   tones,
   cheap,
-  refusals,
-  dislikes,
-  anew,
-  restored,
   near_face,
   any,
-  turns,
   no_wish,
 } = chatWords;
 const wordsOf = (table: Record<string, { words: string[] }>) =>
@@ -74,13 +54,8 @@ function collectSigns() {
     ['rain', [['', chatWords.rain]]],
     ['tone', Object.entries(tones)],
     ['isCheap', [['', cheap]]],
-    ['refusal', [['', refusals]]],
-    ['dislike', [['', dislikes]]],
-    ['anew', [['', anew]]],
-    ['restored', [['', restored]]],
     ['near face', [['', near_face]]],
     ['any', Object.entries(any)],
-    ['turn', [['', turns]]],
     ['nothing', [['', no_wish]]],
   ];
   const signs = new Map<string, Sign[]>();

@@ -1,10 +1,10 @@
 import catalog from '../../../content/catalog.json';
 import chat from '../../../content/chat.json';
-import chatAdvice from '../../../content/chatAdvice.json';
-import chatExamples from '../../../content/chatExamples.json';
+import chatAnswers from '../../../content/chatAnswers.json';
 import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
 import quizzes from '../../../content/quizzes.json';
+import spelling from '../../../content/spelling.json';
 
 /** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */
 
@@ -14,7 +14,7 @@ const singular = (word: string) =>
   plurals.test(word)
     ? word
     : word
-        .replace(/ves$/, 'f')
+        .replace(/(?<=scar|shel|hal|loa|wol|cal|sel)ves$/, 'f')
         .replace(/(?<=ss|sh|ch)es$/, '')
         .replace(/(?<=\w\w[^su])s$/, '');
 
@@ -26,19 +26,17 @@ const lower = (text: string) =>
     .replace(/[👍❤😍🥰😊🙏🎉🔥]/gu, ' great ');
 const wordsIn = (content: object) => wordsOf(lower(JSON.stringify(content))).map(singular);
 
-/** How often the example sentences have a word: a slip is there once or twice. */
-export const counts = new Map<string, number>();
-for (const word of wordsIn(chatExamples)) counts.set(word, (counts.get(word) ?? 0) + 1);
-const common = [...counts.keys()].filter((word) => counts.get(word)! > 3);
+/** The words that people use most, in this order. */
+const common = spelling.common.split(' ');
 
 /** What can be meant by a slip, by its first letter, since that is nearly always right; the most common words first. */
 const meant: Partial<Record<string, string[]>> = {};
-for (const word of new Set([...wordsIn({ ...chatWords, ...closetWords, real_words: '' }), ...common]))
+for (const word of new Set([...common, ...wordsIn({ ...chatWords, ...closetWords, real_words: '' })]))
   if (word.length > 3) (meant[word[0]] ??= []).push(word);
-for (const words of Object.values(meant)) words?.sort((a, b) => (counts.get(b) ?? 0) - (counts.get(a) ?? 0));
 
 /** A word that our own texts use is spelled as it's meant. */
-const known = new Set([...common, ...[chatWords, closetWords, chat, chatAdvice, catalog, quizzes].flatMap(wordsIn)]);
+const texts = [chatWords, closetWords, chat, chatAnswers, catalog, quizzes];
+const known = new Set([...common, ...spelling.rare.split(' '), ...texts.flatMap(wordsIn)]);
 
 const keyboard = ['qwertyuiop', 'asdfghjkl', ' zxcvbnm'];
 const placeOf = (letter: string) => {
@@ -98,6 +96,14 @@ export function phrasesOf(words: readonly string[], table: ReadonlyMap<string, u
   return phrases;
 }
 
+const thingAsked = / (?:what|how) about (?:the|an?|some|those) (\S+) (?:, )?$/;
+
+/** "What about the flurbel?" asks for something that we never heard of. */
+export function asksForUnknown(text: string) {
+  const [, word] = thingAsked.exec(text) ?? [];
+  return word !== undefined && !known.has(word);
+}
+
 const spelled = (text: string) => wordsOf(lower(text)).map(mended);
 const shortForms = new Map(
   Object.entries(chatWords.short).map(([short, long]) => [spelled(short).join(' '), spelled(long).join(' ')]),
@@ -120,22 +126,6 @@ export const mentions = (text: string, phrases: readonly string[]) =>
 const fillers = new RegExp(`^( (${chatWords.fillers.join('|')})(?= \\S))+`);
 const withoutFillers = (text: string) => withoutCommas(text.replace(fillers, ''));
 
-/** "Oh", or "and so". */
-export const isFiller = (text: string) =>
-  !withoutFillers(`${plain(text)}.`)
-    .replace('.', '')
-    .trim();
-
 /** "Okay, so what about …" starts with "what". */
 export const startsWith = (text: string, phrases: readonly string[]) =>
   phrases.some((phrase) => withoutFillers(text).startsWith(plainPhrase(phrase)));
-
-/** Whether half of its words are English, as far as we know. */
-export function isReadable(text: string) {
-  const words = withoutCommas(text).trim().split(' ');
-  return 2 * words.filter((word) => known.has(word)).length >= words.length;
-}
-
-/** A word that none of our texts has. */
-export const strangeWordIn = (text: string) =>
-  text.split(' ').find((word) => word.length > 3 && /^[a-z]+$/.test(word) && !known.has(word));

@@ -1,4 +1,5 @@
 import { catalogItems, roleOf } from '../../../content/catalog';
+import { isInTone } from '../clothes/tones';
 import type { Message } from '../messages';
 import {
   atOtherPrice,
@@ -10,6 +11,7 @@ import {
   kindIsIn,
   kindsFor,
   noWish,
+  shadesOf,
   type Traits,
   type Wish,
   withoutRefused,
@@ -19,7 +21,7 @@ import {
 
 export const keptWish = (before: readonly Message[]): Wish => before.find(({ wish }) => wish)?.wish ?? noWish;
 
-export const circumstances = ['occasion', 'season', 'isRainy', 'tone', 'formality'] as const;
+const circumstances = ['occasion', 'season', 'isRainy', 'tone', 'formality'] as const;
 const prices = ['most', 'isCheap'] as const;
 
 /** Whether each kind is a part of the others: sneakers are shoes. */
@@ -32,39 +34,38 @@ const areExtras = (kind: readonly string[]) =>
   catalogItems.every((item) => !has(item, { kind: [...kind] }) || extras.includes(roleOf(item) ?? ''));
 
 /** For how many messages the occasion, the weather, and the price of a wish hold. */
-function lastingFor({ kind }: Traits, before: Wish, asksForOthers: boolean) {
-  if (!asksForOthers || !kind || areIn(kind, before.wanted.kind)) return 12;
+function lastingFor({ kind }: Traits, before: Wish, act: string) {
+  if (['outfits', 'different', 'others'].includes(act)) return Infinity; // it's about what is on show
+  if (act !== 'items' || !kind || areIn(kind, before.wanted.kind)) return 12;
   return areExtras(kind) ? 8 : 3;
 }
 
 const without = (wish: Wish, names: readonly string[]): Wish =>
   names.length ? (Object.fromEntries(Object.entries(wish).filter(([name]) => !names.includes(name))) as never) : wish;
 
-/** What the user wanted last, with the stylist's offer if the user takes it up. */
-function lastWish(before: readonly Message[], takesUp: boolean) {
-  const [wish = noWish, earlier] = before.flatMap((message) => message.wish ?? []);
-  const { offered = [] } = wish;
-  // who has tapped "show me" has taken it up already
-  const isTaken = takesUp || offered.join() === earlier?.offered?.join();
-  return without(wish, ['offered', ...(isTaken ? [] : offered)]);
+/** What the user wants by taking up the last offer. It holds until something is shown. */
+export function offeredWish(before: readonly Message[]): Wish {
+  const shown = before.findIndex(({ itemIds, lookIds, garmentIds }) => itemIds ?? lookIds ?? garmentIds);
+  const since = before.slice(0, shown < 0 ? undefined : shown);
+  return since.find(({ offer }) => offer)?.offer ?? keptWish(before);
 }
 
+/** "I don't want tops, I need shoes" is about buying: nobody goes without them. */
+const isNeeded = ({ kind = [], ...look }: Traits) =>
+  isEmpty(look) && kind.length > 0 && kind.every((name) => ['top', 'bottoms', 'shoes'].includes(name));
+
 /** What the user still wants from before. Less of it holds when the user turns to another kind of garment. */
-export function stillWanted(
-  before: readonly Message[],
-  { wanted }: Wish,
-  asksForOthers: boolean,
-  takesUp: boolean,
-): Wish {
-  const newest = lastWish(before, takesUp);
-  const { kind } = newest.wanted;
-  const isSold = !kind || catalogItems.some((item) => has(item, { kind })); // "do I need a tie?"
-  const kept = isSold ? newest : { ...newest, wanted: {} };
-  const lasting = lastingFor(wanted, kept, asksForOthers);
-  const wishes = before.flatMap(({ wish }) => wish ?? []).slice(0, lasting);
+export function stillWanted(before: readonly Message[], { wanted }: Wish, act: string): Wish {
+  const wishes = before.flatMap(({ wish }) => wish ?? []);
+  const takesUp = !wanted.kind && ['yes', 'items', 'outfits'].includes(act);
+  const kept = takesUp ? offeredWish(before) : keptWish(before);
+  const lasting = lastingFor(wanted, kept, act);
   const isOld = (name: keyof Wish) =>
-    kept[name] !== undefined && wishes.length === lasting && wishes.every((wish) => wish[name] === kept[name]);
-  const left = prices.some(isOld) ? atOtherPrice(kept) : kept;
+    kept[name] !== undefined &&
+    wishes.length >= lasting &&
+    wishes.slice(0, lasting).every((wish) => wish[name] === kept[name]);
+  const unwanted = kept.unwanted.filter((traits) => !isNeeded(traits));
+  const left = { ...(prices.some(isOld) ? atOtherPrice(kept) : kept), unwanted };
   const old: string[] = circumstances.filter(isOld);
   if (old.includes('occasion')) old.push('season', 'isRainy'); // of that day
   return without(left, old);
@@ -78,6 +79,12 @@ function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
   return left.length && !isWrong ? left : undefined;
 }
 
+/** "A dark one", after ivory coats, isn't ivory. */
+function withTone({ color, ...traits }: Traits, { tone }: Wish): Traits {
+  const areInTone = color?.flatMap(shadesOf).some((shade) => isInTone({ cut: 't-shirt/crew', color: shade }, { tone }));
+  return color && areInTone ? { color, ...traits } : traits;
+}
+
 /** Which traits of the garment wanted before still hold. */
 function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
   if (wanted.kind && before.kind && !areIn(wanted.kind, before.kind)) return {};
@@ -88,6 +95,11 @@ function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
   return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted.shape, before.kind) };
 }
 
+/** Whether one of the things wanted is a refused one. */
+const asksFor = (wanted: Traits, refused: Traits) =>
+  !isEmpty(wanted) &&
+  (wanted.kind ?? [undefined]).some((kind) => excludes(refused, { ...wanted, ...(kind && { kind: [kind] }) }));
+
 /** Adds a new wish to the one before. The new one wins where they differ. */
 export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
@@ -97,17 +109,19 @@ export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
     Object.assign(others, { season: undefined, isRainy: undefined });
   const isForSport = now.formality === 'elegant' && isLike(others.occasion, 'sport');
   if (isForSport || (notFor && others.occasion === notFor)) delete others.occasion;
-  const named = { ...traitsKept(before.wanted, now), ...now.wanted };
+  const named = { ...withTone(traitsKept(before.wanted, now), now), ...now.wanted };
   const wanted = now.unwanted.reduce(withoutRefused, {
     ...named,
     kind: kindsFor(now.occasion ?? before.occasion, named.kind),
   });
   return {
     ...others,
-    ...(isOtherKind || (now.occasion && !now.wanted.kind) ? {} : { tone, formality }),
+    ...(isOtherKind || (now.occasion && !now.wanted.kind)
+      ? {}
+      : { formality, tone: now.wanted.color ? undefined : tone }),
     ...now,
     wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
     // who asks for what they have refused takes that back
-    unwanted: [...before.unwanted.filter((traits) => !excludes(traits, now.wanted)), ...now.unwanted],
+    unwanted: [...before.unwanted, ...now.unwanted].filter((traits) => !asksFor(now.wanted, traits)),
   };
 }

@@ -1,14 +1,14 @@
-import { catalogItems, colorNames, colorValue, type Garment, materialOf } from '../../../content/catalog';
+import { catalogItems, colorNames, colorValue, type Garment, materialOf, roleOf } from '../../../content/catalog';
 import catalog from '../../../content/catalog.json';
 import chatWords from '../../../content/chatWords.json';
 import type { Season } from '../../../content/seasons';
 import { colorDistance } from '../../../items/score';
 
 /** The traits by which a garment can be asked for. Of several names for one trait, one is enough. */
-export type Traits = Partial<Record<'kind' | 'shape' | 'color' | 'material' | 'print', string[]>>;
+export type Traits = Partial<Record<'kind' | 'shape' | 'color' | 'material' | 'print' | 'detail', string[]>>;
 export type Trait = keyof Traits;
 
-const traitNames: readonly string[] = ['kind', 'shape', 'color', 'material', 'print'] satisfies Trait[];
+const traitNames: readonly string[] = ['kind', 'shape', 'color', 'material', 'print', 'detail'] satisfies Trait[];
 export const isTrait = (name: string): name is Trait => traitNames.includes(name);
 
 /** What the user wants to wear. All names come from the tables in content/chatWords.json. */
@@ -16,7 +16,11 @@ export interface Wish {
   wanted: Traits;
   /** Refused garments, each by all its traits: "no jeans, and no black suit". */
   unwanted: Traits[];
+  /** The user's own things with which they have parted. */
+  gone?: Traits[];
   occasion?: keyof typeof chatWords.occasions;
+  /** The occasion is only the place where it is: "in a restaurant". */
+  isPlace?: boolean;
   /** "It's not a funeral" */
   notFor?: Wish['occasion'];
   formality?: keyof typeof chatWords.formality;
@@ -29,8 +33,6 @@ export interface Wish {
   /** The price limit for everything: "I only have 60 this month". */
   budget?: Pick<Wish, 'most' | 'isCheap'>;
   isCheap?: boolean;
-  /** The parts that the stylist has brought up herself. They are forgotten unless the user takes up her offer. */
-  offered?: string[];
 }
 
 /** The same wish for another garment: the old price limit ends, but the budget holds. */
@@ -57,10 +59,17 @@ export const shadesOf = (name: string) =>
 
 const materialNames: Partial<Record<string, RegExp>> = {
   silver: /steel/,
-  leather: /(?<!vegan )leather/,
+  leather: /(?<!vegan )leather|suede/,
+  cotton: /cotton|denim|canvas/,
+  wool: /wool|cashmere|alpaca|bouclé/,
   'easy-care': /denim|brushed|jersey|modal|crepe|wool|cashmere|alpaca|knit|piqué|nylon/,
-  rainproof: /nylon|gabardine|leather/,
 };
+
+const details: Partial<Record<string, { words: string[]; says: string }>> = chatWords.details;
+
+/** Leather keeps feet dry, but it's no rain jacket. */
+const isRainproof = (garment: Garment) =>
+  (roleOf(garment) === 'outer' ? /nylon|gabardine/ : /nylon|gabardine|leather/).test(materialOf(garment) ?? '');
 
 const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
   kind: ({ cut }, name) => (kinds[name]?.cuts ?? [name]).some((one) => `${cut}/`.startsWith(`${one}/`)),
@@ -69,9 +78,15 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
     cutNames[cut]?.name.toLowerCase().includes(name) ??
     false,
   color: ({ color }, name) => shadesOf(name).includes(color),
-  material: (garment, name) => (materialNames[name] ?? new RegExp(name)).test(materialOf(garment) ?? ''),
+  material: (garment, name) =>
+    name === 'rainproof'
+      ? isRainproof(garment)
+      : (materialNames[name] ?? new RegExp(name)).test(materialOf(garment) ?? ''),
   print: ({ pattern = '' }, name) =>
     name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
+  // the shops tell only of some details, and nobody of those of the user's own clothes
+  detail: (garment, name) =>
+    !('description' in garment) || new RegExp(details[name]?.says || '^$', 'i').test(`${garment.description}`),
 };
 export const entriesOf = (traits: Traits) =>
   Object.entries(traits).filter(([, names]) => names !== undefined) as [Trait, string[]][];
@@ -110,9 +125,10 @@ export function kindIsIn(name: string, place: string) {
 }
 
 const plural = (name: string) =>
-  /[^s]s$|wear$|jewelry|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
+  /[^s]s$|wear$|jewel|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
 
-export function nameTraits({ kind = [], shape = [], color = [], material = [], print = [] }: Traits, things: string) {
+export function nameTraits(traits: Traits, things: string) {
+  const { kind = [], shape = [], color = [], material = [], print = [], detail = [] } = traits;
   const nouns = kind.map((name) => plural(cutNames[name]?.name ?? name));
   const patterns = print.map((name) => prints[name] ?? name);
   return [
@@ -120,8 +136,9 @@ export function nameTraits({ kind = [], shape = [], color = [], material = [], p
     ...shape,
     material.join(' or '),
     ...patterns,
-    nouns.join(' and ') || things,
+    nouns.join(', ').replace(/, (?=[^,]*$)/, nouns.length > 2 ? ', and ' : ' and ') || things,
     isPalette(color) && 'in your colors',
+    ...detail,
   ]
     .filter(Boolean)
     .join(' ');
@@ -135,8 +152,10 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
   const isNear = (traits: Traits) =>
     !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
   const weather = [season && temperatures[season], isRainy && 'rainy'].filter(Boolean).join(', ');
-  const refused = new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, 'ones')));
   const isOutfit = things === 'outfits';
+  const refused = [
+    ...new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, isOutfit ? 'things' : 'ones'))),
+  ];
   const words = [
     isOutfit && isCheap && !most && 'inexpensive',
     formality,
@@ -146,7 +165,8 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
     occasion && `for ${occasion}`,
     weather && (occasion ? `on a ${weather} day` : `for ${weather} days`),
   ].filter(Boolean);
-  return `${words.join(' ')}${refused.size ? `, but no ${[...refused].join(' or ')}` : ''}${isCheap && !isOutfit ? ', the cheapest first' : ''}`;
+  const but = refused.length ? `${isOutfit ? ' without' : ', but no'} ${refused.join(' or ')}` : '';
+  return `${words.join(' ')}${but}${isCheap && !isOutfit ? ', the cheapest first' : ''}`;
 }
 
 interface Occasion {
@@ -182,11 +202,15 @@ export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
 /** Whether a garment may be shown for a wish: it isn't refused, nor wrong for the occasion, as white for a wedding's guest. */
 export function isWelcome(garment: Garment, wish: Wish) {
   const { wanted, occasion, season } = wish;
-  // who hates suits may still like a blazer
-  const unwanted = wish.unwanted.filter((traits) => `${Object.values(traits)}` !== 'suit');
+  // who hates suits may still like a blazer, but not as "a jacket, not a suit one"
+  const isJacket = wanted.kind?.includes('jacket');
+  const unwanted = wish.unwanted.filter((traits) => isJacket || `${Object.values(traits)}` !== 'suit');
   // in the heat, a jacket is only for the evening
   if (season === 'summer' && !wanted.kind && lookStyleOf(wish) !== 4 && has(garment, { kind: ['outerwear'] }))
     return false;
   const { never, only = {} } = occasions[occasion ?? ''] ?? {};
-  return has(garment, only) && ![...unwanted, ...(never ? [never] : [])].some((traits) => has(garment, traits));
+  return (
+    has(garment, only) &&
+    ![...unwanted, ...(wish.gone ?? []), ...(never ? [never] : [])].some((traits) => has(garment, traits))
+  );
 }

@@ -1,0 +1,45 @@
+import chat from '../../../content/chat.json';
+import closetWords from '../../../content/closetWords.json';
+import { ownWith } from '../clothes/picks';
+import { thingOf, thingsIn } from '../clothes/things';
+import { garmentNamedSince } from '../pointedAt';
+import { namesOfAll } from '../script';
+import { garmentsShown } from '../shown';
+import { mentions, plain } from '../text/plainText';
+import type { Reply, Turn } from '../turn';
+import { has, type Traits } from '../wish/wish';
+
+/** What the user gives away, sells, or throws out. */
+
+const sentence = /[^.!?]+[.!?]*/g;
+
+/** The line up to each farewell: "My red skirt is too small. It can go." But "shall I sell it?" is none. */
+const farewellsIn = (typed: string) =>
+  Array.from(typed.matchAll(sentence)).flatMap(({ 0: said, index }) =>
+    mentions(plain(said), closetWords.parting) && !said.endsWith('?') ? typed.slice(0, index + said.length) : [],
+  );
+
+/** The own things that the user parts with. Of several, it's unclear which are meant. */
+export function partedWith(turn: Turn): Traits[] {
+  const { user, typed } = turn;
+  return farewellsIn(typed).flatMap((said) => {
+    const { traits = {} } = thingsIn(said).at(-1) ?? {};
+    const since = garmentNamedSince(turn);
+    const inMind = since ? [since] : garmentsShown(turn);
+    const meant = traits.kind ? ownWith(user, traits) : inMind.filter((one) => has(one, traits)); // "the blue ones"
+    return meant.length === 1 && 'image_id' in meant[0] ? thingOf(meant[0]).traits : [];
+  });
+}
+
+/** The user's own garments with these traits, without those they have parted with. */
+export const ownLeft = ({ user, wish }: Turn, traits: Traits) =>
+  ownWith(user, traits).filter((one) => !wish.gone?.some((gone) => has(one, gone)));
+
+/** The answer to a line by which the user parts with something. */
+export function bidFarewell(turn: Turn): Reply | undefined {
+  const { user, typed, act, kept } = turn;
+  const items = partedWith(turn).flatMap((traits) => ownWith(user, traits));
+  const isSorting = act === 'declutter' && !typed.endsWith('?') && farewellsIn(typed).length > 0;
+  if (!items.length && !isSorting) return undefined;
+  return { lines: chat.own.parted, facts: { item: items.length ? [namesOfAll(items)] : undefined }, wish: kept };
+}
