@@ -70,3 +70,12 @@ test('a photo of an iPhone’s library, which is no file, can be kept', async ()
   await keepPhoto('garment-0', 'ph://26687849/L0/001');
   expect(await openPhotos('garment-')).toHaveLength(1);
 });
+
+test('a folder that can’t be deleted keeps no other photo on the phone', async () => {
+  disk.files.set('Documents/photos/selfie@1.jpg', 'selfie').set('Caches/Camera/1.jpg', 'coat');
+  jest.spyOn(File.prototype, 'delete').mockImplementationOnce(() => {
+    throw new Error('in use');
+  });
+  await forgetPhotos();
+  expect([...disk.files.values()]).toEqual(['selfie']);
+});

@@ -163,9 +163,11 @@ export async function dropPhotos(names: readonly string[]): Promise<void> {
 /** Folders in which the camera, the photo picker and this app leave temporary files. */
 const leftovers = ['Camera', 'ImagePicker', 'ImageManipulator', 'Shared', opened];
 
-/** Deletes all photos that the app has stored. */
+/** Deletes all photos that the app has stored. A folder that can't be deleted keeps none of the others. */
 export async function forgetPhotos(): Promise<void> {
-  for (const one of [folder(), ...leftovers.map((name) => new Directory(Paths.cache, name))])
-    if (one.exists) one.delete();
-  await Image.clearDiskCache(); // has copies of all pictures that were shown, also of photos
+  const folders = [folder(), ...leftovers.map((name) => new Directory(Paths.cache, name))];
+  await Promise.allSettled([
+    ...folders.map(async (one) => one.exists && one.delete()),
+    Image.clearDiskCache(), // has copies of all pictures that were shown, also of photos
+  ]);
 }
