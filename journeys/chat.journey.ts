@@ -1,7 +1,7 @@
 import { expect, test } from './harness';
 import { ann, signIn } from './people';
 
-const question = 'What do I wear to a wedding?';
+const question = 'What does smart casual mean?';
 
 test('the stylist answers over a poor line, once, and remembers the talk', async ({ app, backend }) => {
   const { page, open } = app;

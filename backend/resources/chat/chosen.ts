@@ -10,7 +10,7 @@ import { readWish } from './text/readWish';
 import { garmentsKnown } from './topic';
 import type { Reply, Turn } from './turn';
 import { goOn } from './wish/keeping';
-import { has, noWish } from './wish/wish';
+import { has, noWish, saysNothing } from './wish/wish';
 
 /** The outfit that the user settles on, one thing after the other. */
 
@@ -40,6 +40,8 @@ export function withChoice(turn: Turn): Turn {
   const looks = outfitsShown(user, before);
   // "the first is good, with the white sneakers though"
   if (act === 'together' && looks.length) return { ...turn, act: 'different' };
+  // "oh, I love the second one"
+  if (act === 'different' && saysNothing(turn.now) && isCounted(turn)) return { ...turn, act: 'this one' };
   if (!wordsIn(typed).every(({ word, signs }) => signs.length || besides.includes(word) || /^\d+$/.test(word)))
     return turn;
 

@@ -49,6 +49,27 @@ test.each([
   expect([own.length > 0 && own.length <= most, own.filter((garment) => !wanted.test(garment))]).toEqual([true, []]);
 });
 
+test.each([
+  [['What do I pack for 4 days in Rome in July?', 'And if it rains?'], /sand trench coat/],
+  [['I never wear my camel chinos', 'OK away with them. Which tops do I have?'], /^(?!.*chinos).*tops/],
+  [['What goes with black jeans?', 'I didn’t say throw out the black tee, I was only asking'], /stays/],
+  [['Outfits from my own clothes', 'Which of them is the cheapest?'], /^(?!.*\$0)/],
+  [['Outfits from my own clothes', 'I love the second one', 'How much is it all together?'], /^(?!.*\$0)/],
+  [['Make me a look with the black jeans and the rust blouse, from my own clothes'], /black skinny jeans and .*rust/],
+  [['Which dresses do I have?', 'The sienna one! What shoes do I have for that?'], /with the sienna/i],
+  [
+    ['Show me a biker jacket', 'And which blouse or sweater of mine goes underneath?'],
+    /^With the biker jacket.*sweater/,
+  ],
+  [['Should I get rid of my old cardigan or keep it', 'Which? Keep or throw away'], /^(?!Good decision|From now on)/],
+  [
+    ['Show me ivory blouses', 'The ivory blouse is nice. Would it work with the spruce skirt and the biker jacket?'],
+    /ivory.* blouse, the spruce .*jacket/i,
+  ],
+])('%j: the closet is understood as it was meant', async (texts, answer) => {
+  expect((await talk(...texts)).text).toMatch(answer);
+});
+
 test('"what can I wear with it from my closet" puts outfits around that very thing', async () => {
   const { outfits, items } = await talk('Show me a navy trench', 'What can I wear with it from my own closet?');
   expect(outfits).toHaveLength(3);
@@ -82,6 +103,7 @@ test.each([
   [['What is missing in my wardrobe?', 'What would be the one thing to buy?'], /I’d add pumps\.$/],
   [['Can I wear white to a garden party?'], /^White for a garden party/],
   [['Can I wear white to a wedding?'], /Not for a wedding/],
+  [['We’re in Norway for a week, what do I pack?', 'how many sweaters do I take?'], /\bone\b.*\btwo\b/i],
   [['Do wide trousers work if you’re short?'], /^They work if the waist is high/],
   [['Do wide trousers make me look shorter?'], /if the waist is high.* longer, not shorter/],
   [

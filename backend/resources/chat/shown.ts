@@ -38,7 +38,8 @@ export const garmentsShown = ({ user, before }: Turn, least?: number) =>
 export type LookOrGarment = Look | AnyGarment;
 export const isLook = (thing: LookOrGarment): thing is Look => 'look_id' in thing;
 
-export const isForSale = (thing: LookOrGarment) => isLook(thing) || 'price' in thing;
+export const isForSale = (thing: LookOrGarment) =>
+  isLook(thing) ? thing.items.some(({ clothingItemId }) => clothingItemId) : 'price' in thing;
 
 /** What stands side by side in a message, for "the second one". */
 export function rowOf(user: User, { lookIds, itemIds, garmentIds }: Message): LookOrGarment[] {

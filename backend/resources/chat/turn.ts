@@ -12,6 +12,7 @@ import { mentions, plain } from './text/plainText';
 import { wishHeard } from './wish/heard';
 import { goOn, keptWish, stillWanted } from './wish/keeping';
 import { withCompany, withItNamed } from './wish/meantByIt';
+import { withRefusal } from './wish/refused';
 import { type Traits, type Wish } from './wish/wish';
 
 /** What the user has just typed, together with the talk so far. */
@@ -80,6 +81,8 @@ function occasionMeant(text: string, before: readonly Message[]): Pick<Wish, 'oc
 
 /** "What would I wear it with?", "what can I wear with them?" */
 const withIt = / (?:it|this|that|these|those|them) with(?: from my | in my |[ ,]*$)| wear with (?:it|them) /;
+/** "The sienna one! What shoes do I have for that?", "The blouse is nice. Would it work with the skirt?" */
+const itNamed = /\bthe .*[.!] .*\b(?:(?:for|to) (?:it|that|them)|(?:it|they) (?:work|go) with)\b/i;
 
 const accepting = /^ (?:(?:ok|okay|oh|ah|well|um|,) )*(?:yes|yeah|yep|sure|go on|please do) /;
 const asking = ['which', 'what', 'how', 'why', 'where', 'i know'];
@@ -114,8 +117,12 @@ function withGone(turn: Turn): Turn {
 export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
   const text = plain(typed);
   const acts = before.flatMap(({ act }) => act ?? []);
-  const line = { ...read(typed, acts), ...(isAccepted(typed, text, before) && { act: 'yes' }) };
-  const reading = withItNamed(withCompany(line, typed), typed);
+  const line = {
+    ...read(typed, acts),
+    ...(isAccepted(typed, text, before) && { act: 'yes' }),
+    ...(itNamed.test(typed) && { isBesideIt: true }),
+  };
+  const reading = withRefusal(withItNamed(withCompany(line, typed), typed), user, text, before);
   const isBesideIt = !occasionMeant(text, before) && (reading.isBesideIt || withIt.test(text));
   const now = wishNow(user, reading, typed, before);
   // who names a budget with whatever they say has no more for anything

@@ -22,6 +22,7 @@ test.each([
   [['Show me jeans', 'what’s the best jacket for rain'], /(coat|jacket|blazer)$/],
   [['Show me shoes', 'comfortable ones please'], /(loafers|sneakers)$/],
   [['Show me coats', 'i’ll not pay that for trousers'], /trousers$/],
+  [['Show me outfits for work', 'No, I asked for shoes under 80'], /(heels|boots|loafers|sneakers)$/],
   [['Show me trousers', 'navy or gray'], /^(midnight )?navy .*trousers$/],
 ])('%j brings only what is wanted', async (texts, wanted) => {
   const { items } = await talk(...texts);
@@ -36,6 +37,13 @@ test.each([
   [['Show me shirts', 'white is boring'], /^(white|snow|ivory|cream) /],
   [['What can I wear to work when it’s 30 degrees?', 'Show me outfits'], /(blazer|coat|jacket)$/],
   [['What do I wear to a wedding?', 'Yes, please'], /^(white|snow|ivory|parchment|chalk) dress$/],
+  [['Show me red dresses', 'in another color'], /^(cherry red|lipstick red|oxblood|brick) /],
+  [['Show me red shoes', 'not this color'], /^(cherry red|lipstick red|oxblood|ruby|brick) /],
+  [['Show me trousers', 'that’s a bit too dark'], /^(black|navy|chocolate|tobacco|chestnut|bottle green) /],
+  [['Show me trousers', 'these are all so dark'], /^(black|navy|chocolate|tobacco|chestnut|bottle green) /],
+  [['Show me shoes', 'too formal for me'], /heels$/],
+  [['Show me sweaters', 'I’m vegan', 'Show me boots'], /^(chestnut|cognac|mushroom) boots$/], // of leather
+  [['Show me outfits for work', 'Is the scarf too much?', 'I’d go without it'], /scarf$/],
 ])('%j brings nothing unwanted', async (texts, unwanted) => {
   const { items } = await talk(...texts);
   expect(items.length).toBeGreaterThan(0);
@@ -51,6 +59,8 @@ test('a price holds for what is shown, and what the shops lack is said', async (
     expect(prices.filter((price) => price > 60)).toEqual([]);
     expect(prices).not.toEqual([]);
   }
+  const similar = await talk('What do I wear to a graduation?', 'I like the first one', 'Too much for me, under 150?');
+  expect([similar.outfits.length, similar.text]).toEqual([3, expect.not.stringMatching(/costs more/)]);
   expect((await talk('Show me coats under $20')).text).toMatch(/no coats under \$20/i);
   expect(await talk('I need a tie')).toMatchObject({ text: expect.stringMatching(/ties/), items: [] });
 });
@@ -114,6 +124,7 @@ test.each([
   [['Show me coats', 'oh pity'], /pity|happens/],
   [['What do I wear to a wedding?', 'so no yellow?'], /^ochre/i],
   [['Show me coats', 'so no lipstick advice please'], /stays as it is|leave that alone|^Fine/],
+  [['Show me coats', 'Can I wear a hat with it?', 'I’d go without it'], /^No hats/],
 ])('%j gets an answer to just that', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });
@@ -161,6 +172,7 @@ test.each([
 });
 
 test.each([
+  'I’ll take the new one',
   'my boss hates my boots',
   'these boots are killing me',
   'my sister stole my red dress',

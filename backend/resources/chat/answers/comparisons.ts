@@ -142,7 +142,9 @@ function chooseOutfit({ user, now, before }: Turn, name: string, order?: Traits[
       ? items.reduce((sum, item) => sum + placeOf(item), 0) / items.length
       : (name === 'dearer' ? -1 : 1) * sumOf(items);
   const [look] = [...looks].sort((a, b) => worth(a) - worth(b));
-  const facts = { best: [`“${look.title}”`], title: [look.title], price: [`${sumOf(look.items)}`], measure: [name] };
+  const sum = sumOf(look.items);
+  if (!order && !sum) return { lines: chat.compared.paid, lookIds: [look.look_id] };
+  const facts = { best: [`“${look.title}”`], title: [look.title], price: [`${sum}`], measure: [name] };
   return { lines: chat.compared[order ? 'best' : 'outfits'], facts, lookIds: [look.look_id] };
 }
 

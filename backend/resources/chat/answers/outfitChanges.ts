@@ -2,8 +2,10 @@ import chat from '../../../content/chat.json';
 import type { Look } from '../../looks/look';
 import { garmentsForOutfit } from '../chosen';
 import { showOwnOutfits } from '../closet/ownClothes';
+import { areInOnePlace } from '../clothes/harmony';
 import { sumOf } from '../clothes/outfitPrices';
 import type { AnyGarment } from '../clothes/picks';
+import { thingWith } from '../clothes/things';
 import { nameMeant, placeIn } from '../pointedAt';
 import { listed, outfitLines, withText } from '../script';
 import { areOwnShown, chosenSoFar, garmentsOfThing, outfitsShown } from '../shown';
@@ -41,13 +43,21 @@ function toExchange({ now }: Turn, looks: readonly Look[], isKnown: boolean): Tr
   return refused ?? (now.wanted.kind && isInAll && !isKnown ? now.wanted : undefined);
 }
 
+/** Boots go with the skirt wanted before, but trousers take its place. */
+function wantedTogether({ kind: before = [], ...others }: Traits, now: Traits): Traits {
+  if (!now.kind || !isEmpty(others)) return now;
+  const kept = before.filter((name) => !areInOnePlace(thingWith({ kind: [name] }), thingWith({ kind: now.kind })));
+  return { ...now, kind: [...kept, ...now.kind] };
+}
+
 /** "With other shoes and without jackets" */
 function nameChange(turn: Turn, garments: readonly AnyGarment[], { wanted, unwanted }: Wish, another?: Traits) {
+  const refused = new Set(unwanted.map((traits) => nameTraits(traits, 'things')));
   const changes = [
     another && `with other ${nameTraits(another, 'things')}`,
     garments.length && `with ${listed(garments.map((garment) => `the ${nameMeant(turn, garment)}`))}`,
     !isEmpty(wanted) && `with ${nameTraits(wanted, 'things')}`,
-    unwanted.length && `without ${unwanted.map((traits) => nameTraits(traits, 'things')).join(' or ')}`,
+    refused.size && `without ${[...refused].join(' or ')}`,
   ];
   return changes.filter(Boolean).join(' and ');
 }
@@ -68,7 +78,7 @@ export function changeOutfits(turn: Turn): Reply {
   const news = { ...now, wanted, unwanted: refused };
   const wish = {
     ...goOn({ ...kept, wanted: {} }, news),
-    wanted: isEmpty(wanted) ? refused.reduce(withoutRefused, kept.wanted) : wanted,
+    wanted: isEmpty(wanted) ? refused.reduce(withoutRefused, kept.wanted) : wantedTogether(kept.wanted, wanted),
   };
   const own = areOwnShown(user, before) ? showOwnOutfits({ ...turn, now: news, wish }) : undefined;
 

@@ -59,10 +59,10 @@ export const tellPrice: Responder = (turn) => {
   const pointedAt = thingsPointedAt(turn);
   const isNew = !pointedAt.length && !isEmpty(now.wanted);
   const sold = catalogItems.filter((item) => item.gender === user.profile.gender && has(item, wish.wanted));
-  const things: LookOrGarment[] =
-    isNew && sold.length ? sold : pointedAt.length ? pointedAt : thingsInMind(turn).filter(isForSale);
+  const inMind = thingsInMind(turn);
+  const things: LookOrGarment[] = isNew && sold.length ? sold : pointedAt.length ? pointedAt : inMind.filter(isForSale);
   const [first, ...others] = things;
-  if (!first) return advise(turn);
+  if (!first) return inMind.length ? { lines: chat.compared.paid, wish: kept } : advise(turn);
   if (isLook(first)) {
     const sums = things.map((thing) => `$${isLook(thing) ? sumOf(thing.items) : 0}`);
     return { lines: chat.price[others.length ? 'outfits' : 'outfit'], facts: { prices: [listed(sums)] }, wish: kept };

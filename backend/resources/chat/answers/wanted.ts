@@ -11,7 +11,7 @@ import { areOwnShown, garmentsIn, lastShown, newestPictures, outfitsShown } from
 import { mentions } from '../text/plainText';
 import type { Responder, Turn } from '../turn';
 import { goOn, keptWish } from '../wish/keeping';
-import { has, isEmpty, saysNothing, type Traits } from '../wish/wish';
+import { excludes, has, isEmpty, saysNothing, type Traits } from '../wish/wish';
 import { changeOutfits } from './outfitChanges';
 import { atPriceOf, showOtherOutfits, showOutfits } from './showOutfits';
 
@@ -48,7 +48,8 @@ function inTheirPlace(turn: Turn): Turn {
   const [garment] = isAsked ? garmentsIn(turn.user, [last]) : [];
   const kind = garment ? [garment.cut] : isAsked && last.things?.find(({ traits }) => traits.kind)?.traits.kind;
   const isOfIt = mentions(turn.text, closetWords.pronouns) || !isEmpty(turn.now.wanted); // "in blue?"
-  if (!kind || turn.now.wanted.kind || !isOfIt) return turn;
+  const isRefused = kind && turn.now.unwanted.some((traits) => excludes(traits, { kind })); // "I'd go without it"
+  if (!kind || turn.now.wanted.kind || !isOfIt || isRefused) return turn;
   const now = { ...turn.now, wanted: { kind, ...turn.now.wanted } };
   return { ...turn, now, wish: goOn(turn.kept, now) };
 }

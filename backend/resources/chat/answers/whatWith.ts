@@ -20,6 +20,9 @@ import { chooseOne } from './whichOne';
 const onTop = / (?:on top|over (?:it|that|this|them|the|my)) /;
 const underneath = / (?:under|underneath|beneath) /;
 
+/** "Which blouse or sweater goes with it?" can be either, but "a blouse or a sweater?" is a choice. */
+const anyOf = / (?:which|what) \S+ or /;
+
 /** "What do I wear on top?": over trousers and shoes it's a top, over anything else something warmer. */
 export function layerIn({ user, text }: Turn, worn: readonly Thing[] = []): Thing | undefined {
   const isOver = onTop.test(text);
@@ -35,7 +38,10 @@ function meantBy(turn: Turn, areColors: boolean): { asked?: Thing; main?: Thing 
   const named = thingsNamed(turn);
   const topics = topicsOf(turn);
   const { wanted } = turn.now;
-  const namedKind = named.findLast(({ isBeside, traits }) => !isBeside && traits.kind);
+  const namedKind =
+    wanted.kind && anyOf.test(turn.text)
+      ? thingWith(wanted)
+      : named.findLast(({ isBeside, traits }) => !isBeside && traits.kind);
   const isNamed = areColors || (wanted.kind && namedKind);
   const worn = named.some(({ traits }) => traits.kind) ? named : topics[0];
   const layer = isNamed ? undefined : layerIn(turn, worn); // "on top" names no top
@@ -114,7 +120,7 @@ function suggestClothes(
 /** "What shoes go with the green dress?", "and which bag?", "what do I wear with it?" */
 export const suggestWith: Responder = (turn) => {
   const { user, text, now, wish } = turn;
-  if (choicesOf(turn).length > 1 && mentions(text, ['or'])) return chooseOne(turn); // "a sweater or a shirt?"
+  if (choicesOf(turn).length > 1 && mentions(text, ['or']) && !anyOf.test(text)) return chooseOne(turn); // "a sweater or a shirt?"
   const areColors = mentions(text, ['color', 'shade']);
   const { asked, main } = meantBy(turn, areColors);
   const kind = asked?.traits.kind;

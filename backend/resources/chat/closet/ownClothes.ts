@@ -117,9 +117,9 @@ export const showOwnOutfits: Responder = ({ user, now, wish }) => {
 export const makeOwnOutfits: Responder = (turn) => {
   const wanted = { ...turn.now.wanted, ...turn.beside };
   const usual = () => showOwnOutfits({ ...turn, wish: { ...turn.wish, wanted } });
-  if (wanted.kind) return usual();
   const named = garmentsPointedOut(turn); // "with the second one"
   if (named.length) return showOwnAround(turn, ...named);
+  if (wanted.kind) return usual();
   const garment = besideMeant(turn);
   return garment ? showOwnAround(turn, garment) : (answerAgain(turn) ?? usual());
 };

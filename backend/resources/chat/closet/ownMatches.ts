@@ -31,9 +31,10 @@ interface Company {
 
 /** What the thing that is asked for has to go with: as the line names it, or else what was shown. */
 export function besideMeant(turn: Turn): Reply['garment'] {
-  const { user, beside, isBesideIt } = turn;
+  const { user, wish, beside, isBesideIt } = turn;
   if (beside.kind) return garmentSeen(turn, beside) ?? garmentNamed(user, beside);
-  return isBesideIt ? garmentMeant(turn) : undefined;
+  const it = isBesideIt ? garmentMeant(turn) : undefined;
+  return it && !wish.gone?.some((gone) => has(it, gone)) ? it : undefined; // "away with them. Which tops do I have?"
 }
 
 /** "And which of my shoes?" have to go with the same as the trousers before. */

@@ -1,4 +1,4 @@
-import { roleOf } from '../../../content/catalog';
+import { type Garment, roleOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import { isInSeason } from '../../../content/seasons';
 import { advise, adviseUnless } from '../acts/advice';
@@ -7,6 +7,7 @@ import { bestFirst } from '../clothes/suitability';
 import { type Thing, thingsIn } from '../clothes/things';
 import { nameOf } from '../script';
 import type { Reply, Responder, Turn } from '../turn';
+import { has } from '../wish/wish';
 import { planDays } from './packingList';
 import { ownLeft } from './partedWith';
 
@@ -14,14 +15,15 @@ import { ownLeft } from './partedWith';
 
 /** "Do I take my parka?", "shoes for hiking?": the own thing of that kind that is best there. */
 function judgeForTrip(turn: Turn, { traits }: Thing): Reply {
-  const { season } = turn.wish;
+  const { season, isRainy } = turn.wish;
+  const isRight = (one: Garment) =>
+    !season || isInSeason(one, season) || (isRainy === true && has(one, { kind: ['trench'] }));
   const own = bestFirst(turn.user, ownLeft(turn, traits));
-  const [best] = preferably(own, (one) => !season || isInSeason(one, season), 1);
+  const [best] = preferably(own, isRight, 1);
   if (!best) return advise(turn);
-  const isRight = !season || isInSeason(best, season);
   const isBulky = ['outer', 'shoes'].includes(roleOf(best) ?? '');
   return {
-    lines: chat.packed[!isRight ? 'left' : isBulky ? 'worn' : 'taken'],
+    lines: chat.packed[!isRight(best) ? 'left' : isBulky ? 'worn' : 'taken'],
     facts: { item: [`the ${nameOf(best)}`], season: [season === 'winter' ? 'warm' : 'cold'] },
     garmentIds: [best.image_id],
   };
@@ -30,7 +32,9 @@ function judgeForTrip(turn: Turn, { traits }: Thing): Reply {
 export const pack: Responder = (turn) => {
   const written = adviseUnless(turn, ['what to pack', 'take this or not']); // "how do I fold a suit?"
   if (written) return written;
-  const thing = thingsIn(turn.typed).find(({ traits }) => traits.kind);
+  const [question = turn.typed] = /[^.!?]+\?/.exec(turn.typed) ?? [];
+  const things = thingsIn(question).filter(({ traits }) => traits.kind);
+  const thing = things.find(({ isKnown }) => isKnown) ?? things[0]; // "a jacket, or is the trench enough?"
   if (!thing || !turn.now.wanted.kind) return planDays(turn);
   return { ...judgeForTrip(turn, thing), things: [thing], wish: turn.kept };
 };

@@ -128,9 +128,11 @@ export function withCaption(user: User, reply: Reply, kept: Wish, seen: Talk['se
   const others = wantsOthers ? withinReach(user, wish, kept, seen) : undefined;
   const found = others ?? withinReach(user, wish, kept, none);
   if (!found) return withoutFind(reply, wish, kept, Boolean(shows.looks));
+  // no wool, even if all sweaters are of it; but "not a puffer" was only about these coats
+  const unwanted = wish.unwanted.filter((traits) => !traits.kind || found.unwanted.includes(traits));
   return {
     ...reply,
-    wish: { ...found, least: wish.least, most: wish.most, isCheap: wish.isCheap },
+    wish: { ...found, unwanted, least: wish.least, most: wish.most, isCheap: wish.isCheap },
     instead: found,
     wantsOthers,
     ...(shows.looks

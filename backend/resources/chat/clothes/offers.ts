@@ -80,7 +80,12 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
   const sold = wish.wanted.kind?.map(kindNear).filter((name) => offered.some((item) => has(item, { kind: [name] })));
   if (sold?.length === 0) return undefined;
   const isSold = `${sold}` === `${wish.wanted.kind}`;
-  const asked = isSold ? wish : { ...wish, wanted: { ...wish.wanted, kind: sold } };
+  // "no wool", though all cardigans are of it, still leaves the choice of a color
+  const isPossible = (refused: Traits) =>
+    Boolean(refused.kind) || offered.some((item) => has(item, { kind: sold }) && !has(item, refused));
+  const unwanted = wish.unwanted.filter(isPossible);
+  const isWhole = isSold && unwanted.length === wish.unwanted.length;
+  const asked = isWhole ? wish : { ...wish, unwanted, wanted: { ...wish.wanted, kind: sold } };
   const isOldOccasion = wish.occasion === kept.occasion;
   return [asked, ...(isOldOccasion ? [{ ...asked, occasion: undefined }] : []), ...concessionsTo(asked)].find((less) =>
     offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)),

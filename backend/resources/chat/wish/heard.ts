@@ -52,6 +52,18 @@ function asRefusal({ wanted, unwanted, ...now }: Wish): Wish {
   return { ...now, wanted: {}, unwanted: isEmpty(look) ? unwanted : [...unwanted, wanted] };
 }
 
+const opposites: Partial<Record<string, string>> = chatWords.opposites;
+const tooMuch = / (?:(something|maybe) )?(?:a )?(?:bit|little|all|too) (?:too |so )?(\S+(?<!er)) /;
+
+/** "That's a bit dark" wants it lighter. But "something a bit dark" is a wish. */
+function oppositeIn(typed: string): Partial<Wish> {
+  const [, wishing, word] = tooMuch.exec(plain(typed)) ?? [];
+  if (wishing || !word) return {};
+  const signs = phrasesIn(word).flatMap((phrase) => phrase.signs);
+  const [field, name = ''] = signs.find(([sign]) => sign === 'tone' || sign === 'formality') ?? [];
+  return field && opposites[name] ? { [field]: opposites[name] } : {};
+}
+
 /** What comes before an occasion that is only a likeness, "I look like a rugby player", or the past of a thing. */
 const likeness = / (?:look|looking|looked|feel|feeling|felt) (?:\S+ ){0,2}like (?!.* (?:at|for) (?:\S+ )?$)[^,]*$/;
 const past = / from (?:(?:my|his|her|our|the|a|last|first|old) )*$/;
@@ -82,6 +94,7 @@ export function wishHeard(reading: Reading, typed: string, kept: Wish): Wish {
   if (isInPassing(typed, now.occasion)) delete others.occasion;
   const { isCheap: _, ...unpriced } = others;
   const heard = buying.includes(act) ? withPrices(others, reading, typed, kept) : unpriced;
+  if (['different', 'dislike'].includes(act)) Object.assign(heard, oppositeIn(typed));
   if (act === 'dislike') return asRefusal(heard);
   if (showing.includes(act)) heard.wanted = { ...heard.wanted, ...detailsIn(typed) };
   // "the wedding is in a restaurant", but a dinner at the weekend is a dinner

@@ -95,9 +95,9 @@ function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
   return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted.shape, before.kind) };
 }
 
-/** Whether one of the things wanted is a refused one. */
+/** Whether one of the things wanted is a refused one. But "sweaters" asks for no wool, even if all of them are. */
 const asksFor = (wanted: Traits, refused: Traits) =>
-  !isEmpty(wanted) &&
+  entriesOf(refused).some(([trait]) => wanted[trait]) &&
   (wanted.kind ?? [undefined]).some((kind) => excludes(refused, { ...wanted, ...(kind && { kind: [kind] }) }));
 
 /** Adds a new wish to the one before. The new one wins where they differ. */
