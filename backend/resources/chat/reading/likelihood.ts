@@ -1,6 +1,6 @@
 import { featuresOfLine, wordsIn } from './features';
+import { learned } from './learned';
 import { chancesIn } from './net';
-import { learned } from './nets';
 
 /** What answers her last message, and mostly asks for nothing. */
 const reactions = new Set([

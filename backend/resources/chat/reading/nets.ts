@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Net } from './net';
 import type { Topics } from './topics';
@@ -30,7 +29,7 @@ export function pack(learned: Learned): Buffer {
   return Buffer.concat([Buffer.from(head), Buffer.alloc(4 - (Buffer.byteLength(head) & 3), '\n'), ...parts]);
 }
 
-function unpack(data: Buffer): Learned {
+export function unpack(data: Buffer): Learned {
   const end = data.indexOf('\n');
   let at = (end + 4) & ~3;
   return JSON.parse(data.toString('utf8', 0, end), (_, value) => {
@@ -42,5 +41,3 @@ function unpack(data: Buffer): Learned {
     return new Kind(new Uint8Array(bytes).buffer);
   });
 }
-
-export const learned = unpack(readFileSync(file));

@@ -1,8 +1,8 @@
 import type { Traits, Wish } from '../wish/wish';
 import { featuresOfTopic, featuresOfWord, isThing, type Word, wordsIn } from './features';
+import { learned } from './learned';
 import { guessAct } from './likelihood';
 import { chancesIn } from './net';
-import { learned } from './nets';
 import { readWish } from './readWish';
 import { likeliestTopic } from './topics';
 
