@@ -1,9 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider as StoreProvider } from 'react-redux';
-import { setAuthInformation } from '@/state/actions';
-import { initStore } from '@/state/store';
 import { anyone, api } from './api';
 import { callAppStartEarly, useAppStartCall, useAppStartCalled, useAppStartResponse } from './appStart';
 
@@ -12,7 +8,6 @@ const reply = (last_look_time_created?: number) => ({
   data: { result: { personal_looks: { last_look_time_created } } },
 });
 const post = jest.spyOn(api, 'post');
-const { store } = initStore();
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const postAppStart = renderHook(useAppStartCall).result.current;
 
@@ -54,20 +49,18 @@ test('a failed call resolves to nothing, and the next one is sent at once', asyn
 
 test('the launch is ready after a failure too, and each sign-in calls again', async () => {
   post.mockRejectedValueOnce(new Error('no network'));
-  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
-  const { result } = renderHook(useAppStartCalled, { wrapper });
+  const { result, rerender } = renderHook(useAppStartCalled, { initialProps: undefined as string | undefined });
   expect(result.current.appStartReady).toBe(false);
   await pass(0);
   expect(result.current.appStartReady).toBe(true);
-  await act(async () => store.dispatch(setAuthInformation('token', 'ann')));
+  await act(async () => rerender('token'));
   expect([post.mock.calls.length, result.current.appStartReady]).toEqual([2, true]);
 });
 
 test('a line that carries nothing holds the first screen back for five seconds, not for twenty-four', async () => {
   post.mockReturnValue(new Promise(() => {}));
   void callAppStartEarly();
-  const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider store={store}>{children}</StoreProvider>;
-  const { result } = renderHook(useAppStartCalled, { wrapper });
+  const { result } = renderHook(useAppStartCalled, { initialProps: undefined });
   await pass(4900);
   expect(result.current.appStartReady).toBe(false);
   await pass(200);

@@ -3,7 +3,6 @@ import { withTimeLimit } from '@/general/retries';
 import { checkHasHoursPassed, getToday } from '@/general/time';
 import { afterwards } from '@/general/timers';
 import { type AppStartReply, subscribeToAppStartResponse, updateAppStartResponse } from '@/state/events';
-import { useAppSelector } from '@/state/hooks';
 import { createStorage, storeData } from '@/state/keyValue';
 import { AsyncStorageKeys } from '@/state/storageKeys';
 import { anyone, api } from './api';
@@ -53,11 +52,10 @@ export function callAppStartEarly() {
 }
 
 /**
- * Sends the call at launch and after each further sign-in. `appStartReady` becomes true when the first call has ended,
+ * Sends the call at launch and for each further `token`. `appStartReady` becomes true when the first call has ended,
  * even if it failed.
  */
-export function useAppStartCalled() {
-  const token = useAppSelector(({ authInformation }) => authInformation.token);
+export function useAppStartCalled(token: string | undefined) {
   const [appStartReady, setAppStartReady] = useState(isLaunchAnswered);
   useEffect(() => {
     const getReady = () => setAppStartReady(true);

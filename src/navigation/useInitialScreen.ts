@@ -18,7 +18,8 @@ type InitialRoute = { name: 'intro' | 'onboarding' } | null | undefined;
  * counts the launch.
  */
 export function useInitialScreen(): { initialRoute: InitialRoute } {
-  const { appStartReady } = useAppStartCalled();
+  const token = useAppSelector(({ authInformation }) => authInformation.token);
+  const { appStartReady } = useAppStartCalled(token);
   const { updatedRegistration } = useExperiments();
   const hasAgreed = useAppSelector(({ terms }) => terms.agree);
   const account = useAccountContext();

@@ -16,29 +16,27 @@ import { afterwards } from '@/general/timers';
 export const systemFont: string = /Linux/.test(navigator.platform) ? 'Roboto, sans-serif' : 'System';
 export const serifFont = '"New York", ui-serif, Georgia, Roboto';
 
-const { sheet } = document.head.appendChild(document.createElement('style'));
-
 /**
- * Registers a font by a CSS rule. Browsers download it only when a text uses it and it isn't installed, and show the
- * text in another font meanwhile. It must be a rule of the page: a card to share is drawn with the page's rules, and
- * wouldn't know fonts that were added by script alone.
+ * A CSS rule for a font. Browsers download it only when a text uses it and it isn't installed, and show the text in
+ * another font meanwhile.
  */
-function register(family: string, weight: string, file: number, installedName = family) {
-  const source = `local("${installedName}"), url("${file}")`;
-  sheet?.insertRule(
-    `@font-face { font-family: "${family}"; src: ${source}; font-weight: ${weight}; font-display: swap }`,
-  );
-}
+const rule = (family: string, weight: string, file: number, installedName = family) => `@font-face {
+  font-family: "${family}"; font-weight: ${weight}; font-display: swap; src: local("${installedName}"), url("${file}")
+}`;
 
-register('Roboto', '400', Roboto_400Regular);
-register('Roboto', '500', Roboto_500Medium, 'Roboto Medium');
-register('Roboto', '700', Roboto_700Bold, 'Roboto Bold');
-register('PT Sans', '400', PTSans_400Regular);
-register('PT Sans', '700', PTSans_700Bold, 'PT Sans Bold');
-register('Oswald', '300', Oswald_300Light, 'Oswald Light');
-register('Oswald', '400', Oswald_400Regular);
-register('Oswald', '500', Oswald_500Medium, 'Oswald Medium');
-register('Playfair Display', '800', PlayfairDisplay_800ExtraBold, 'Playfair Display ExtraBold');
+// They must be rules of the page: a card to share is drawn with the page's rules, and wouldn't know fonts that were added
+// by script alone. All at once, as the browser looks through its fonts anew after each.
+document.head.appendChild(document.createElement('style')).textContent = [
+  rule('Roboto', '400', Roboto_400Regular),
+  rule('Roboto', '500', Roboto_500Medium, 'Roboto Medium'),
+  rule('Roboto', '700', Roboto_700Bold, 'Roboto Bold'),
+  rule('PT Sans', '400', PTSans_400Regular),
+  rule('PT Sans', '700', PTSans_700Bold, 'PT Sans Bold'),
+  rule('Oswald', '300', Oswald_300Light, 'Oswald Light'),
+  rule('Oswald', '400', Oswald_400Regular),
+  rule('Oswald', '500', Oswald_500Medium, 'Oswald Medium'),
+  rule('Playfair Display', '800', PlayfairDisplay_800ExtraBold, 'Playfair Display ExtraBold'),
+].join('\n');
 
 const icons = require('../../assets/fonts/icomoon.ttf');
 const glyphs = new FontFace('icomoon', `url("${icons}")`, { display: 'block' }); // no other font has them
