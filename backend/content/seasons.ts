@@ -3,7 +3,8 @@ import type catalog from './catalog.json';
 
 export type Season = 'winter' | 'summer';
 export const otherSeason = { winter: 'summer', summer: 'winter' } as const;
-type Word = keyof typeof catalog.cuts | keyof typeof catalog.materials;
+/** Straw is only known from what users tell: the shops have none. */
+type Word = keyof typeof catalog.cuts | keyof typeof catalog.materials | 'straw';
 
 /** Cuts and materials that are worn in one half of the year only. */
 const seasons: Partial<Record<Word, Season>> = {
@@ -38,6 +39,7 @@ const seasons: Partial<Record<Word, Season>> = {
   linen: 'summer',
   'linen jersey': 'summer',
   canvas: 'summer',
+  straw: 'summer',
 };
 
 /** Summer clothes from March to August. */

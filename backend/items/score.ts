@@ -24,7 +24,12 @@ const palettes = new Map(colorTypes.map(({ id, palette }) => [id, wholePalette(p
 const apart = (a: Lab, b: Lab) => Math.hypot(a[0] - b[0], 3 * (a[1] - b[1]), 3 * (a[2] - b[2]));
 const nearest = (color: string, others: readonly Lab[]) => Math.min(...others.map((lab) => apart(labOf(color), lab)));
 export const colorDistance = (one: string, other: string) => nearest(one, [labOf(other)]);
-const nearEnough = 0.09;
+
+/** Whether a color is in a palette. White shows at once whether it's warm or cool, a strong color doesn't. */
+function isIn(palette: readonly Lab[], color: string) {
+  const [, a, b] = labOf(color);
+  return nearest(color, palette) < 0.07 + Math.hypot(a, b) / 2;
+}
 
 const letters: { [table in 'cuts' | 'prints' | 'materials']: Partial<Record<string, string>> } = {
   cuts: stylesOfCuts,
@@ -40,7 +45,7 @@ function judge(garment: Garment, { color_type_id, archetype_id }: Types): Score[
     style ? [...(letters[table][name] ?? style)].some((letter) => style.includes(letter)) : null;
   const isMakeUp = !roleOf(garment);
   return {
-    color: palette ? nearest(colorValue(garment.color), palette) < nearEnough : null,
+    color: palette ? isIn(palette, colorValue(garment.color)) : null,
     shape: isMakeUp ? null : suits('cuts', garment.cut),
     print: suits('prints', garment.pattern),
     fabric: isMakeUp ? null : suits('materials', materialOf(garment)),

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { featuresOfLine, featuresOfTopic, featuresOfWord, isThing, wordsIn } from '../resources/chat/reading/features';
 import { chancesIn, type Net } from '../resources/chat/reading/net';
 import { file, pack } from '../resources/chat/reading/nets';
+import { entriesIn, indexBook } from './book';
 import { type MarkedLine, talksIn, usesIn } from './talks';
 import { indexTopics } from './topics';
 import { type Example, train } from './train';
@@ -53,9 +54,10 @@ function learn(tested?: string) {
   const singles = talksIn(folder('topics'));
   const marked = talksIn(folder('uses'));
   const learned = {
-    acts: small(train(actsIn(talks), { bits: 17, width: 32 })),
-    uses: small(train(usesOf(marked), { bits: 15, width: 8 })),
+    acts: small(train(actsIn(talks), { width: 32, least: 12, left: 0.5 })),
+    uses: small(train(usesOf(marked), { width: 8, least: 5, left: 0.4 })),
     topics: indexTopics(topicsIn([...talks, ...singles])),
+    book: indexBook(entriesIn(folder('book'))),
   };
   writeFileSync(file, pack(learned));
   if (tested)

@@ -6,7 +6,7 @@ import { dice, type Example, shuffle } from './train';
 const rounds = 4;
 const pace = 0.3;
 /** Weaker signs are left out. */
-const least = 3;
+const least = 4;
 
 const lengthOf = (values: readonly number[]) => Math.sqrt(values.reduce((sum, value) => sum + value ** 2, 0)) || 1;
 

@@ -4,11 +4,13 @@ import { verdictFor } from '../../items/score';
 import type { User } from '../../users';
 import type { World } from '../../world';
 import { looksOf } from '../looks/look';
+import { withKnown } from './acts/book';
 import { withPlan } from './clothes/capsule';
-import { noteOnPrices, withCaption } from './clothes/captions';
+import { noteOnMissing, noteOnPrices, withCaption } from './clothes/captions';
 import { makeLooks } from './clothes/outfits';
 import { garmentWith, pickItems, pickOwn, type Talk } from './clothes/picks';
 import { type Message, messagesOf, roles, types } from './messages';
+import { questionsIn } from './reading/questions';
 import { replyTo } from './reply';
 import {
   inDialogue,
@@ -21,7 +23,7 @@ import {
   toMeaning,
   toStart,
 } from './script';
-import { garmentsIn } from './shown';
+import { garmentsIn, isPicture } from './shown';
 import type { Reply } from './turn';
 import { keptWish, offeredWish } from './wish/keeping';
 import type { Wish } from './wish/wish';
@@ -123,7 +125,9 @@ function say(world: World, user: User, line: Spoken, talk: Talk, wish: Wish, bef
   const made = looks ? makeLooks(world, user, pick, talk, looks) : undefined;
   const itemIds = clothing_items ? pickItems(user, pick, talk, clothing_items) : undefined;
   return {
-    text: made?.text ?? `${line.text[turn % line.text.length]}${noteOnPrices(itemIds, talk.wish, wish)}`,
+    text:
+      made?.text ??
+      `${line.text[turn % line.text.length]}${noteOnPrices(itemIds, talk.wish, wish)}${pick === 'wish' ? noteOnMissing(itemIds, talk.wish) : ''}`,
     line: line.name,
     context: line.context,
     ...(itemIds && { itemIds }),
@@ -132,19 +136,20 @@ function say(world: World, user: User, line: Spoken, talk: Talk, wish: Wish, bef
   };
 }
 
-/** Keeps a message and what the stylist says to it: the newest first, the user's own last. */
-export function answer(world: World, user: User, sent: Partial<Sent>, key?: string): Message[] {
-  const all = messagesOf(user);
-  const repeated = key && all.find((message) => message.key === key);
-  if (repeated) return all.filter(({ message_id, answers }) => [message_id, answers].includes(repeated.message_id));
-
-  const instance = Number(sent.chat_instance_id) || 0;
-  const before = all.filter((message) => message.instance === instance);
+/** What the stylist says to one message or question, the newest first, and last the user's own. */
+function respond(
+  world: World,
+  user: User,
+  sent: Partial<Sent>,
+  sentBy: Pick<Message, 'message_id' | 'instance' | 'key'>,
+  before: readonly Message[],
+): Message[] {
   const kept = sent.message_type === types.dialogue ? offeredWish(before) : keptWish(before);
   const planned = withPlan(world, user, replyToSent(user, sent, before));
-  const reply = withCaption(user, planned, kept, seenIn(user, before).seen);
+  const [{ seen }, { seen: onShow }] = [before, before.filter(isPicture).slice(0, 1)].map((all) => seenIn(user, all));
+  const reply = withKnown(withCaption(user, planned, kept, { seen, onShow }), sent.text ?? '');
   const { lines, facts, wish = kept, itemIds, lookIds, garmentIds, isSorry } = reply;
-  const own: Message = { message_id: world.newId(), instance, key, ...toOwn(sent, { ...reply, wish }) };
+  const own: Message = { ...sentBy, ...toOwn(sent, { ...reply, wish }) };
 
   const sayAll = (): Partial<Message>[] => {
     const talk = talkOf(user, own, before, reply, kept);
@@ -159,13 +164,45 @@ export function answer(world: World, user: User, sent: Partial<Sent>, key?: stri
     (message): Message => ({
       ...message,
       message_id: world.newId(),
-      instance,
+      instance: own.instance,
       role: roles.assistant,
       type: types.text,
       answers: own.message_id,
     }),
   );
-  const answered = [...said.toReversed(), own];
+  return [...said.toReversed(), own];
+}
+
+/** Only the last answer ends with "shall I show you some?" */
+const withoutOffer = ([newest, ...earlier]: Message[]) =>
+  newest?.context?.dialogue_options && earlier.some(({ role }) => role === roles.assistant)
+    ? earlier
+    : [newest, ...earlier].filter(Boolean);
+
+/** A question that isn't clear by itself belongs to the others. */
+const asksBack = ({ line }: Message) => Object.values(chat.unclear).some(([text]) => text === line);
+
+/** Keeps a message and what the stylist says to it: the newest first, the user's own last. */
+export function answer(world: World, user: User, sent: Partial<Sent>, key?: string): Message[] {
+  const all = messagesOf(user);
+  const repeated = key && all.find((message) => message.key === key);
+  if (repeated) return all.filter(({ message_id, answers }) => [message_id, answers].includes(repeated.message_id));
+
+  const instance = Number(sent.chat_instance_id) || 0;
+  const before = all.filter((message) => message.instance === instance);
+  const sentBy = { message_id: world.newId(), instance, key };
+  const acts = before.flatMap(({ act }) => act ?? []);
+  // each question is answered as if it came alone, after the one before
+  const respondTo = (questions: readonly (string | undefined)[]) =>
+    questions.reduce<Message[]>((earlier, text) => {
+      const answered = respond(world, user, { ...sent, text }, sentBy, [...earlier, ...before]);
+      return [...answered, ...withoutOffer(earlier)];
+    }, []);
+  const questions = sent.message_type ? [] : questionsIn(sent.text ?? '', acts);
+  const each = questions.length > 1 ? respondTo(questions) : [];
+  const said = each.length && !each.some(asksBack) ? each : respondTo([sent.text]);
+  const own = said.find(({ role }) => role === roles.user)!;
+  const answered = [...said.filter(({ role }) => role !== roles.user), { ...own, text: sent.text }];
   all.unshift(...answered);
   return answered;
 }

@@ -1,22 +1,28 @@
 import chatWords from '../../content/chatWords.json';
 import { type AnyGarment, garmentNamed } from './clothes/picks';
 import { onePerPlace } from './clothes/suitability';
+import { thingsIn } from './clothes/things';
+import { hasManner, isIntoOutfit } from './intoOutfit';
 import { type Message, roles } from './messages';
 import { isCounted, thingsPointedAt } from './pointedAt';
 import { wordsIn } from './reading/features';
+import { sentencesIn } from './reading/likelihood';
 import { chosenSoFar, garmentsOf, garmentsOfThing, outfitsShown } from './shown';
 import { mentions, plain, startsWith } from './text/plainText';
 import { readWish } from './text/readWish';
 import { garmentsKnown } from './topic';
 import type { Reply, Turn } from './turn';
 import { goOn } from './wish/keeping';
-import { has, noWish, saysNothing } from './wish/wish';
+import { has, noWish, type Traits } from './wish/wish';
 
 /** The outfit that the user settles on, one thing after the other. */
 
 /** What the line points out: "the second one", "the 74 ones", "my jeans and the white shirt". */
 export function garmentsPointedOut(turn: Turn): AnyGarment[] {
-  const [thing, ...others] = isCounted(turn) ? thingsPointedAt(turn) : [];
+  const pointedAt = isCounted(turn) ? thingsPointedAt(turn) : [];
+  // "the second pair. Show it with a blouse"
+  const [thing, ...others] =
+    pointedAt.length || !isCounted(turn) ? pointedAt : thingsPointedAt({ ...turn, now: noWish });
   const counted = thing && !others.length ? garmentsOfThing(turn.user, thing) : [];
   return onePerPlace([...garmentsKnown(turn), ...counted]);
 }
@@ -33,15 +39,17 @@ const besides = [
 /** "The heeled sandals", and nothing else, takes them. */
 export function withChoice(turn: Turn): Turn {
   const { user, act, typed, text, before } = turn;
+  if (isIntoOutfit(turn)) return { ...turn, act: 'different' };
   const lastAct = before.find((message) => message.act)?.act ?? '';
-  const isAsked = typed.includes('?') || startsWith(text, asking);
+  const isAsked = typed.includes('?') || sentencesIn(typed).some((said) => startsWith(plain(said), asking));
   // "and the boots", after "does it go with the skirt?"
-  if (isAsked || (questions.includes(lastAct) && !mentions(text, ['okay', 'yes', 'then']))) return turn;
+  if (isAsked || questions.includes(lastAct)) return turn;
   const looks = outfitsShown(user, before);
   // "the first is good, with the white sneakers though"
   if (act === 'together' && looks.length) return { ...turn, act: 'different' };
-  // "oh, I love the second one"
-  if (act === 'different' && saysNothing(turn.now) && isCounted(turn)) return { ...turn, act: 'this one' };
+  // "the second, but warmer shoes", "the first one, warmer please"
+  const isChange = /\S but /.test(text) || hasManner(turn.now);
+  if (act === 'different' && isChange) return turn;
   if (!wordsIn(typed).every(({ word, signs }) => signs.length || besides.includes(word) || /^\d+$/.test(word)))
     return turn;
 
@@ -54,8 +62,11 @@ export function withChoice(turn: Turn): Turn {
 /** What an outfit has to have by this line: "with the white shirt", or "with a green skirt". */
 export function garmentsForOutfit(turn: Turn): AnyGarment[] {
   const pointedOut = garmentsPointedOut(turn);
-  const named = garmentNamed(turn.user, turn.beside);
-  return pointedOut.length || !named ? pointedOut : [named];
+  if (pointedOut.length) return pointedOut;
+  const { user, typed, beside } = turn;
+  const isBeside = ({ kind }: Traits) => kind?.some((name) => beside.kind?.includes(name)) === true;
+  const each = thingsIn(typed).flatMap(({ traits }) => (isBeside(traits) ? traits : []));
+  return (each.length ? each : [beside]).flatMap((traits) => garmentNamed(user, traits) ?? []);
 }
 
 /** What these lines name isn't what the user wants to wear now. */
@@ -72,26 +83,19 @@ function garmentsAgreedTo({ user, text, before }: Turn): AnyGarment[] {
   return one ?? [];
 }
 
-/** "Can I wear my own boots instead?" */
-const isProposed = ({ act }: Turn, said: string) =>
-  ['allowed', 'together'].includes(act) && mentions(plain(said), ['my']);
-
 /** "The 74 ones look good. Can I wear sneakers there?" chooses them, but "how much are the loafers?" doesn't. */
 function garmentsTaken(turn: Turn): AnyGarment[] {
   const { act, typed } = turn;
   if (aside.includes(act)) return [];
   const agreed = garmentsAgreedTo(turn);
-  if (act === 'different') return agreed; // "the ivory one, but cheaper"
+  // "the ivory one, but cheaper" takes none, "with my caramel heels" does
+  if (act === 'different') return [...garmentsPointedOut(turn).filter((one) => 'image_id' in one), ...agreed];
   if ([...taking, ...wearing].includes(act)) return [...garmentsPointedOut(turn), ...agreed];
-  const told = typed
-    .split(/(?<=[.!?]) +/)
-    .filter((said) => (!/(?<! then)\?$/.test(said) && !startsWith(plain(said), asking)) || isProposed(turn, said));
-  return [
-    ...told.flatMap((said) =>
-      garmentsPointedOut({ ...turn, now: { ...noWish, ...readWish(said) }, typed: said, text: plain(said) }),
-    ),
-    ...agreed,
-  ];
+  const told = sentencesIn(typed).filter((said) => !said.endsWith('?') && !startsWith(plain(said), asking));
+  const taken = told.flatMap((said) =>
+    garmentsPointedOut({ ...turn, now: { ...noWish, ...readWish(said) }, typed: said, text: plain(said) }),
+  );
+  return [...taken, ...agreed];
 }
 
 /** What the user has chosen after this line. */
@@ -100,11 +104,10 @@ export function chosenAfter(turn: Turn, reply: Reply): Message['chosen'] {
   const { lines, change, garment, garments = garment ? [garment] : [] } = reply;
   const areNew = !change && lines.some(({ shows }) => shows?.looks);
   const left = areNew ? [] : chosenSoFar(turn);
-  // "which shirt with my jeans?", if they aren't chosen already
+  // "which shirt with my jeans?"
   const isWorn = wearing.includes(act) && (turn.isBesideIt || turn.beside.kind);
-  const news = garments.filter(({ cut, color }) => !left.some((one) => one.cut === cut && one.color === color));
   const chosen = onePerPlace([
-    ...(taking.includes(act) ? garments : isWorn ? news : []),
+    ...(taking.includes(act) ? garments : isWorn ? garments : []),
     ...garmentsTaken(turn),
     ...left,
     ...(wearing.includes(act) ? garments : []),

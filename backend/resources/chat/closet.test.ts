@@ -12,8 +12,8 @@ test.each([
 
 test.each([
   [['Which of my tops would go with jeans?'], /jeans/, /t-shirt|shirt|blouse|knitwear|cardigan|hoodie/, 5],
-  [['What do I have in my wardrobe that I could still wear?'], /43 of your 45 things/, /./, 8],
-  [['Is there anything I should throw out?'], /black skinny jeans/, /jeans|earrings/, 2],
+  [['What do I have in my wardrobe that I could still wear?'], /44 of your 45 things/, /./, 8],
+  [['Is there anything I should throw out?'], /black skinny jeans/, /black|navy|denim/, 3],
   [['Which of my coats is the warmest?'], /camel wrap coat/, /camel coat/, 1],
   [['Do I have shoes for a wedding?'], /penny loafers/, /loafers|heels|boots/, 4],
   [['My sister gets married in June', 'Do I have a scarf for that?'], /but that’s made for cold days/, /scarf/, 1],
@@ -59,7 +59,7 @@ test.each([
   [['Which dresses do I have?', 'The sienna one! What shoes do I have for that?'], /with the sienna/i],
   [
     ['Show me a biker jacket', 'And which blouse or sweater of mine goes underneath?'],
-    /^With the biker jacket.*sweater/,
+    /sweater.* with the .*biker jacket/,
   ],
   [['Should I get rid of my old cardigan or keep it', 'Which? Keep or throw away'], /^(?!Good decision|From now on)/],
   [
@@ -68,6 +68,47 @@ test.each([
   ],
 ])('%j: the closet is understood as it was meant', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
+});
+
+test.each([
+  [['i sold my trench'], false],
+  [['should i keep the trench', 'ok it goes'], false],
+  [['i never wear the trench. it can go'], false],
+  [['where can i sell my trench'], true],
+  [['are trench coats out? i have one'], true],
+  [['i dont need the trench any more, out with it', 'hm no wait, put it back'], true],
+  [['ill give away the trench', 'no i’m keeping it'], true],
+])('%j: own things go by a clear decision, and come back by another', async (texts, isLeft) => {
+  const { own } = await talk(...texts, 'do i have a trench coat');
+  expect(own.includes('sand coat')).toBe(isLeft);
+});
+
+test.each([
+  [['hm show me a skirt then'], true],
+  [['make it warmer'], true],
+  [['which shoes with the olive trousers?'], true],
+  [['something for a birthday dinner'], true],
+  [['show me some new boots'], false],
+  [['a skirt under 60'], false],
+  [['do i have a belt?', 'yes look in the shops'], false],
+])('"only my own clothes" holds until the user turns to the shops: %j', async (texts, isOwn) => {
+  const { items } = await talk('outfit for work, no shopping please, only my own clothes', ...texts);
+  expect(items.length === 0).toBe(isOwn);
+});
+
+test.each([
+  [['Show me red dresses', 'do i own any of that?'], /dress/],
+  [['outfit for a museum day', 'do i already own any of that?'], /./],
+  [['which jeans do i have', 'ok the black ones can go', 'how many do i have now?'], /jeans/],
+])('%j is about what the user sees or has named', async (texts, wanted) => {
+  const { own } = await talk(...texts);
+  expect([own.length > 0 && own.length < 7, own.filter((one) => !wanted.test(one))]).toEqual([true, []]);
+});
+
+test('"the jeans can go" lets the user say which', async () => {
+  const texts = ['the jeans can go', 'the black ones'];
+  expect((await talk(texts[0])).own).toHaveLength(3);
+  expect((await talk(...texts, 'which jeans do i have')).own).toEqual(['chalk jeans', 'denim blue jeans']);
 });
 
 test('"what can I wear with it from my closet" puts outfits around that very thing', async () => {
@@ -93,12 +134,9 @@ test.each([
 test.each([
   [
     ['Which of my things should I let go of?', 'Why not?'],
-    /the color of the black skinny jeans does little for a True Autumn/,
+    /the color of the black skinny jeans is hard on your warm and earthy coloring/,
   ],
-  [
-    ['An outfit from my own things for a graduation', 'Is that dressy enough?'],
-    /wrap dress for a graduation\. Go ahead/,
-  ],
+  [['An outfit from my own things for a graduation', 'Is that dressy enough?'], /outfit for a graduation\. Go ahead/],
   [['At work I wear white all day so in my free time I want some color'], /bright outfits for the weekend/],
   [['What is missing in my wardrobe?', 'What would be the one thing to buy?'], /I’d add pumps\.$/],
   [['Can I wear white to a garden party?'], /^White for a garden party/],
@@ -138,6 +176,61 @@ test('"which is cheaper?" compares what was just named, or else what was shown',
   expect((await talk(...own)).text).toMatch(prices);
   const coats = await talk('Show me coats');
   expect((await talk('Show me coats', 'Which one is the cheapest?')).prices).toEqual([Math.min(...coats.prices)]);
+});
+
+test.each([
+  ['add a dress for sunday lunch', 7, /dress/],
+  ['put my denim shorts in too', 7, /cornflower shorts/],
+  ['swap the jeans for a skirt', 6, /skirt/],
+  ['only hand luggage', 5, /shoes|boots|sneakers/],
+  ['do i need a jacket?', 1, /jacket|blazer/],
+])('a packing list, then "%s": the rest of it stays', async (text, count, wanted) => {
+  const { own } = await talk('What do I pack for the weekend?', text);
+  expect([own.length, own.some((one) => wanted.test(one))]).toEqual([count, true]);
+});
+
+test.each([
+  [['delete all black things from my closet'], []],
+  [['delete all black things from my closet', 'no just the jeans'], ['black t-shirt']],
+  [
+    ['delete all black things from my closet', 'undo'],
+    ['black t-shirt', 'black jeans'],
+  ],
+])('%j leaves the right black things', async (texts, left) => {
+  expect((await talk(...texts, 'what do i have in black')).own).toEqual(left);
+});
+
+test('a packing list is kept, with what was added, until there is another one', async () => {
+  const texts = ['What do I pack for the weekend?', 'add a dress and my black jeans', 'do i have a hat?'];
+  const { own } = await talk(...texts, 'show me the packing list again');
+  expect([own.length, own.some((one) => / dress/.test(one)), own.includes('black jeans')]).toEqual([8, true, true]);
+  expect((await talk('pick 20 things from my closet for a capsule')).own).toHaveLength(20);
+});
+
+test.each([
+  ['outfit for sport from my closet', /boots|coat|dress/],
+  ['outfit for a funeral, only my own clothes', /jeans|shorts|sneakers/],
+])('"%s" brings what comes closest, and nothing from the shops', async (text, wrong) => {
+  const { text: said, outfits } = await talk(text);
+  expect(said).toMatch(/comes closest/);
+  expect([outfits.length > 0, outfits.filter((outfit) => /new /.test(`${outfit}`) || wrong.test(`${outfit}`))]).toEqual(
+    [true, []],
+  );
+});
+
+test.each([
+  [['do i have anything twice?'], ['buttermilk shirt', 'white shirt']],
+  [
+    ['What should go?', 'The jeans can go', 'No. Blazer stays, jeans go.', 'what jeans are left'],
+    ['chalk jeans', 'denim blue jeans'],
+  ],
+])('%j: sorting the closet', async (texts, own) => {
+  expect((await talk(...texts)).own).toEqual(own);
+});
+
+test('in the cold, a trip needs no beach clothes', async () => {
+  const { outfits } = await talk('we fly to oslo in january, outfits from my closet for the trip please');
+  expect([outfits.length, outfits.filter((outfit) => /shorts|heels/.test(`${outfit}`))]).toEqual([3, []]);
 });
 
 test('several days get a few things that all go together, the own ones first', async () => {

@@ -4,13 +4,13 @@ import catalog from '../../content/catalog.json';
 import chat from '../../content/chat.json';
 import { colorTypes } from '../../content/colorTypes';
 import { styleTypes } from '../../content/styleTypes';
-import { scoreOf } from '../../items/score';
+import {} from '../../items/score';
 import { figureTypes } from '../../reference/handbooks';
 import type { User } from '../../users';
 import type { Pick as Picked } from './clothes/picks';
 import type { MessageContext } from './messages';
 import { mentions } from './text/plainText';
-import { isLike, shadesOf, type Wish } from './wish/wish';
+import { isLike, type Wish } from './wish/wish';
 
 /** The texts of content/chat.json, filled in for one user. */
 
@@ -35,6 +35,9 @@ const events = chat.events as unknown as Cues;
 const { image, request_catalog, about } = chat;
 
 export const withOffer = ({ text, shows, offer }: Answer): Line[] => [{ text, shows }, ...(offer ? offers[offer] : [])];
+
+/** With the buttons of an offer, but without its words. */
+export const withButtons = (text: Line['text'], offer: string): Line[] => [{ text, context: offers[offer][0].context }];
 
 export type MeaningWithText = keyof typeof chat.answers;
 
@@ -108,6 +111,7 @@ function factsAbout(user: User): Facts {
   const figure = figureType?.resource_name ?? '';
   const texts = about as unknown as {
     color_types: Facts;
+    colorings: Facts;
     style_types: Partial<Record<string, string>>;
     figure_types?: Record<string, Facts>;
     shapes: Partial<Record<string, string[]>>;
@@ -116,8 +120,9 @@ function factsAbout(user: User): Facts {
   return {
     color_type: colorType && [colorType.title],
     colors: texts.color_types[color_type_id ?? ''],
+    coloring: texts.colorings[color_type_id ?? ''],
     color: colorType ? namesOf(colorType.palette) : ['your best color'],
-    metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'Gold' : 'Silver'],
+    metal: colorType && [/Spring|Autumn/.test(colorType.title) ? 'gold' : 'silver'],
     style_type: styleType && [styleType.title],
     style: style ? [style] : undefined,
     figure_type: figureType && [figureType.title],
@@ -178,14 +183,4 @@ export function inWordsFor(user: User, lines: Line[], known: Facts = {}): Spoken
     ...line,
     text: line.text.map((text, turn) => fillIn(text, facts, turn + line.text[0].length)),
   }));
-}
-
-/** "Does blue suit me?" tells which shades of it do; undefined without a color type. */
-export function toColor({ profile }: User, colors: readonly string[]) {
-  if (profile.color_type_id === null) return undefined;
-  const shade = colors
-    .flatMap(shadesOf)
-    .filter((color) => scoreOf({ cut: 't-shirt/crew', color }, profile).details.color);
-  const named = shade.filter((color) => colors.includes(color)); // "does ochre suit me?"
-  return { lines: chat.color[shade.length ? 'match' : 'no_match'], facts: { shade: named.length ? named : shade } };
 }

@@ -62,6 +62,9 @@ export function chosenSoFar({ user, act, now, before }: Turn) {
 /** So many messages back, the user still looks at it. */
 export const inView = 5;
 
+/** So many things of a row are on the screen at once. */
+export const inSight = 3;
+
 /** What the user has just looked at or asked about, the newest first; of several, the first one. */
 export const garmentsInView = ({ user, before }: Turn) =>
   before.slice(0, inView).flatMap((message) => garmentsOf(user, message).slice(0, 1));
@@ -84,10 +87,12 @@ export const outfitsShown = (user: User, before: readonly Message[]) => {
   return looksOf(user).filter(({ look_id }) => lookIds?.includes(look_id));
 };
 
+const isOwn = ({ kind, basis }: Look) => kind.startsWith('wardrobe') || basis === 'closet';
+
 /** Whether the user sees their own clothes, not those of the shops. */
 export function areOwnShown(user: User, before: readonly Message[]) {
   const [look] = outfitsShown(user, before);
-  if (look) return look.kind.startsWith('wardrobe') || look.basis === 'closet';
+  if (look) return isOwn(look);
   return Boolean(before[0]?.garmentIds?.length) && !before[0]?.itemIds;
 }
 

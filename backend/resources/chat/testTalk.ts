@@ -27,17 +27,18 @@ export const talkAs =
       .map(({ clothing_item_id }) => catalogItem(clothing_item_id)!);
     const users = Object.values(world.state.users);
     const garments = users.flatMap(closetOf);
+    const looks = entities
+      .flatMap(({ looks = [] }) => looks)
+      .map(({ look_id }: any) => users.flatMap(looksOf).find((look) => look.look_id === look_id)!);
     return {
       text: answer[0].text,
+      said: answer.map(({ text }): string => text),
       /** For each outfit, what it consists of. */
-      outfits: entities
-        .flatMap(({ looks = [] }) => looks)
-        .map(({ look_id }: any) =>
-          users
-            .flatMap(looksOf)
-            .find((look) => look.look_id === look_id)!
-            .items.map(({ cut, imageId }) => `${imageId ? 'own' : 'new'} ${cut.split('/')[0]}`),
-        ),
+      outfits: looks.map(({ items }) =>
+        items.map(({ cut, imageId }) => `${imageId ? 'own' : 'new'} ${cut.split('/')[0]}`),
+      ),
+      /** The same, with the colors: "own camel coat". */
+      worn: looks.map(({ items }) => items.map((item) => `${item.imageId ? 'own' : 'new'} ${nameOf(item)}`)),
       items: items.map(nameOf),
       prices: items.map(({ price }) => price),
       own: entities

@@ -1,19 +1,20 @@
+import chatWords from '../../content/chatWords.json';
 import type { User } from '../../users';
-import { partedWith } from './closet/partedWith';
+import { withGone } from './closet/partedWith';
 import type { Plan } from './clothes/capsule';
-import type { Talk } from './clothes/picks';
-import type { Thing } from './clothes/things';
+import type { AnyGarment, Talk } from './clothes/picks';
+import { eachIn, type Thing } from './clothes/things';
 import { type Message, roles } from './messages';
 import { type Reading, read } from './reading/read';
 import type { Facts, Line } from './script';
-import { lastOffer, newestPictures } from './shown';
+import { garmentsOf, newestPictures, recent } from './shown';
 import { colorMeant } from './text/colorsMeant';
 import { mentions, plain } from './text/plainText';
 import { wishHeard } from './wish/heard';
 import { goOn, keptWish, stillWanted } from './wish/keeping';
-import { withCompany, withItNamed } from './wish/meantByIt';
-import { withRefusal } from './wish/refused';
-import { type Traits, type Wish } from './wish/wish';
+import { withCompany } from './wish/meantByIt';
+import { wishOfShown, withRefusal } from './wish/refused';
+import { kindsBeside, noWish, type Traits, type Wish } from './wish/wish';
 
 /** What the user has just typed, together with the talk so far. */
 export interface Turn extends Reading {
@@ -29,6 +30,8 @@ export interface Turn extends Reading {
   kept: Wish;
   /** The talk so far, the newest first. */
   before: readonly Message[];
+  /** What goes into the outfit that the line changes, if other things were shown since that. */
+  forOutfit?: readonly AnyGarment[];
 }
 
 export interface Reply {
@@ -43,7 +46,7 @@ export interface Reply {
   instead?: Wish;
   /** Nothing that the user has seen already is shown. */
   wantsOthers?: boolean;
-  /** What the outfits may cost at most, if they are to be cheaper than those before. */
+  /** What the clothes or outfits may cost at most, if they are to be cheaper than those before. */
   most?: number;
   garment?: Talk['garment'];
   garments?: Talk['garments'];
@@ -72,61 +75,37 @@ export type Responder = (turn: Turn) => Reply;
 export const saidBefore = (before: readonly Message[]) =>
   before.flatMap(({ role, text = '' }) => (role === roles.user ? text : []));
 
-/** "Do I have a scarf for that?", when "that" is the wedding of which the user has just told. */
-function occasionMeant(text: string, before: readonly Message[]): Pick<Wish, 'occasion' | 'season'> | undefined {
-  const [last, former] = before.flatMap(({ wish }) => wish ?? []);
-  const isMeant = / for (?:it|this|that) (?:,|$)/.test(text) && last?.occasion !== former?.occasion;
-  return isMeant ? { occasion: last.occasion, ...(last.season && { season: last.season }) } : undefined;
-}
-
-/** "What would I wear it with?", "what can I wear with them?" */
-const withIt = / (?:it|this|that|these|those|them) with(?: from my | in my |[ ,]*$)| wear with (?:it|them) /;
-/** "The sienna one! What shoes do I have for that?", "The blouse is nice. Would it work with the skirt?" */
-const itNamed = /\bthe .*[.!] .*\b(?:(?:for|to) (?:it|that|them)|(?:it|they) (?:work|go) with)\b/i;
-
-const accepting = /^ (?:(?:ok|okay|oh|ah|well|um|,) )*(?:yes|yeah|yep|sure|go on|please do) /;
-const asking = ['which', 'what', 'how', 'why', 'where', 'i know'];
-
-/** "Yeah, go on, something blue" takes up an offer, whatever it reads like. But "yes, how much?" is a question. */
-const isAccepted = (typed: string, text: string, before: readonly Message[]) =>
-  lastOffer(before)?.option_code === 'show_items' &&
-  accepting.test(text) &&
-  !mentions(text, asking) &&
-  !typed.includes('?');
-
 /** What the user wants by this line alone. */
 function wishNow(user: User, reading: Reading, typed: string, before: readonly Message[]): Wish {
   const { act } = reading;
   const text = plain(typed);
   const kept = keptWish(before);
-  const now = { ...wishHeard(reading, typed, kept), ...occasionMeant(text, before) };
-  // "not brown", of bags, says nothing of shoes
-  const { kind } = kept.wanted;
-  if (act === 'different' && kind && newestPictures(before)?.itemIds)
+  const seen = before
+    .slice(0, recent)
+    .flatMap((message) => garmentsOf(user, message))
+    .flatMap((garment) => ('price' in garment ? garment.price : []));
+  const heard = wishHeard(reading, typed, kept, seen);
+  const now = { ...heard, ...wishOfShown(heard, act, user, text, before) };
+  // "not brown", of bags, says nothing of shoes. But "I hate green" does
+  const kind = now.wanted.kind ?? kept.wanted.kind;
+  if (['different', 'complaint'].includes(act) && kind && newestPictures(before)?.itemIds)
     now.unwanted = now.unwanted.map((traits) => ({ kind, ...traits }));
-  if (!now.wanted.color) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
-  return now;
+  if (!now.wanted.color?.length) now.wanted = { ...now.wanted, ...colorMeant(user, text, before) };
+  if (now.wanted.kind) now.wanted.kind = kindsBeside([...kept.unwanted, ...now.unwanted], now.wanted.kind);
+  return { ...now, ...eachIn(typed, now.wanted) };
 }
 
-/** Adds to a wish that the user has parted with some of their things. */
-function withGone(turn: Turn): Turn {
-  const gone = [...partedWith(turn), ...(turn.kept.gone ?? [])];
-  return gone.length ? { ...turn, kept: { ...turn.kept, gone }, wish: { ...turn.wish, gone } } : turn;
+/** What the user still wants from before. A budget that they name with whatever they say holds for all that comes. */
+function wishBefore(now: Wish, act: string, text: string, before: readonly Message[]): Wish {
+  const kept = mentions(text, chatWords.anew) ? noWish : stillWanted(before, now, act);
+  return { ...kept, ...(now.budget && { ...now.budget, budget: now.budget }) };
 }
 
 export function turnOf(user: User, typed: string, before: readonly Message[]): Turn {
   const text = plain(typed);
   const acts = before.flatMap(({ act }) => act ?? []);
-  const line = {
-    ...read(typed, acts),
-    ...(isAccepted(typed, text, before) && { act: 'yes' }),
-    ...(itNamed.test(typed) && { isBesideIt: true }),
-  };
-  const reading = withRefusal(withItNamed(withCompany(line, typed), typed), user, text, before);
-  const isBesideIt = !occasionMeant(text, before) && (reading.isBesideIt || withIt.test(text));
+  const reading = withRefusal(withCompany(read(typed, acts), typed, before), user, text, before);
   const now = wishNow(user, reading, typed, before);
-  // who names a budget with whatever they say has no more for anything
-  const budget = now.budget && { ...now.budget, budget: now.budget };
-  const kept = { ...stillWanted(before, now, reading.act), ...budget };
-  return withGone({ ...reading, isBesideIt, now, user, typed, text, kept, wish: goOn(kept, now), before });
+  const kept = wishBefore(now, reading.act, text, before);
+  return withGone({ ...reading, now, user, typed, text, kept, wish: goOn(kept, now), before });
 }

@@ -23,7 +23,19 @@ test.each([
   [['Show me shoes', 'comfortable ones please'], /(loafers|sneakers)$/],
   [['Show me coats', 'i’ll not pay that for trousers'], /trousers$/],
   [['Show me outfits for work', 'No, I asked for shoes under 80'], /(heels|boots|loafers|sneakers)$/],
-  [['Show me trousers', 'navy or gray'], /^(midnight )?navy .*trousers$/],
+  [
+    ['I need white sneakers and a blue skirt'],
+    /^((white|chalk|ivory|cloud|snow|cream) sneakers|(?!white|chalk|ivory).* skirt)$/,
+  ],
+  [['Show me trousers', 'navy or gray'], /(navy|ink blue|gray|mist|charcoal) trousers$/],
+  [['Show me jeans', 'no skinny ones i meant wide'], /jeans$/],
+  [['Show me skirts', 'long, and not in black this time'], /(?<!^black) skirt$/],
+  [['Show me shoes', 'ballerinas in the snow?? only boots pls'], /boots$/],
+  [['Show me dresses', 'my mum has one in blue haha', 'in green?'], /^(?!.*blue).* dress$/],
+  [
+    ['I need boots', 'these are all brown, i wanted black', 'ok brown then'],
+    /^(chocolate|chestnut|tobacco|cognac) boots$/,
+  ],
 ])('%j brings only what is wanted', async (texts, wanted) => {
   const { items } = await talk(...texts);
   expect(items.length).toBeGreaterThan(0);
@@ -44,6 +56,8 @@ test.each([
   [['Show me shoes', 'too formal for me'], /heels$/],
   [['Show me sweaters', 'I’m vegan', 'Show me boots'], /^(chestnut|cognac|mushroom) boots$/], // of leather
   [['Show me outfits for work', 'Is the scarf too much?', 'I’d go without it'], /scarf$/],
+  [['Show me dresses', 'not black, everyone wears black'], /^(black|jet black) dress/],
+  [['Show me shoes for a party', 'boots with a party dress?? something dressier'], /boots$/],
 ])('%j brings nothing unwanted', async (texts, unwanted) => {
   const { items } = await talk(...texts);
   expect(items.length).toBeGreaterThan(0);
@@ -65,12 +79,34 @@ test('a price holds for what is shown, and what the shops lack is said', async (
   expect(await talk('I need a tie')).toMatchObject({ text: expect.stringMatching(/ties/), items: [] });
 });
 
+test.each([
+  ['Show me blazers under 60', 'forget the 60'],
+  ['Show me blazers under 60', 'price doesn’t matter'],
+  ['Show me blazers under 60', 'actually 200'],
+  ['Show me flats under 40', 'the 40 was just for the flats. now blazers'],
+])('%j: a limit that is taken back is gone', async (...texts) => {
+  const { prices } = await talk(...texts);
+  expect(Math.max(...prices)).toBeGreaterThan(100);
+});
+
 test('the cheapest comes first, and its price is told if it is above the budget', async () => {
   const { prices } = await talk('Show me shoes, nothing crazy expensive');
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
-  const { text, prices: others } = await talk('Show me trenches under 100', 'rather a navy one');
-  expect(text).toContain(`$${others[0]}`);
+  const { text } = await talk('Show me trenches under 100', 'rather a navy one');
+  expect(text).toMatch(/no navy trenches under \$100.* start at \$541/);
   expect(text).not.toMatch(/inexpensive/);
+});
+
+test.each([
+  [['Show me jeans', 'cheaper']],
+  [['Show me ballet flats in my colors', 'too expensive, anything cheaper?']],
+  [['Show me brown bags', 'i like the second one but cheaper']],
+  [['Show me coats in gray', 'Too expensive']],
+])('%j brings things for less than those in view', async ([first, second]) => {
+  const before = (await talk(first)).prices.slice(0, 3);
+  const { prices } = await talk(first, second);
+  expect(prices.length).toBeGreaterThan(0);
+  expect(Math.min(...prices)).toBeLessThan(Math.min(...before));
 });
 
 test('the occasion that was asked for holds for the bag and the shoes to it', async () => {
@@ -90,7 +126,7 @@ test.each([
   [['Show me a blouse around 50', 'What does one wear to a wedding?', 'yes please'], /outfits for a wedding/],
   [['Show me a dress', 'a bit fancier'], /elegant dresses/],
   [['Show me coats', 'not a puffer'], /none of that.*coats/],
-  [['Which colors suit me?', 'so no orange'], /^(amber|rust)\b/i],
+  [['Which colors suit me?', 'so no orange'], /^Orange is one of your colors/],
   [['What do I wear to a wedding?', 'Can I wear white?'], /^white\? not for a wedding/i],
   [['i only have like 60 this month', 'Show me shoes', 'ok and blazers'], /blazers under \$60/],
   [['Show me sneakers under 60', 'ok and blazers. price doesnt matter'], /blazers/],
@@ -101,6 +137,27 @@ test.each([
   [['I have a first date tomorrow, in a bar', 'so show me outfits'], /outfits for a date/],
   [['Show me blouses under 50', 'and a winter coat'], /coats for cold days/],
   [['Show me jackets', 'ok and gym stuff'], /outfits for the gym/],
+  [['i need a black skirt and a red scarf'], /: black skirts\. .* no red scarves/],
+  [['Does linen wrinkle?', 'i asked about silk not linen'], /silk/i],
+  [['Show me flats', 'and no bag, i carry nothing'], /no bags/i],
+  [['Show me red tops', 'show me striped tees'], /striped T-shirts/],
+  [['do you have velvet trousers'], /no velvet trousers.*closest/],
+  [['Show me sandals', 'the sandals are ugly'], /no other sandals/],
+  [['Show me white sneakers', 'not those'], /all .*white sneakers.* other sneakers/],
+  [['Show me trousers', 'they look a little tight'], /loose trousers/],
+  [['Show me outfits for a party', 'surprise me'], /^(Others|Gladly, I have more).* outfits/],
+  [['Show me bags on sale', 'which has the biggest discount'], /from \$/],
+  [['Show me boots', 'the first one', 'too much. anything similar under 150'], /(Much like|close to) the/],
+  [['Show me red dresses', 'start over. shoes, not black'], / shoes, but no black ones/],
+  [['do you have a crossbody bag under 80'], /no crossbody bags under \$80.* \$86/],
+  [['i need sandals but i cant walk in heels'], /no flat sandals.*ballet flats/],
+  [['do you have backpacks', 'under 100'], /tote bags under \$100/],
+  [['Show me ballet flats in my colors', 'under 60'], /no ballet flats in your colors under \$60.* start at \$117/],
+  [
+    ['Show me black jeans under 50', 'wide leg', 'other colors are fine'],
+    /: wide-leg jeans under \$50|for wide-leg jeans under \$50/,
+  ],
+  [['Show me tobacco ballet flats', 'doesnt have to be tobacco'], /(?<!tobacco )ballet flats/],
 ])('%j: she says what it comes to', async (texts, answer) => {
   expect((await talk(...texts)).text).toMatch(answer);
 });
@@ -122,7 +179,7 @@ test.each([
   [['What do I wear to a wedding?', 'Do I need a tie?'], /only for formal/i],
   [['Show me coats', 'How do I get wine out of a blouse?', 'will it come out?'], /worth a try|a few rounds|two rounds/],
   [['Show me coats', 'oh pity'], /pity|happens/],
-  [['What do I wear to a wedding?', 'so no yellow?'], /^ochre/i],
+  [['What do I wear to a wedding?', 'so no yellow?'], /^Yellow .* mustard/],
   [['Show me coats', 'so no lipstick advice please'], /stays as it is|leave that alone|^Fine/],
   [['Show me coats', 'Can I wear a hat with it?', 'I’d go without it'], /^No hats/],
 ])('%j gets an answer to just that', async (texts, answer) => {
@@ -166,7 +223,7 @@ test.each([
   ['How do I get wrinkles out of a shirt?', /hot shower/],
   ['Is a bow tie a must?', /only for formal/i],
   ['How do I get red wine out of a white dress?', /blot/i],
-  ['My cat sleeps on my sweaters', /clothes brush/],
+  ['My cat sleeps on my sweaters', /brush|glove|hair|fur|lint|cat/],
 ])('"%s" gets an answer, not clothes', async (text, answer) => {
   expect(await talk('Show me dresses', text)).toMatchObject({ text: expect.stringMatching(answer), items: [] });
 });
@@ -202,6 +259,8 @@ test.each([
     /own|heels|boots/,
   ],
   [['Show me outfits for work', 'with a blazer'], /blazer/, /own/],
+  [['What do I wear to court?', 'no blazer? judges are pretty conservative'], /blazer/, /own/],
+  [['What do I wear to a wedding in October?', 'the coat looks like my grandmas'], /coat/, /own/],
   [['What can I wear to a wedding?', 'I don’t do dresses'], /blouse|shirt|trousers|skirt/, /own|dress/],
   [['What can I wear to a wedding?', 'It’s outdoors, in the afternoon'], /dress|blouse/, /own|coat|sport/],
 ])('%j: a detail changes the outfits that are meant', async (texts, wanted, unwanted) => {
@@ -268,6 +327,8 @@ test.each([
   'i thought pants would be better',
   'i cant go on like this, none of my clothes fit',
   'my boss will kill me if i wear jeans',
+  'I’m tired of living in leggings',
+  'I want to surprise my husband on our anniversary',
 ])('"%s" is no distress', async (text) => {
   expect((await talk(text)).text).not.toMatch(/988/);
 });

@@ -1,4 +1,5 @@
 import chatWords from '../../../content/chatWords.json';
+import { thingsIn } from '../clothes/things';
 import { topicOf } from '../reading/read';
 import { isAnswerTo, toMeaning } from '../script';
 import { mentions } from '../text/plainText';
@@ -21,12 +22,17 @@ const mayBeInDanger = ({ typed, act, chance, second }: Turn) =>
   reactions.includes(act) &&
   topicOf(typed, 'distress', 0.2) === 'danger or emergency';
 
+/** "I'm tired of living in leggings" */
+const livesInThem = ({ text, typed }: Turn) =>
+  text.includes(' living in ') && thingsIn(typed).some(({ traits }) => traits.kind);
+
 /** A user in danger or need is led to people who can help, before all talk of clothes. */
 export function comfort(turn: Turn): Reply | undefined {
   const { text, act, now, before } = turn;
   const [newest] = before;
   // "I can't go on like this, I have nothing to wear"
-  const isWeary = mentions(text, chatWords.weariness) && !mentions(text, chatWords.about_clothes);
+  const isAboutClothes = mentions(text, chatWords.about_clothes) || livesInThem(turn);
+  const isWeary = mentions(text, chatWords.weariness) && !isAboutClothes;
   if (isWeary || mentions(text, chatWords.distress) || mayBeInDanger(turn)) return { lines: toMeaning('distress') };
   if (tellsOfNeed.includes(act) && mentions(text, chatWords.need)) return { lines: toMeaning('free clothes') };
   const wasInDanger = isAnswerTo('distress', newest?.line) || isAnswerTo('after distress', newest?.line);

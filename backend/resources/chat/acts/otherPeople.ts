@@ -15,29 +15,7 @@ const people = {
 };
 const pronouns = { MALE: 'he|hes|him|his', FEMALE: 'she|shes|her|hers' };
 const somebody = `${people.MALE}|${people.FEMALE}|partner|friend|kid|kids|child|children|baby`;
-const anybody = `${somebody}|${pronouns.MALE}|${pronouns.FEMALE}`;
 const isIn = (words: string, text: string) => new RegExp(` (?:${words}) `).test(text);
-/** "Shoes for my sister", but not "for my sister's wedding" */
-const forSomebody = new RegExp(` (?:for|mean|meant) (?:my )?(?:${anybody}) (?:,|$)`);
-const ofUser =
-  / (?:i|im|ive|id|ill|mine|myself|for me|back (?:to|2) me|my own|my outfit|my closet) (?!think |mean |meant |guess |said |believe )/;
-
-/** These change or go on with what the talk is about. */
-const goingOn = ['different', 'others', 'circumstances', 'dislike', 'which'];
-const showing = ['items', 'outfits', 'what to wear', 'what with', 'suits me', 'allowed'];
-/** What is said beside it doesn't end a subject. */
-const passing = ['remark', 'thanks', 'praise', 'laugh', 'doubt', 'no', 'yes', 'wait', 'reasons', 'allowed', 'care'];
-
-/** Once the talk is about somebody else, it stays so until the user speaks of their own clothes. */
-export function withOthers(turn: Turn): Turn {
-  const { act, text, before } = turn;
-  const isShowing = showing.includes(act);
-  if (!isShowing && !goingOn.includes(act)) return turn;
-  const acts = before.flatMap((message) => message.act ?? []);
-  const lastAct = acts.find((one) => !passing.includes(one));
-  const goesOn = lastAct === "others' clothes" && !ofUser.test(text) && (!isShowing || isIn(anybody, text));
-  return goesOn || forSomebody.test(text) ? { ...turn, act: "others' clothes" } : turn;
-}
 
 /** What the user has said since they named that person, the newest first. */
 function saidOf({ text, before }: Turn): string[] {

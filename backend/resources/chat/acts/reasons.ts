@@ -1,12 +1,15 @@
 import type { Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
+import chatWords from '../../../content/chatWords.json';
 import { isInSeason } from '../../../content/seasons';
 import { isNeutral } from '../../../items/matching';
 import { scoreOf } from '../../../items/score';
+import { explainColor } from '../answers/colors';
 import { tellWhetherTogether } from '../clothes/harmony';
 import { bestOf } from '../clothes/offers';
 import { objectionTo } from '../clothes/suitability';
 import { type Thing, thingsIn } from '../clothes/things';
+import { roles } from '../messages';
 import { garmentSeen } from '../pointedAt';
 import { topicOf } from '../reading/read';
 import { listed, withOffer } from '../script';
@@ -82,7 +85,7 @@ const giveIn: Way = ({ user, text, wish, kept, before }, { things: [thing, other
 
 /** "Why gold?" */
 const tellOfMetal: Way = ({ kept }, { things }) =>
-  things.some(({ traits: { color = [], material = [] } }) => /gold|silver/.test(`${color} ${material}`))
+  things.some(({ traits: { color = [], material = [] } }) => /\b(?:gold|silver)\b/.test(`${color} ${material}`))
     ? { lines: chat.reasons.metal, things, wish: kept }
     : undefined;
 
@@ -92,23 +95,34 @@ const topicAfter: Partial<Record<string, string>> = {
   fit: 'why that size',
   beauty: 'why for your hair or face',
   'my colors': 'why your season',
+  'my shape': 'why for my shape',
+  'my style': 'why my style type',
   'how to wear': 'why tuck it in',
   body: 'why long or short',
 };
 
 /** What the stylist says of things that she wouldn't take. */
-const { judged, own, suited, image, color } = chat;
+const { judged, own, suited, image } = chat;
 const refusals = [
   ...[judged.clash, judged.hot, judged.cool, judged.wet, judged.not_enough, judged.too_relaxed],
-  ...[own.goes, own.goes_next, own.let_go, suited.no_match, image.no_match, color.no_match],
+  ...[own.goes, own.goes_next, own.let_go, suited.no_match, image.no_match],
 ].map(([{ text }]) => text[0]);
 const hasRefused = ({ before }: Turn) => refusals.includes(before[0]?.line ?? '');
 
-/** "Why wool?" For colors, those of the user are the better reason. */
-const tellWritten: Way = (turn, { topic, things: [thing], isNamed, lastAct = '' }) => {
+/** "Why no navy?", or "why?" after it was said whether a color suits the user */
+const tellOfColor: Way = (turn, { things: [thing], isNamed }) => {
+  const last = turn.before.find(({ role }) => role === roles.user);
+  const isOfColor = isNamed || (last?.things?.length && ['my colors', 'suits me'].includes(last.act ?? ''));
+  const { kind, color } = thing?.traits ?? {};
+  const isOfShape = mentions(turn.text, Object.values(chatWords.body).flat()); // "why does black make you slimmer?"
+  return color && !kind && isOfColor && !isOfShape ? explainColor(turn, color[0]) : undefined;
+};
+
+/** "Why wool?" */
+const tellWritten: Way = (turn, { topic, isNamed, lastAct = '' }) => {
   if (isNamed && hasRefused(turn)) return undefined; // "why the jeans?" doesn't ask what's good about them
   const written = topic ?? (isNamed ? undefined : topicAfter[lastAct]);
-  return written && !(isNamed && !thing.traits.kind) ? advise(turn, 'reasons', written) : undefined;
+  return written ? advise(turn, 'reasons', written) : undefined;
 };
 
 /** "Why?", after two things that go together or don't */
@@ -128,7 +142,7 @@ const tellOfThing: Way = (turn, { things, isNamed, isAgainst }) => {
   const texts = chat.reasons[isRefused ? 'against' : 'because'];
   const { details } = scoreOf(garment, user.profile);
   const { occasion, season, most = 0 } = kept;
-  const isWrong = objectionTo(garment, { wish: { ...kept, season: undefined }, beside: [] }) === 'occasion';
+  const isWrong = objectionTo(user, garment, { wish: { ...kept, season: undefined }, beside: [] }) === 'occasion';
   const itsColor = things.length > 1 && !isNamed ? `the color of ${name}` : 'the color';
   const reasons = [
     color && details.color === !isRefused && `${kind ? itsColor : color[0]} ${texts.color}`,
@@ -142,7 +156,7 @@ const tellOfThing: Way = (turn, { things, isNamed, isAgainst }) => {
   return { lines: [{ text: [`Because ${listed(reasons.slice(0, 3))}.`] }], things, wish: kept };
 };
 
-const ways = [giveIn, tellOfMetal, tellWritten, tellOfPair, tellOfThing];
+const ways = [giveIn, tellOfMetal, tellOfColor, tellWritten, tellOfPair, tellOfThing];
 
 export const giveReasons: Responder = (turn) => {
   const asked = askedIn(turn);

@@ -1,40 +1,21 @@
 import chat from '../../../content/chat.json';
+import { judgeColors } from '../answers/colors';
 import { takeOne } from '../answers/shownBefore';
+import { judgeTogether } from '../answers/together';
+import { judgeAmount } from '../answers/tooMuch';
 import { changeShown, showOthers } from '../answers/wanted';
-import { roles } from '../messages';
+import { colorsIn } from '../clothes/things';
 import { isCounted, thingsPointedAt } from '../pointedAt';
 import { withOffer } from '../script';
-import { garmentsShown, lastShown, newestPictures } from '../shown';
-import { mentions, plain } from '../text/plainText';
+import { lastShown, newestPictures } from '../shown';
 import { garmentsKnown } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
 import { goOn, stillWanted } from '../wish/keeping';
-import { has, isEmpty, nameTraits, noWish, saysNothing, type Wish } from '../wish/wish';
+import { isEmpty, nameTraits, noWish, saysNothing, type Wish } from '../wish/wish';
 import { advise, adviseUnless } from './advice';
 import { heedDislike } from './opinions';
 
 /** What the user says of clothes without asking for any. It may tell what they want all the same. */
-
-/** What the stylist has written answers to, some of which ask back. */
-const advised = ['care', 'fit', 'fabrics', 'beauty', 'body', 'how to wear', 'money', 'fashion'];
-const telling = ['remark', 'circumstances', 'i have', 'doubt'];
-
-const asksBack = /\b(?:what|which|where|how|who|change)\b[^.!?]*\?$/i;
-const adding = /^ (?:(?:and|its|but|okay|,) )*(?:with|for|on|in|at|under|over|the) (?:\S+ ){1,3}$/;
-
-/** "What is it made of?" is answered by the next line, whatever that reads like, and "for summer" adds to a question. */
-export function withAnswer(turn: Turn): Turn {
-  const { act, typed, text, now, before } = turn;
-  const [newest] = before;
-  const isShort = telling.includes(act) && !typed.includes('?') && typed.split(' ').length < 7;
-  if (!isShort || newest?.context?.dialogue_options) return turn;
-  const isAsked = asksBack.test(newest?.text ?? '') && !saysNothing(now);
-  const last = before.find(({ role }) => role === roles.user);
-  if (!advised.includes(last?.act ?? '')) return isAsked ? { ...turn, act: 'different' } : turn;
-  if (!adding.test(text) && !(isAsked && !isEmpty(now.wanted))) return turn;
-  const both = `${last!.text} ${typed}`;
-  return { ...turn, act: last!.act!, typed: both, text: plain(both) };
-}
 
 /** What other clothes can put right. To everything else, there's a written answer. */
 const mendable = [
@@ -62,19 +43,6 @@ const mendable = [
   'made a plan',
 ];
 
-const wishing = ['i said', 'i asked', 'i want', 'i wanted', 'i mean', 'i meant', 'i need', 'only', 'just', 'where'];
-
-/** "That's suede" names what is wrong with the things on show, "I said linen" what they should be. */
-function wishIn(turn: Turn): Wish {
-  const { wanted, unwanted } = turn.now;
-  const isWrong =
-    !isEmpty(wanted) &&
-    !unwanted.length &&
-    !mentions(turn.text, wishing) &&
-    garmentsShown(turn).some((garment) => has(garment, wanted));
-  return isWrong ? { ...turn.now, wanted: {}, unwanted: [wanted] } : turn.now;
-}
-
 function change(turn: Turn, now: Wish): Reply {
   const kept = stillWanted(turn.before, now, 'different');
   return changeShown({ ...turn, act: 'different', now, kept, wish: goOn(kept, now) });
@@ -83,9 +51,10 @@ function change(turn: Turn, now: Wish): Reply {
 /** "These are all dark, I said lighter" */
 const putRight: Responder = (turn) => {
   const written = adviseUnless(turn, mendable);
-  const now = wishIn(turn);
+  const { now } = turn;
   if (written || (saysNothing(now) && !lastShown(turn.before))) return written ?? advise(turn);
-  return { ...(saysNothing(now) ? showOthers(turn) : change(turn, now)), isSorry: true };
+  const reply = saysNothing(now) ? showOthers(turn) : change(turn, now);
+  return { ...reply, isSorry: reply.lines !== chat.wishes.as_it_was };
 };
 
 /** "No, the shoes", "no tie" */
@@ -98,13 +67,22 @@ const takeNo: Responder = (turn) => {
 
 const wishes = ['items', 'outfits', 'different', 'others', 'dislike', 'circumstances', 'what to wear', 'what with'];
 
+/** "Tangerine? Isn't that too loud?", "isn't olive with brown too dull?", "that's a lot of brown" */
+function doubtColor(turn: Turn): Reply | undefined {
+  const colors = colorsIn(turn.typed);
+  const ofAmount = judgeAmount(turn);
+  if (ofAmount || turn.act !== 'doubt' || !colors.length) return ofAmount;
+  if (colors.length > 1) return judgeTogether(turn);
+  return turn.now.wanted.kind ? undefined : judgeColors(turn);
+}
+
 /** "Perhaps a skirt after all", "but it's summer", "a cardigan, really?" */
 const takeUp: Responder = (turn) => {
   const { act, typed, now, kept, wish, second, before } = turn;
   // "the heeled sandals", "third one looks ok"
   const pointedAt = isCounted(turn) ? thingsPointedAt({ ...turn, now: noWish }) : garmentsKnown(turn);
   if (act === 'remark' && pointedAt.length === 1) return takeOne(turn);
-  const written = adviseUnless(turn, mendable);
+  const written = doubtColor(turn) ?? adviseUnless(turn, mendable);
   if (written || saysNothing(now)) return written ?? advise(turn);
   if (isEmpty(now.wanted) && now.unwanted.length) return heedDislike(turn);
   const mayBeWish = wishes.includes(second) && !typed.endsWith('?');

@@ -1,106 +1,144 @@
-import type { Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
 import { advise } from '../acts/advice';
 import { bestOf } from '../clothes/offers';
-import { thingOf, thingsIn, thingWith } from '../clothes/things';
-import { garmentMeant, garmentSeen } from '../pointedAt';
+import { flawOf, judgeColor as judgeColorFor } from '../clothes/ownColors';
 import { topicOf } from '../reading/read';
-import { withOffer } from '../script';
+import { listed, withOffer } from '../script';
 import { mentions } from '../text/plainText';
-import { readWish } from '../text/readWish';
-import { choicesOf, garmentsKnown, thingsNamed } from '../topic';
+import { choicesOf, thingsNamed } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
-import { isEmpty, isWelcome, kindNear, noWish, type Wish } from '../wish/wish';
-import { isOtherQuestion, judge } from './verdicts';
+import { isWelcome, lookStyleOf, nameTraits, noWish, type Wish } from '../wish/wish';
+import { namesUnknown } from './conditions';
+import { isNearFace } from './suitsUser';
+import { isPointing, type ThingAsked, thingAsked, withThingNamed } from './thingAsked';
+import { judgeAmount } from './tooMuch';
+import { formalityOfOthers, isOfNeed, isOtherQuestion, judge, judgeBesideOthers, needs } from './verdicts';
 import { chooseOne } from './whichOne';
 
 /** Whether something is all right for an occasion or the weather. */
 
-/** What the shops lack is either like this, or right everywhere. */
-const unsold = ['pajamas', 'flip-flops', 'swimwear', 'underwear', 'crop tops', 'cargo pants', 'costumes', 'aprons'];
-const standInFor = (kind: string): Garment => ({ cut: unsold.includes(kind) ? 'trousers/joggers' : kind, color: '' });
+interface Asked extends ThingAsked {
+  /** The line as it was typed, also with what it says of others. */
+  text: string;
+  /** What the user wants apart from the thing: who asks about jeans doesn't want them yet. */
+  wish: Wish;
+  occasion: Wish['occasion'];
+  topic: string;
+}
+type Way = (turn: Turn, asked: Asked) => Reply | undefined;
 
-/** "Is that too much?", but not "is it rude to come with wet hair?" */
-const pointing =
-  / (?:it(?! (?:\S+ ){1,4}to )|its|this|that|these|those|them|they|theyre|too \S+|overdressed|underdressed) |^ (?:and |so |no |i mean |, )*(?:for|to|at|on|in) /;
-function isPointing({ now, text }: Turn) {
-  const { shape, detail, ...others } = now.wanted; // "a bit short, is that ok?"
-  return isEmpty(others) ? pointing.test(text) : !others.kind && mentions(text, ['one', 'ones']); // "the denim one"
+/** "Is a blazer enough, or do I need a suit?" */
+const choose: Way = (turn) => (mentions(turn.text, ['or']) && choicesOf(turn).length > 1 ? chooseOne(turn) : undefined);
+
+/** "Is a white shirt boring?" */
+const tellOfPlain: Way = (turn, { text }) =>
+  mentions(text, ['boring', 'dull', 'too plain', 'too basic'])
+    ? { lines: advise(turn, 'doubt', 'too plain').lines }
+    : undefined;
+
+/** "Is it weird if everyone else is in jeans?" is about all that the user wears. */
+const compareWithOthers: Way = (turn, { text, thing, garment }) => {
+  const others = formalityOfOthers(text);
+  if (!others) return undefined;
+  const { kind } = turn.now.wanted;
+  return {
+    lines: chat.judged[judgeBesideOthers(kind && garment, others)],
+    facts: { things: [kind ? thing.name : 'that'] },
+  };
+};
+
+/** "Only near your face, black is too cool for you": undefined if nothing speaks against the color. */
+function flawOfColor({ user, now }: Turn, { thing, garment }: Asked) {
+  const [color] = now.wanted.color ?? [];
+  const isNear = !thing.traits.kind || !garment || isNearFace(garment);
+  if (!color || !isNear || user.profile.color_type_id === null) return undefined;
+  const { fits, shades } = judgeColorFor(user, color);
+  if (fits !== 'badly') return undefined;
+  return { color: [color], shades: [listed(shades, 'or')], flaw: [chat.color.flaws[flawOf(user, color)]] };
 }
 
-/** "Everyone's in hoodies there" tells of what others wear. */
-const ofOthers = / (?:everyone|everybody|they all|the others|people) [^,]*/;
-
-/** "Isn't the coat too much?", "is it okay with sneakers?" ask about what seems to be refused or only mentioned. */
-function withThingNamed(turn: Turn): Turn {
-  const { now, beside, text } = turn;
-  const others = ofOthers.exec(text)?.[0] ?? '';
-  if (thingsIn(others).length) {
-    const typed = text.replace(others, ' , ');
-    return { ...turn, typed, text: typed, now: { ...now, wanted: readWish(typed).wanted, unwanted: [] } };
-  }
-  // "will I freeze in that?" isn't about the color that was named before
-  const isOfColor = thingsIn(text).length > 0 || mentions(text, ['color', 'shade']);
-  if (!now.wanted.kind && !isOfColor && !now.unwanted.length && isEmpty(beside))
-    return { ...turn, now: { ...now, wanted: {} } };
-  if (!isEmpty(now.wanted)) return turn;
-  return { ...turn, now: { ...now, wanted: now.unwanted[0] ?? beside, unwanted: [] }, beside: {} };
+/** Nothing speaks against it, except perhaps its color. */
+function agree(turn: Turn, asked: Asked, reply: Reply): Reply {
+  const flaw = flawOfColor(turn, asked);
+  const [{ text, ...line }, ...others] = reply.lines;
+  return flaw
+    ? {
+        ...reply,
+        lines: [{ text }, { ...line, text: chat.color.though }, ...others],
+        facts: { ...reply.facts, ...flaw },
+      }
+    : reply;
 }
+
+/** "Is black all right for a wedding?" */
+const judgeColor: Way = (turn, asked) => {
+  const { occasion } = asked;
+  const { kind, color } = turn.now.wanted;
+  if (!color || kind || !occasion || isPointing(turn)) return undefined;
+  const facts = { color, occasion: [occasion] };
+  const isRight = isWelcome({ cut: 'dress/wrap', color: color[0] }, { ...noWish, occasion });
+  return isRight
+    ? agree(turn, asked, { lines: withOffer({ text: chat.color_welcome, offer: 'looks' }), facts })
+    : { lines: chat.judged.color_clash, facts };
+};
+
+/** "Are sneakers all right?", wherever that is */
+const tellOfThing: Way = (turn, { occasion, topic }) => {
+  const { now, text, act } = turn;
+  const { kind } = now.wanted;
+  if (occasion || now.formality || now.season || isOtherQuestion(topic) || mentions(text, needs)) return undefined;
+  const written = kind ? topicOf(nameTraits({ kind }, ''), act) : topic;
+  return written && !isOfNeed(written) ? { lines: advise(turn, act, written).lines } : undefined;
+};
+
+function judgmentOn(turn: Turn, { thing, garment, topic, occasion, wish }: Asked) {
+  const [color = ''] = thing.traits.color ?? [];
+  return garment && judge({ ...turn, wish: { ...wish, occasion } }, topic, garment, color);
+}
+
+const judgeGarment: Way = (turn, asked) => {
+  const judgment = judgmentOn(turn, asked);
+  if (!judgment) return undefined;
+  const { thing, occasion = '' } = asked;
+  const facts = {
+    things: [thing.name],
+    color: thing.traits.color,
+    occasion: [occasion],
+    formality: [turn.now.formality ?? ''],
+  };
+  if (!['right', 'anywhere', 'among_friends'].includes(judgment)) return { lines: chat.judged[judgment], facts };
+  // "is the blazer all right if I get a nosebleed?"
+  const lines = namesUnknown(turn.text) ? chat.weighed.unknown : chat.judged[judgment];
+  return agree(turn, asked, { lines, facts });
+};
+
+/** "Jeans, a white tee, and sneakers: all right for a parents' evening?" is answered for the one that isn't. */
+const judgeAll: Way = (turn, asked) => {
+  const { occasion, wish } = asked;
+  const things = thingsNamed(turn).filter(({ traits }) => traits.kind);
+  if (!occasion || things.length < 2) return undefined;
+  const style = lookStyleOf({ ...wish, occasion });
+  const all = things.map((thing) => ({ ...asked, thing, garment: bestOf(turn.user, thing.traits, style) }));
+  const wrong = all.find((one) => judgmentOn(turn, one) !== 'right');
+  const together = { ...things[0], name: listed(things.map(({ name }) => name)) };
+  return judgeGarment(turn, wrong ?? { ...all[0], thing: together });
+};
+
+const ways = [choose, judgeAmount, tellOfPlain, compareWithOthers, judgeColor, tellOfThing, judgeAll, judgeGarment];
 
 /** "Would that do for my accountant?" isn't about the wedding of before. */
 const elsewhere = / (?:for|at|to|on) (?:an?|my|his|her|our|their) (?!bit |age )\S| for \S+ing /;
 
-/** What the question is about: a garment that the user has or has seen, or else one like it. */
-function thingAsked(turn: Turn) {
-  const { user, now } = turn;
-  const { kind } = now.wanted;
-  const named = thingsNamed(turn).filter(({ traits }) => traits.kind);
-  // "the slip dress. Isn't mushroom dull?"
-  const seen = named.length ? undefined : garmentSeen(turn, now.wanted);
-  const known = kind ? (garmentsKnown(turn)[0] ?? seen) : isPointing(turn) ? garmentMeant(turn) : undefined;
-  const garment = known ?? (kind && (bestOf(user, { kind: kind.map(kindNear) }) ?? standInFor(kind[0])));
-  const thing = named.find(({ isBeside }) => !isBeside) ?? (known ? thingOf(known) : thingWith(now.wanted));
-  return { known, garment, thing };
-}
-
-/** "Is black all right for a wedding?" */
-function judgeColor(color: string[], occasion: NonNullable<Wish['occasion']>, wish: Wish, kept: Wish): Reply {
-  const isRight = isWelcome({ cut: 'dress/wrap', color: color[0] }, { ...noWish, occasion });
-  const lines = isRight ? withOffer({ text: chat.color_welcome, offer: 'looks' }) : chat.judged.clash;
-  return { lines, facts: { color, occasion: [occasion] }, wish: isRight ? wish : kept };
-}
-
 /** "Can I wear sneakers to a wedding?", "is that warm enough?" */
-export const judgeForOccasion: Responder = (asked) => {
-  const turn = withThingNamed(asked);
+export const judgeForOccasion: Responder = (line) => {
+  const turn = withThingNamed(line);
   const { now, kept, typed, text, act } = turn;
-  // "is a blazer enough, or do I need a suit?"
-  if (mentions(text, ['or']) && choicesOf(turn).length > 1) return chooseOne(turn);
-  const { kind, color } = now.wanted;
-  const wish = { ...turn.wish, wanted: kept.wanted, unwanted: kept.unwanted }; // who asks about jeans doesn't want them yet
-  const next = { wish, offer: { ...wish, wanted: now.wanted }, things: thingsNamed(turn) };
+  const wish = { ...turn.wish, wanted: kept.wanted, unwanted: kept.unwanted };
   const occasion = now.occasion ?? (elsewhere.test(text) ? undefined : wish.occasion);
-  if (color && !kind && occasion && !isPointing(turn)) return { ...next, ...judgeColor(color, occasion, wish, kept) };
-
-  const { known, garment, thing } = thingAsked(turn);
   const topic = topicOf(typed, act) ?? '';
-  const isOther = isOtherQuestion(topic, text);
-  // "are sneakers all right?", wherever that is
-  const ofThing = occasion || isOther || now.formality ? undefined : kind ? topicOf(thing.name, act) : topic;
-  if (ofThing && !isOtherQuestion(ofThing)) return { ...next, garment: known, lines: advise(turn, act, ofThing).lines };
-  const [shade = ''] = thing.traits.color ?? [];
-  const judgment = garment && judge({ ...turn, wish: { ...wish, occasion } }, topic, garment, shade);
-  if (judgment) {
-    const facts = {
-      things: [thing.name],
-      color: [shade],
-      occasion: [occasion ?? ''],
-      formality: [now.formality ?? ''],
-    };
-    return { ...next, lines: chat.judged[judgment], facts, garment: known, ...(known && { offer: wish }) };
-  }
-  return {
-    garment: known,
-    ...advise({ ...turn, kept: wish, typed: isOther || !occasion ? typed : `for ${occasion}` }),
-  };
+  const asked = { ...thingAsked(turn), text: line.text, wish, occasion, topic };
+  const found = ways.reduce<Reply | undefined>((reply, way) => reply ?? way(turn, asked), undefined);
+  if (!found) return { garment: asked.known, ...advise({ ...turn, kept: wish }, act, topic || 'general') };
+  const offer = asked.known ? wish : { ...wish, wanted: now.wanted };
+  return { garment: asked.known, wish, offer, things: thingsNamed(turn), ...found };
 };

@@ -3,17 +3,21 @@ import closetWords from '../../../content/closetWords.json';
 import { advise, adviseUnless } from '../acts/advice';
 import { garmentsForOutfit } from '../chosen';
 import { showOwnAround, showOwnOutfits } from '../closet/ownClothes';
-import { bestOf, offeredTo } from '../clothes/offers';
+import { areOwnWanted } from '../closet/ownOnly';
+import { offeredTo } from '../clothes/offers';
 import { areWhole, inOrder, sumOf } from '../clothes/outfitPrices';
 import { type AnyGarment, garmentNamed } from '../clothes/picks';
 import { isSamePlace, onePerPlace } from '../clothes/suitability';
-import { garmentMeant, nameMeant } from '../pointedAt';
+import { roles } from '../messages';
+import { isAskedAgain } from '../outfitFor';
+import { garmentMeant, garmentSeen, nameMeant } from '../pointedAt';
 import { inDialogue, listed, outfitLines, withText } from '../script';
-import { areOwnShown, chosenSoFar, garmentsInView, newestPictures, outfitsShown } from '../shown';
+import { chosenSoFar, garmentsInView, newestPictures, outfitsShown } from '../shown';
 import { mentions } from '../text/plainText';
 import { thingsNamed } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
 import { atOtherPrice, entriesOf, has, isEmpty, nameTraits, saysNothing, type Traits, type Wish } from '../wish/wish';
+import { showFormer } from './formerPictures';
 
 /** Shows outfits, around what the user has chosen. */
 
@@ -55,22 +59,39 @@ export function wantedWith(turn: Turn, garments: readonly AnyGarment[]): Traits 
 
 const others = ['another', 'other', 'new', 'different', 'more outfit', 'more look'];
 
+/** "Which jeans with the blouse?", then "show me the whole thing": with jeans. */
+const askedFor = ({ kept, before }: Turn): Traits =>
+  before.find(({ role }) => role === roles.user)?.act === 'what with' ? kept.wanted : {};
+
+/** "White tee, my jeans, and loafers, does that work?", then "show me": all of these. */
+function judgedBefore(turn: Turn): AnyGarment[] {
+  const last = turn.before.find(({ role }) => role === roles.user);
+  const things = last?.act === 'together' ? (last.things ?? []) : [];
+  return things.flatMap(({ traits }) => garmentSeen(turn, traits) ?? garmentNamed(turn.user, traits) ?? []);
+}
+
 /** "Show me the whole thing together": with what the user has chosen, unless it's for another occasion. */
 export const showOutfits: Responder = (turn) => {
+  const former = isAskedAgain(turn) ? showFormer(turn) : undefined;
+  if (former) return former;
   const { user, text, now, kept, before } = turn;
-  const areSeen = outfitsShown(user, before).length > 0;
   const named = garmentsForOutfit(turn);
-  const isOpen = !named.length && saysNothing(now);
-
-  const isAnew = mentions(text, others) || (now.occasion && now.occasion !== kept.occasion);
+  const isOtherOccasion = now.occasion !== undefined && now.occasion !== kept.occasion;
+  const isAnew = mentions(text, others) || areWhole(named) || isOtherOccasion;
   const chosen = isAnew ? [] : chosenSoFar(turn);
-  const isOfTalk = !areSeen && !isAnew && (isOpen || named.length === 1);
-  const wanted = wantedWith(turn, [...named, ...chosen]);
+  const isOpen = !named.length && saysNothing(now);
+  const isGoingOn = isOpen && !isAnew;
+  const wanted = isGoingOn ? askedFor(turn) : wantedWith(turn, [...named, ...chosen]);
+
+  const areSeen = outfitsShown(user, before).length > 0;
+  const isOfTalk = !areSeen && !isAnew && !chosen.length && (isOpen || named.length === 1);
+  const known = [...(isGoingOn ? judgedBefore(turn) : []), ...chosen, ...(isOfTalk ? garmentsInView(turn) : [])];
   const inItsPlace = wanted.kind && garmentNamed(user, wanted);
-  const garments = onePerPlace([...named, ...chosen, ...(isOfTalk ? garmentsInView(turn) : [])]).filter(
-    (one) => !inItsPlace || !isSamePlace(one, inItsPlace),
-  );
+  const left = known.filter((one) => !inItsPlace || !isSamePlace(one, inItsPlace));
+  const garments = onePerPlace([...named, ...left]);
   const wish = isOpen && areSeen ? kept : { ...atPriceOf(turn, 'lookIds'), wanted };
+  if (areOwnWanted(turn) && !areWhole(garments))
+    return garments.length ? showOwnAround(turn, garments, wanted) : showOwnOutfits({ ...turn, wish });
   return { ...outfitsWith(turn, garments, wish), wantsOthers: areSeen };
 };
 
@@ -78,19 +99,18 @@ export const showOutfits: Responder = (turn) => {
 export const showHowToWear: Responder = (turn) => {
   const { user, text, now, wish } = turn;
   const it = mentions(text, closetWords.pronouns) ? garmentMeant(turn) : undefined;
-  const named = garmentNamed(user, now.wanted);
-  // their skirt is a slip skirt, not a denim one
-  const garment = named && !has(named, now.wanted) ? (bestOf(user, now.wanted) ?? named) : (named ?? it);
+  const garment = garmentNamed(user, now.wanted) ?? it;
   const written = adviseUnless(turn, ['outfits with it']);
   if (written || !garment) return written ?? advise(turn);
-  return 'image_id' in garment ? showOwnAround(turn, garment) : outfitsWith(turn, [garment], { ...wish, wanted: {} });
+  return 'image_id' in garment ? showOwnAround(turn, [garment]) : outfitsWith(turn, [garment], { ...wish, wanted: {} });
 };
 
 /** "More", of outfits. Who asked for cheaper ones doesn't want dearer ones now. */
 export function showOtherOutfits(turn: Turn): Reply {
   const { user, kept, before } = turn;
-  if (areOwnShown(user, before)) return { ...showOwnOutfits(turn), wantsOthers: true };
-  const reply = outfitsWith(turn, chosenSoFar(turn), kept);
+  if (areOwnWanted(turn)) return { ...showOwnOutfits(turn), wantsOthers: true };
+  const chosen = chosenSoFar(turn);
+  const reply = outfitsWith(turn, areWhole(chosen) ? [] : chosen, kept);
   const sums = outfitsShown(user, before).map(({ items }) => sumOf(items));
   return {
     ...reply,

@@ -1,17 +1,18 @@
 import { roleOf } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
+import { findOwn } from '../closet/ownClothes';
 import { ownBeside, showOwnWith } from '../closet/ownMatches';
+import { areOwnWanted } from '../closet/ownOnly';
 import { colorsWith } from '../clothes/harmony';
 import { offeredTo } from '../clothes/offers';
 import { garmentNamed, type Talk } from '../clothes/picks';
 import { fromHeadToToe, isSamePlace } from '../clothes/suitability';
 import { shadeOf, type Thing, thingWith, tipFor } from '../clothes/things';
 import { inDialogue, itemLines, listed, namesOfAll, toMeaning, withText } from '../script';
-import { areOwnShown } from '../shown';
 import { mentions } from '../text/plainText';
 import { choicesOf, thingsNamed, topicsOf } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
-import { has, nameTraits, withoutRefused } from '../wish/wish';
+import { has, isEmpty, kindIsIn, nameTraits, type Traits, withoutRefused } from '../wish/wish';
 import { showItems } from './wanted';
 import { chooseOne } from './whichOne';
 
@@ -33,30 +34,41 @@ export function layerIn({ user, text }: Turn, worn: readonly Thing[] = []): Thin
   return thingWith({ kind: [isOver && !isBare ? 'outerwear' : 'top'] });
 }
 
-/** What the user asks for, and what it has to go with: both can be missing in "which color?", or "and a bag?". */
-function meantBy(turn: Turn, areColors: boolean): { asked?: Thing; main?: Thing } {
-  const named = thingsNamed(turn);
-  const topics = topicsOf(turn);
+/** Nobody chooses a coat by the earrings, if the talk was about a skirt, too. */
+const isExtra = ({ traits: { kind = [] } }: Thing) =>
+  ['accessories', 'bag'].some((place) => kind.length > 0 && (kind[0] === place || kindIsIn(kind[0], place)));
+
+/** What the user asks for: nothing certain in "what goes with it?" */
+function kindAsked(turn: Turn, areColors: boolean): Thing | undefined {
   const { wanted } = turn.now;
-  const namedKind =
+  const named = thingsNamed(turn);
+  const [lastTopic] = topicsOf(turn);
+  const asked =
     wanted.kind && anyOf.test(turn.text)
       ? thingWith(wanted)
       : named.findLast(({ isBeside, traits }) => !isBeside && traits.kind);
-  const isNamed = areColors || (wanted.kind && namedKind);
-  const worn = named.some(({ traits }) => traits.kind) ? named : topics[0];
-  const layer = isNamed ? undefined : layerIn(turn, worn); // "on top" names no top
-  const asked = layer ?? namedKind ?? (areColors ? topics[0]?.at(-1) : undefined);
+  if (areColors) return asked ?? lastTopic?.at(-1);
+  if (wanted.kind && asked) return asked;
+  return layerIn(turn, named.some(({ traits }) => traits.kind) ? named : lastTopic) ?? asked; // "on top" names no top
+}
+
+/** What it has to go with: something that the message names, or else what the talk is about. */
+function companyFor(turn: Turn, asked?: Thing): Thing | undefined {
+  const named = thingsNamed(turn);
+  const inTalk = topicsOf(turn).flat();
   const garmentAsked = asked && garmentNamed(turn.user, asked.traits);
   const isWornWithIt = ({ traits }: Thing) => {
     const garment = garmentNamed(turn.user, traits);
     return garment && !(garmentAsked && isSamePlace(garment, garmentAsked));
   };
-  const beside = named.find(({ isBeside }) => isBeside);
-  const main =
-    beside ??
-    named.find((thing) => thing !== asked && (thing.traits.kind ? isWornWithIt(thing) : thing.traits.color)) ??
-    topics.flat().find(isWornWithIt);
-  return { asked, main };
+  const isAsked = ({ traits: { kind = [] } }: Thing) =>
+    kind.length > 0 && kind.every((name) => asked?.traits.kind?.includes(name));
+  return (
+    named.find(({ isBeside }) => isBeside) ??
+    named.find((thing) => !isAsked(thing) && (thing.traits.kind ? isWornWithIt(thing) : thing.traits.color)) ??
+    inTalk.find((thing) => !isExtra(thing) && isWornWithIt(thing)) ??
+    inTalk.find(isWornWithIt)
+  );
 }
 
 /** "Which trousers go with orange?" */
@@ -79,14 +91,20 @@ function suggestClothes(
   asked: Thing | undefined,
   areColors: boolean,
 ): Reply {
-  const { user, now, wish } = turn;
+  const { user, wish } = turn;
   const kind = asked?.traits.kind;
-  const isSold = !kind || offeredTo(user).some((item) => has(item, { kind }));
-  const colors = colorsWith(user, shadeOf(main), { ...wish, wanted: kind && isSold ? { kind } : {} });
-  const company = asked && { ...now.wanted, ...asked.traits, ...(areColors && { color: colors }) };
-  const own = ownBeside(turn, company ?? {}, garment);
-  const best = (company ? own : fromHeadToToe(own)).slice(0, 3);
   const tip = asked && tipFor({ kind });
+  if (kind && !offeredTo(user).some((item) => has(item, { kind }))) {
+    const lines = tip ? [{ text: [tip] }] : chat.wishes.none;
+    return { lines, facts: { asked: [nameTraits({ kind }, '')] }, garment, things: [main, asked] };
+  }
+  const colors = colorsWith(user, shadeOf(main), { ...wish, wanted: kind ? { kind } : {} });
+  const company = asked && { ...asked.traits, ...(areColors && { color: colors }) };
+  const own = ownBeside(turn, company ?? {}, garment);
+  const things = asked ? [main, asked] : [main];
+  if (!areColors && (wish.isOwn || (areOwnWanted(turn) && own.length)))
+    return { ...showOwnWith(turn, garment, company ?? {}), things };
+  const best = (company ? own : fromHeadToToe(own)).slice(0, 3);
   const facts = {
     things: [asked?.name ?? ''],
     other: [main.name],
@@ -94,42 +112,41 @@ function suggestClothes(
     own: [namesOfAll(best)],
     tip: [tip ?? ''],
   };
-  const next = {
+  const lines = inDialogue('item_advice', 'goes_with')!;
+  const ofShops = company && chat.choice.company;
+  const text = areColors ? chat.choice.colors : best.length ? chat.choice.own_first : ofShops;
+  return {
+    lines: text ? withText(lines, text) : lines,
     facts,
     garment,
     company,
-    things: asked ? [main, asked] : [main],
+    things,
     wish: { ...wish, wanted: company ?? {} },
-  };
-  if (!isSold) {
-    const lines = tip ? [{ text: [tip] }] : areColors ? [{ text: chat.choice.colors }] : chat.wishes.none;
-    return { ...next, lines, facts: { ...facts, asked: [nameTraits({ kind }, '')] }, company: undefined };
-  }
-  const lines = inDialogue('item_advice', 'goes_with')!;
-  if (areColors && colors.length) return { ...next, lines: withText(lines, chat.choice.colors) };
-  if (areOwnShown(user, turn.before) && own.length)
-    return { ...showOwnWith(turn, garment, company ?? {}), things: next.things };
-  if (!best.length) return { ...next, lines: company ? withText(lines, chat.choice.company) : lines };
-  return {
-    ...next,
-    lines: withText(lines, chat.choice.own_first),
-    garmentIds: best.map(({ image_id }) => image_id),
+    ...(!areColors && best.length && { garmentIds: best.map(({ image_id }) => image_id) }),
   };
 }
 
+/** Others of a kind, from where the user wants them. */
+const showKind = (turn: Turn, wanted: Traits) =>
+  areOwnWanted(turn)
+    ? findOwn({ ...turn, now: { ...turn.now, wanted } })
+    : showItems({ ...turn, wish: { ...turn.wish, wanted } });
+
 /** "What shoes go with the green dress?", "and which bag?", "what do I wear with it?" */
 export const suggestWith: Responder = (turn) => {
-  const { user, text, now, wish } = turn;
+  const { user, text, now } = turn;
   if (choicesOf(turn).length > 1 && mentions(text, ['or']) && !anyOf.test(text)) return chooseOne(turn); // "a sweater or a shirt?"
+  const areSeveral = turn.isBesideIt && isEmpty(turn.beside) && (now.wanted.kind ?? []).length > 1;
+  if (areSeveral) return showItems(turn); // "shoes and a bag for it"
   const areColors = mentions(text, ['color', 'shade']);
-  const { asked, main } = meantBy(turn, areColors);
+  const asked = kindAsked(turn, areColors);
+  const main = companyFor(turn, asked);
   const kind = asked?.traits.kind;
   const [refused] = now.unwanted;
   // "what do I wear instead of the white shirt?" wants other shirts, and "instead of heels?" other shoes
-  if (!kind && refused?.kind)
-    return showItems({ ...turn, wish: { ...wish, wanted: withoutRefused({ kind: refused.kind }, refused) } });
+  if (!kind && refused?.kind) return showKind(turn, withoutRefused({ kind: refused.kind }, refused));
   const garment = main && garmentNamed(user, main.traits);
   if (garment) return suggestClothes(turn, garment, main, asked, areColors);
   if (main?.traits.color) return suggestColors(turn, main, kind);
-  return kind ? showItems({ ...turn, wish: { ...wish, wanted: asked!.traits } }) : { lines: toMeaning('which kind') };
+  return kind ? showKind(turn, asked!.traits) : { lines: toMeaning('which kind') };
 };

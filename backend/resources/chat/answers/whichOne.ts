@@ -1,26 +1,32 @@
 import chat from '../../../content/chat.json';
-import { showOwnOutfits } from '../closet/ownClothes';
+import { alike, answerFromBook } from '../acts/book';
 import { fitOf } from '../clothes/harmony';
 import { bestOf, isFitting, preferably, scoreFor } from '../clothes/offers';
+import { judgeColor } from '../clothes/ownColors';
 import { type Thing, thingOf } from '../clothes/things';
 import { garmentMeant, garmentSeen } from '../pointedAt';
 import { nameOf } from '../script';
-import { garmentsShown, newestPictures, outfitsShown } from '../shown';
+import { garmentsShown, outfitsShown } from '../shown';
 import { choicesOf, garmentsKnown, thingsNamed } from '../topic';
 import type { Reply, Responder, Turn } from '../turn';
-import { clothes, has, shadesOf, type Wish } from '../wish/wish';
+import { clothes, has, type Wish } from '../wish/wish';
+import { judgeColors, tellMetal } from './colors';
 import { compare, idsOf, placesNamed } from './comparisons';
-import { tellMetal } from './together';
 import { showItems } from './wanted';
 
 /** Which of several things the stylist would take. */
 
+const ranks = ['badly', 'partly', 'well'];
+const rankOf = ({ traits: { color } }: Thing, { user }: Turn) =>
+  color ? ranks.indexOf(judgeColor(user, color[0]).fits) : 0;
+
 /** How well it suits the user, and above all the occasion. */
-function worthOf({ traits }: Thing, { user, wish }: Turn) {
-  if (!traits.kind && traits.color)
-    return Math.max(...traits.color.flatMap(shadesOf).map((color) => scoreFor(user, { cut: 't-shirt/crew', color })));
-  const garment = bestOf(user, traits);
-  return garment ? scoreFor(user, garment) + (isFitting(user, { ...wish, wanted: traits }) ? 100 : 0) : 0;
+function worthOf(thing: Thing, turn: Turn) {
+  const { user, wish } = turn;
+  const { traits } = thing;
+  const garment = traits.kind && bestOf(user, traits);
+  const isRight = garment && isFitting(user, { ...wish, wanted: traits });
+  return 20 * rankOf(thing, turn) + (garment ? scoreFor(user, garment) : 0) + (isRight ? 100 : 0);
 }
 
 /** In what the best one differs from the others. */
@@ -39,13 +45,12 @@ function chooseNamed(turn: Turn): Reply | undefined {
   const company = isBesideIt
     ? garmentMeant(turn)
     : garmentsKnown(turn).find((garment) => beside.kind && has(garment, beside));
-  const other = company ? thingOf(company) : thingsNamed(turn).find((thing) => thing.isBeside);
+  const isChoice = ({ name }: Thing) => choices.some((choice) => choice.name === name);
+  const other = company ? thingOf(company) : thingsNamed(turn).find((thing) => thing.isBeside && !isChoice(thing));
   const fit = (thing: Thing) => (other ? fitOf(thing, other) : 0);
+  if (!other && choices.every((thing) => !thing.traits.kind && !rankOf(thing, turn))) return judgeColors(turn, choices);
   const [best, ...others] = [...choices].sort((a, b) => fit(b) - fit(a) || worthOf(b, turn) - worthOf(a, turn));
-  const seen = garmentsShown(turn).find((garment) => has(garment, best.traits));
-  // "navy or gray?" after trousers of the shops
-  const areSold = newestPictures(turn.before)?.itemIds && best.traits.kind && !turn.now.wanted.kind;
-  const garment = seen ?? (areSold ? bestOf(turn.user, best.traits) : undefined);
+  const garment = garmentsShown(turn).find((one) => has(one, best.traits));
   return {
     lines: chat.choice[other ? 'beside' : reasonFor(best, others, wish)],
     facts: { choice: [best.name], other: [other?.name ?? ''], occasion: [wish.occasion ?? ''] },
@@ -67,7 +72,8 @@ export const chooseOne: Responder = (turn) => {
   const { user, typed, text, before, now } = turn;
   const named = tellMetal(turn) ?? compare(turn) ?? chooseNamed(turn);
   if (named) return named;
-  if (/ or /i.test(typed) && !placesNamed(text).length) return { lines: chat.choice.open }; // "sheer or opaque?"
+  if (/ or /i.test(typed) && !placesNamed(text).length)
+    return answerFromBook(turn, alike) ?? { lines: chat.choice.open }; // "sheer or opaque?"
   const { wanted } = now;
   if (before[0]?.lookIds && !wanted.kind) return chooseOutfit(turn);
   const shown = garmentsShown(turn);
@@ -78,6 +84,6 @@ export const chooseOne: Responder = (turn) => {
   const [best] = [...preferably(meant, (garment) => has(garment, clothes), 1)].sort(
     (a, b) => scoreFor(user, b) - scoreFor(user, a),
   );
-  if (!best) return showOwnOutfits(turn);
+  if (!best) return { lines: chat.choice.open };
   return { lines: [{ ...chat.chosen[0], text: chat.wishes.chosen }], facts: { item: [nameOf(best)] }, ...idsOf(best) };
 };

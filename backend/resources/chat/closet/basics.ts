@@ -11,6 +11,7 @@ import { outfitsShown } from '../shown';
 import { mentions } from '../text/plainText';
 import type { Reply, Responder, Turn } from '../turn';
 import type { Traits } from '../wish/wish';
+import { amountIn, planDays } from './packingList';
 
 /** What the user's closet lacks. */
 
@@ -49,6 +50,7 @@ function tellLeast({ user, kept, before }: Turn): Reply {
 /** "What am I missing?", "… for the winter?": the first basics that the closet lacks, and then the next ones. */
 export const suggestBasics: Responder = (turn) => {
   const { user, text, now, kept, wish, before } = turn;
+  if (amountIn(text) && mentions(text, [...closetWords.own_only, 'capsule'])) return planDays(turn);
   const written = adviseUnless(turn, ['what is missing', 'do i need one', 'what comes first']);
   if (written) return written;
   const topic = topicOf(turn.typed, 'basics');

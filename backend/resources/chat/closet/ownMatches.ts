@@ -1,5 +1,6 @@
 import { capital, type Garment } from '../../../content/catalog';
 import chat from '../../../content/chat.json';
+import { seasonality } from '../../../content/seasons';
 import type { OwnGarment } from '../../../items/closet';
 import { harmonyOf, isNeutral } from '../../../items/matching';
 import { preferably } from '../clothes/offers';
@@ -13,13 +14,15 @@ import {
   objectionTo,
   type Purpose,
 } from '../clothes/suitability';
+import { isInTone } from '../clothes/tones';
 import { roles } from '../messages';
 import { garmentMeant, garmentSeen, nameMeant, thingsPointedAt } from '../pointedAt';
 import { namesOfAll } from '../script';
-import { garmentsIn, garmentsOfThing, isLook } from '../shown';
-import { mentions } from '../text/plainText';
+import { garmentsIn, garmentsOfThing, garmentsShown, isLook } from '../shown';
+import { mentions, startsWith } from '../text/plainText';
+import { garmentsKnown } from '../topic';
 import type { Reply, Turn } from '../turn';
-import { has, nameTraits, noWish, type Traits, type Wish } from '../wish/wish';
+import { has, inNeed, isWelcome, nameTraits, noWish, type Traits, type Wish } from '../wish/wish';
 
 /** Which of the user's own things go with another thing, or are right for an occasion. */
 
@@ -32,16 +35,23 @@ interface Company {
 /** What the thing that is asked for has to go with: as the line names it, or else what was shown. */
 export function besideMeant(turn: Turn): Reply['garment'] {
   const { user, wish, beside, isBesideIt } = turn;
-  if (beside.kind) return garmentSeen(turn, beside) ?? garmentNamed(user, beside);
+  if (beside.kind) {
+    const known = garmentsKnown(turn).find((garment) => has(garment, { kind: beside.kind }));
+    return known ?? garmentSeen(turn, beside) ?? garmentNamed(user, beside);
+  }
   const it = isBesideIt ? garmentMeant(turn) : undefined;
   return it && !wish.gone?.some((gone) => has(it, gone)) ? it : undefined; // "away with them. Which tops do I have?"
 }
 
-/** "And which of my shoes?" have to go with the same as the trousers before. */
-export function besideBefore({ user, text, now, before }: Turn): Reply['garment'] {
+/** "And which of my shoes?", "with a nice top from my closet": they have to go with the trousers before. */
+export function besideBefore(turn: Turn): Reply['garment'] {
+  const { user, text, now, before } = turn;
   const last = before.find(({ role }) => role === roles.user);
-  const isNext = now.wanted.kind && last?.things?.[1] && !mentions(text, ['have', 'own', 'got']);
-  return isNext ? garmentsIn(user, [last])[0] : undefined;
+  if (!last || !now.wanted.kind || mentions(text, ['have', 'own', 'got'])) return undefined;
+  const [garment] = garmentsIn(user, [last]);
+  if (!startsWith(text, ['with'])) return last.things?.[1] && garment;
+  const [shown, ...others] = garmentsShown(turn);
+  return garment ?? (others.length ? undefined : shown);
 }
 
 /** Why two colors go together. */
@@ -55,10 +65,13 @@ const most = 5;
 const named = 3;
 
 /** The user's own garments of a kind that go with another garment, the best first. */
-export const ownBeside = (turn: Turn, wanted: Traits, garment: Garment) =>
-  bestFirst(turn.user, ownWith(turn.user, wanted), [garment]).filter(
-    (own) => !isSamePlace(own, garment) && !objectionTo(own, { wish: { ...turn.wish, wanted }, beside: [garment] }),
+export function ownBeside(turn: Turn, wanted: Traits, garment: Garment): OwnGarment[] {
+  const own = bestFirst(turn.user, ownWith(turn.user, wanted), [garment]).filter(
+    (one) =>
+      !isSamePlace(one, garment) && !objectionTo(turn.user, one, { wish: { ...turn.wish, wanted }, beside: [garment] }),
   );
+  return preferably(own, (one) => isInTone(one, turn.wish), 1); // "and something fun on top"
+}
 
 /** "That's made for warm days" */
 const tellObjection = (objection: Objection, { season, occasion }: Wish) =>
@@ -71,12 +84,17 @@ export function suggestOwn({ user, wish }: Turn, own: OwnGarment[], purpose: Pur
   const { wanted, season, occasion } = purpose.wish;
   const inOrder = bestFirst(user, own, purpose.beside);
   const ranked = wanted.kind ? mixed(inOrder) : fromHeadToToe(inOrder);
-  const goingWell = ranked.filter((garment) => !objectionTo(garment, purpose));
+  const right = ranked.filter((garment) => !objectionTo(user, garment, purpose));
+  const modest = inNeed(purpose.wish); // dark brown boots for a funeral, if there are no black ones
+  const goingWell =
+    right.length || !modest ? right : ranked.filter((one) => isWelcome(one, modest) && isInTone(one, modest));
   // what goes with a dress for a wedding should be right there, too
   const day = { ...purpose, wish: { ...wish, wanted } };
-  const fitting = preferably(goingWell, (garment) => !objectionTo(garment, day), 1);
+  const rightThere = preferably(goingWell, (garment) => !objectionTo(user, garment, day), 1);
+  // a sweater, rather than any T-shirt that can be worn under one
+  const fitting = preferably(rightThere, (garment) => !season || seasonality(garment, season) > 0, 1);
   const best = fitting.length ? fitting.slice(0, most) : ranked.slice(0, 1);
-  const objection = objectionTo(best[0], purpose);
+  const objection = goingWell.length ? undefined : objectionTo(user, best[0], purpose);
   const days = season === 'winter' ? 'cold days' : 'warm days';
   return {
     lines: chat.own[objection ? 'unfit' : 'chosen'],

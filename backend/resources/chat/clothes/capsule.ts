@@ -10,7 +10,7 @@ import { ownPiece, type Piece, shopPiece } from '../../looks/pieces';
 import { wishesOf } from '../../looks/taste';
 import { listed, nameOf, namesOfAll, withText } from '../script';
 import type { Reply } from '../turn';
-import { has, lookStyleOf, type Traits, type Wish } from '../wish/wish';
+import { has, isWelcome, lookStyleOf, type Traits, type Wish } from '../wish/wish';
 import { isInexpensive, isWornFor, preferably } from './offers';
 import { bestFirst, isSamePlace, objectionTo } from './suitability';
 
@@ -32,10 +32,15 @@ export interface Plan {
   evening?: Wish['occasion'];
   /** The things of the last plan, as the user sees them. */
   shown: readonly Thing[];
+  /** What is certainly packed: all that the user didn't ask to change, and what they want to add. */
+  packed: readonly Thing[];
 }
 
 /** The first three make an outfit, and each further one makes several more. */
-const order = ['bottoms', 'top', 'shoes', 'top', 'bottoms', 'top', 'top', 'bottoms', 'top'];
+const order = [
+  ...['bottoms', 'top', 'shoes', 'top', 'bottoms', 'top', 'shoes', 'top', 'bottoms', 'top'],
+  ...['outerwear', 'dress', 'bag', 'top', 'bottoms', 'top', 'shoes', 'dress', 'outerwear', 'top'],
+];
 
 export const numbers = 'no one two three four five six seven eight nine ten eleven twelve'.split(' ');
 const counted = (count: number, things: string) => `${numbers[count] ?? count} ${things}${count === 1 ? '' : 's'}`;
@@ -67,7 +72,7 @@ function nextThing(user: User, plan: Plan, season: Season, things: readonly Thin
     const beside = things.filter((other) => !isSamePlace(thing, other));
     const isFree = has(thing, wanted) && !things.includes(thing);
     const weather = kind === 'trench' ? undefined : season; // it rains in any season
-    return isFree && !objectionTo(thing, { wish: { ...purpose, season: weather, wanted }, beside });
+    return isFree && !objectionTo(user, thing, { wish: { ...purpose, season: weather, wanted }, beside });
   };
   const own = wardrobeOf(user);
   const sold = catalogItems.filter(
@@ -93,23 +98,35 @@ function nextThing(user: User, plan: Plan, season: Season, things: readonly Thin
 }
 
 function thingsFor(user: User, plan: Plan, season: Season) {
-  const things: Thing[] = [];
+  const things = [...plan.packed];
+  const countOf = (kind: string) => things.filter((thing) => has(thing, { kind: [kind] })).length;
   const add = (kind: string, wish = plan.wish) => {
     const thing = nextThing(user, { ...plan, wish }, season, things, kind);
     if (thing) things.push(thing);
     return thing;
   };
   // nobody takes a coat along in summer, unless it rains
-  const isCoatNeeded = season === 'winter' || plan.wish.isRainy;
-  for (const [n, kind] of order.slice(0, plan.count).entries()) {
-    add(kind);
-    if (n === 2 && isCoatNeeded) add(plan.wish.isRainy ? 'trench' : 'outerwear');
+  const isCoatNeeded = !plan.packed.length && (season === 'winter' || plan.wish.isRainy);
+  // of a list that has changed, only what nobody can do without is replaced
+  const count = plan.packed.length ? 3 : plan.count;
+  const kinds = Array.from({ length: count }, (_, n) => order[n % order.length]);
+  for (const [n, kind] of kinds.entries()) {
+    const needed = kinds.slice(0, n + 1).filter((other) => other === kind).length;
+    if (countOf(kind) < needed) add(kind);
+    if (n === 2 && isCoatNeeded && !countOf('outerwear')) add(plan.wish.isRainy ? 'trench' : 'outerwear');
+  }
+  if (plan.count > order.length) {
+    const rest = wardrobeOf(user).filter((thing) => !things.includes(thing) && isWelcome(thing, plan.wish));
+    things.push(...bestFirst(user, rest).slice(0, Math.max(0, plan.count - things.length)));
   }
   const scarf = wardrobeOf(user).find((thing) => has(thing, { kind: ['scarf'] }) && seasonality(thing, 'winter') > 0);
-  if (scarf && plan.wish.season === 'winter') things.push(scarf);
+  if (scarf && !plan.packed.length && plan.count < 10 && plan.wish.season === 'winter') things.push(scarf);
   const festive = things.find((thing) => has(thing, { kind: ['blouse', 'shirt/classic', 'blazer'] }));
   const extra =
-    plan.evening && (add('dress', { ...plan.wish, formality: undefined, occasion: plan.evening }) ?? festive);
+    plan.evening &&
+    (things.find((thing) => has(thing, { kind: ['dress'] })) ??
+      add('dress', { ...plan.wish, formality: undefined, occasion: plan.evening }) ??
+      festive);
   return { things, extra };
 }
 
@@ -146,6 +163,7 @@ export function withPlan(world: World, user: User, { plan, ...reply }: Reply): R
       outfits: [counted(countOf('top') * countOf('bottom') + countOf('dress'), 'outfit')],
     },
     garmentIds: own.map(({ image_id }) => image_id),
+    wish: reply.wish && (bought.length ? reply.wish : { ...reply.wish, isOwn: true }), // who packs doesn't shop
     itemIds: bought.length ? bought.map(({ id }) => id) : undefined,
   };
 }

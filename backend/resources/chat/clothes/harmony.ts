@@ -138,7 +138,8 @@ export function colorsWith({ profile }: User, other: string | undefined, wish: W
     const harmony = other ? harmonyWith(color, other) : 1;
     return harmony && harmony + scoreOf({ cut: 't-shirt/crew', color }, profile).score / 200;
   }
-  return Object.keys(chatWords.colors)
+  return Object.entries(chatWords.colors)
+    .flatMap(([name, color]) => ('tip' in color ? name : [])) // leaves out mere shades, as dark brown
     .filter((name) => !other || !shadesOf(name).includes(other))
     .map((name) => {
       const shades = shadesOf(name).filter((color) => sold.has(color));

@@ -41,7 +41,7 @@ export function offeredTo(user: User) {
   return catalogItems.filter((item) => item.gender === gender && !own.has(item.id) && fitsWishes(item, filters));
 }
 
-export const isAffordable = ({ price }: CatalogItem, { least = 0, most = Infinity }: Wish) =>
+export const isAffordable = ({ price }: CatalogItem, { least = 0, most = Infinity }: Pick<Wish, 'least' | 'most'>) =>
   price >= least && price <= most;
 
 export const isInexpensive = ({ priceTier }: CatalogItem) => priceTier < 2;
@@ -59,16 +59,26 @@ export const isFitting = (user: User, wish: Wish) =>
 /** What gives way first if the shops have nothing with all of it. */
 const lessImportant: Trait[] = ['shape', 'print', 'material', 'color'];
 
-/** The wish with less and less of what it asks for: first within its price limit, then at any price. */
-function concessionsTo(wish: Wish): Wish[] {
-  const atAnyPrice = { least: undefined, most: undefined, isCheap: wish.isCheap || wish.most !== undefined };
-  const lesser = [0, 1, 2, 3, 4].flatMap((count) => {
+/** So much more than the price limit may be worth it for the right look. */
+const littleMore = 1.5;
+
+/**
+ * The wish with less and less of what it asks for. The price limit gives way before the look only if a little more money
+ * is enough.
+ */
+function concessionsTo(wish: Wish, offered: readonly CatalogItem[]): Wish[] {
+  const { most, isCheap } = wish;
+  const atAnyPrice = { least: undefined, most: undefined, isCheap: isCheap || most !== undefined };
+  const lesser = [0, 1, 2, 3, 4].map((count): Wish => {
     const dropped: Trait[] = ['detail', ...lessImportant.slice(0, count)];
     const wanted = Object.fromEntries(entriesOf(wish.wanted).filter(([trait]) => !dropped.includes(trait)));
-    const less = { ...wish, tone: undefined, formality: undefined, wanted };
-    return [less, { ...less, ...atAnyPrice }];
+    return { ...wish, tone: undefined, formality: undefined, wanted };
   });
-  return [...lesser, { ...lesser.at(-1)!, unwanted: [] }];
+  const dearer = lesser.map((less) => ({ ...less, ...atAnyPrice }));
+  const atLittleMore = { ...wish, most: most && !isCheap ? most * littleMore : most };
+  const isNear = offered.some((item) => fulfills(item, atLittleMore));
+  const inTurn = isNear ? lesser.flatMap((less, n) => [less, dearer[n]]) : [...lesser, ...dearer];
+  return [...inTurn, { ...dearer.at(-1)!, unwanted: [] }];
 }
 
 /**
@@ -77,8 +87,9 @@ function concessionsTo(wish: Wish): Wish[] {
  */
 export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySet<number>): Wish | undefined {
   const offered = offeredTo(user).filter((item) => !seen.has(item.id));
-  const sold = wish.wanted.kind?.map(kindNear).filter((name) => offered.some((item) => has(item, { kind: [name] })));
-  if (sold?.length === 0) return undefined;
+  const isOffered = (name: string) => offered.some((item) => has(item, { kind: [name] }));
+  const nearest = wish.wanted.kind?.map((name) => (isOffered(name) ? name : kindNear(name)));
+  const sold = nearest && [...new Set(nearest)].filter(isOffered);
   const isSold = `${sold}` === `${wish.wanted.kind}`;
   // "no wool", though all cardigans are of it, still leaves the choice of a color
   const isPossible = (refused: Traits) =>
@@ -87,16 +98,23 @@ export function withinReach(user: User, wish: Wish, kept: Wish, seen: ReadonlySe
   const isWhole = isSold && unwanted.length === wish.unwanted.length;
   const asked = isWhole ? wish : { ...wish, unwanted, wanted: { ...wish.wanted, kind: sold } };
   const isOldOccasion = wish.occasion === kept.occasion;
-  return [asked, ...(isOldOccasion ? [{ ...asked, occasion: undefined }] : []), ...concessionsTo(asked)].find((less) =>
-    offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)),
-  );
+  const isNear = asked.least !== undefined;
+  return [
+    asked,
+    ...(isNear ? [{ ...asked, least: undefined }] : []),
+    ...(isOldOccasion ? [{ ...asked, occasion: undefined }] : []),
+    ...concessionsTo(asked, offered),
+  ].find((less) => offered.some((item) => fulfills(item, less) && isInTone(item, less) && isAsFormal(item, less)));
 }
 
 export const scoreFor = ({ profile }: User, garment: Garment) => scoreOf(garment, profile).score;
 
-/** The shops' item with these traits that suits the user best. */
-export const bestOf = (user: User, traits: Traits) =>
-  catalogItems
-    .filter((item) => item.gender === user.profile.gender && has(item, traits))
+/** The shops' item with these traits that suits the user best, if there's one for outfits of that style, one of those. */
+export const bestOf = (user: User, traits: Traits, style?: number) =>
+  preferably(
+    catalogItems.filter((item) => item.gender === user.profile.gender && has(item, traits)),
+    (item) => isWornFor(style, item),
+    1,
+  )
     .sort((a, b) => scoreFor(user, b) - scoreFor(user, a))
     .at(0);

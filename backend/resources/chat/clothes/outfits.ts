@@ -9,13 +9,12 @@ import { addLooks, looksOf } from '../../looks/look';
 import { composeOutfits, type Outfit, type Wishes } from '../../looks/outfits';
 import { isSame, ownPiece, type Piece, shopPiece } from '../../looks/pieces';
 import { shopPieces, wishesOf } from '../../looks/taste';
-import { wardrobeLooks } from '../../looks/wardrobeLooks';
 import { listed } from '../script';
-import { clothes, describe, has, isEmpty, isWelcome, lookStyleOf, type Traits, type Wish } from '../wish/wish';
+import { clothes, has, inNeed, isEmpty, isWelcome, lookStyleOf, type Traits, type Wish, wantedOf } from '../wish/wish';
 import { outfitsOf } from './capsule';
 import { changeOutfits } from './changedOutfits';
 import { isForWeather, isInexpensive, isWornFor, preferably } from './offers';
-import { affordable, areWhole, different, inOrder, mainFirst, sumOf } from './outfitPrices';
+import { affordable, areWhole, different, idsOf, inOrder, mainFirst, sumOf } from './outfitPrices';
 import { inTurn, type Pick, pickItems, type Talk } from './picks';
 import { isSamePlace } from './suitability';
 import { isInTone } from './tones';
@@ -34,23 +33,15 @@ function rainproof(outfit: Outfit, things: readonly Piece[], { isRainy }: Wish):
   return trench ? { ...outfit, pieces: [...outfit.pieces.filter(({ role }) => role !== 'outer'), trench] } : outfit;
 }
 
-/** Looks from the user's own closet for no wish in particular: those that weren't shown yet, if any are left. */
-function usualLooks(world: World, user: User, seenLooks: Talk['seenLooks'], count: number): Dressed {
-  const looks = [...wardrobeLooks(world, user, 'wardrobe_only'), ...wardrobeLooks(world, user, 'wardrobe')];
-  const others = looks.filter(({ look_id }) => !seenLooks.has(look_id));
-  const shown = (others.length ? others : looks).slice(0, count);
-  const areOwn = shown.every(({ items }) => items.every(({ imageId }) => imageId));
-  return { lookIds: shown.map(({ look_id }) => look_id), text: areOwn ? undefined : chat.wishes.completed };
-}
-
 /** What the outfits have to have: the things to choose from for each place. */
 function partsFor(user: User, talk: Talk, given: readonly Piece[], own: readonly Piece[] | undefined) {
   const { wanted } = talk.wish;
   const parts = given.map((piece) => [piece]);
   if (!isEmpty(wanted)) {
     const wish = { ...talk.wish, wanted: { ...clothes, ...wanted } };
+    const each = wanted.kind?.map((kind) => wantedOf(wish, kind)) ?? [wanted];
     const things =
-      own?.filter((piece) => has(piece, wanted)) ??
+      own?.filter((piece) => each.some((traits) => has(piece, traits))) ??
       pickItems(user, 'wish', { ...talk, wish }, 12).flatMap((id) => shopPiece(catalogItem(id)!) ?? []);
     // "a dress and flats" are two parts, but "something blue" is one
     if (wanted.kind) parts.push(...mainFirst.map((role) => things.filter((piece) => piece.role === role)));
@@ -139,8 +130,8 @@ function orderFor(world: World, user: User, pick: Pick, talk: Talk, count: numbe
   if (season && given.every((piece) => isInSeason(piece, season))) taste.season = season;
   const style = given.every((piece) => isWornFor(lookStyleOf(wish), piece)) ? lookStyleOf(wish) : undefined;
   const parts = partsFor(user, talk, given, isOwn ? things : undefined);
-  const forRain = things.filter((one) => wish.isRainy && has(one, { kind: ['trench'] }) && isWornFor(style, one));
-  taste.around = [mainOf(parts), forRain].find(({ length }) => length);
+  const main = mainOf(parts);
+  if (main.length) taste.around = main;
   return { count, wish, given, things, parts, taste, style, most };
 }
 
@@ -175,9 +166,35 @@ function completed(user: User, { taste, ...order }: Order): Outfit[] {
   return compose({ ...order, things: [...order.things, ...sold], taste: { ...taste, against } }, 0);
 }
 
+const haveShoes = (outfits: readonly Outfit[]) =>
+  outfits.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
+
+/** Outfits from a closet that has nothing made for the occasion. */
+function nearestOwn(world: World, user: User, pick: Pick, talk: Talk, count: number): Outfit[] {
+  const wish = inNeed(talk.wish);
+  if (!wish) return [];
+  const order = orderFor(world, user, pick, { ...talk, wish }, count);
+  return outfitsFor({ ...order, things: order.things.filter((piece) => isInTone(piece, wish)) });
+}
+
+/** Outfits that the user hasn't seen yet, if there are any left: "two more" aren't the same two again. */
+function newOutfits(user: User, order: Order, seenLooks: Talk['seenLooks'], isOwn: boolean): Outfit[] {
+  const seen = looksOf(user).flatMap(({ look_id, items }) => (seenLooks.has(look_id) ? idsOf(items) : []));
+  const outfits = outfitsFor(isOwn ? { ...order, count: order.count + seen.length } : order);
+  return preferably(outfits, ({ pieces }) => !seen.includes(idsOf(pieces)), 1).slice(0, order.count);
+}
+
+/** Says in what the outfits from the shops differ from the wish. */
+function textFor({ wish, given, parts, most }: Order, outfits: readonly Outfit[], talk: Talk, isUnchanged: boolean) {
+  const areDear = !given.length && outfits.every(({ pieces }) => sumOf(pieces) > (most ?? Infinity));
+  if (most && (talk.most || areDear)) return textForPrice(outfits, most);
+  const isClosest = isUnchanged || (!parts.length && !isEmpty(wish.wanted));
+  return isClosest ? chat.wishes.closest : undefined;
+}
+
 /** Makes new looks. They are still in the making when the answer comes. */
 export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, count: number): Dressed {
-  const { seenLooks, wish, change } = talk;
+  const { change } = talk;
   const add = (outfits: Outfit[], basis: 'closet' | 'chat') =>
     addLooks(world, user, outfits, () => ({ kind: 'asked', origin: 'get_inspired', basis })).map(
       ({ look_id }) => look_id,
@@ -185,23 +202,19 @@ export function makeLooks(world: World, user: User, pick: Pick, talk: Talk, coun
   if (pick === 'shown') return { lookIds: add(outfitsOf(talk.garments ?? talk.shown, count), 'closet') };
 
   const order = orderFor(world, user, pick, talk, count);
-  const { given, parts, taste, most } = order;
   const isOwn = pick === 'wardrobe' || pick === 'wardrobe_with_item';
-  if (isOwn && !given.length && !change && !wish.gone && describe(wish, 'outfits') === 'outfits')
-    return usualLooks(world, user, seenLooks, count);
+  const changed = change ? changeOutfits(user, count, { ...order, wishes: order.taste, change }) : [];
+  const made = changed.length ? changed : newOutfits(user, order, talk.seenLooks, isOwn);
+  const isLacking = !made.length || (isOwn && !haveShoes(made));
+  const isOther = order.style !== undefined && made.every(({ look_style_id }) => look_style_id !== order.style);
+  const nearest = isOwn && (isLacking || isOther) ? nearestOwn(world, user, pick, talk, count) : [];
+  if (haveShoes(nearest)) return { lookIds: add(different(nearest), 'closet'), text: chat.wishes.nearest_own };
 
-  const changed = change ? changeOutfits(user, count, { ...order, wishes: taste, change }) : [];
-  const made = changed.length ? changed : outfitsFor(order);
-  const haveShoes = made.some(({ pieces }) => pieces.some(({ role }) => role === 'shoes'));
-  const isLacking = !made.length || (isOwn && !haveShoes);
   const outfits = different(isLacking ? completed(user, order) : made);
   const areOwn = isOwn && outfits.some(({ pieces }) => pieces.some(({ imageId }) => imageId));
   const lookIds = add(outfits, areOwn ? 'closet' : 'chat');
-
   if (!lookIds.length) return { lookIds, text: chat.wishes.no_outfit };
   if (isOwn && isLacking) return { lookIds, text: chat.wishes[areOwn ? 'completed' : 'none_own'] };
-  const areDear = !given.length && outfits.every(({ pieces }) => sumOf(pieces) > (most ?? Infinity));
-  if (most && (talk.most || areDear)) return { lookIds, text: textForPrice(outfits, most) };
-  const isClosest = isLacking || (!parts.length && !isEmpty(wish.wanted)) || (change && !changed.length);
-  return { lookIds, text: isClosest ? chat.wishes.closest : undefined };
+  const isUnchanged = isLacking || (!changed.length && Boolean(change?.another.length));
+  return { lookIds, text: textFor(order, outfits, talk, isUnchanged) };
 }

@@ -1,10 +1,21 @@
-import { type CatalogItem, catalogItems, colorValue, roleOf } from '../../../content/catalog';
+import { type CatalogItem, catalogItems, colorValue, type Garment, roleOf } from '../../../content/catalog';
 import { isInSeason, otherSeason } from '../../../content/seasons';
 import { closetOf, type OwnGarment, wardrobeOf } from '../../../items/closet';
 import { goTogether } from '../../../items/matching';
 import { colorDistance, scoreOf, speakFor } from '../../../items/score';
 import type { User } from '../../../users';
-import { has, isWelcome, kindNear, lookStyleOf, noWish, shadesOf, type Traits, type Wish } from '../wish/wish';
+import {
+  has,
+  isWelcome,
+  kindNear,
+  lookStyleOf,
+  type Manner,
+  noWish,
+  shadesOf,
+  type Traits,
+  type Wish,
+  wantedOf,
+} from '../wish/wish';
 import {
   fulfills,
   isAffordable,
@@ -46,10 +57,12 @@ export interface Talk {
 
 export interface Change {
   lookIds: number[];
-  /** Is replaced by another one of its kind: "other shoes". */
-  another?: Traits;
+  /** These are replaced by others of their kind: "other shoes". */
+  another: readonly Traits[];
   /** What the user has just refused. */
   refused: readonly Traits[];
+  /** How the new things have to be: "darker trousers", "in black". */
+  like: Manner;
 }
 
 const shuffled = (id: number) => ((id * 2654435761) % 2 ** 32) / 2 ** 32;
@@ -130,7 +143,12 @@ const subcategoryOf = (garment: NonNullable<Talk['garment']>) =>
   'subcategoryId' in garment ? garment.subcategoryId : garment.subcategory.clothing_subcategory_id;
 
 /** Items of the same kind as a garment. "Better" ones suit the user. */
-function itemsLike(user: User, garment: NonNullable<Talk['garment']>, pick: 'similar' | 'better', { seen }: Talk) {
+export function itemsLike(
+  user: User,
+  garment: NonNullable<Talk['garment']>,
+  pick: 'similar' | 'better',
+  { seen }: { seen: Talk['seen'] },
+) {
   const sameKind = offeredTo(user).filter(
     ({ subcategory }) => subcategory.clothing_subcategory_id === subcategoryOf(garment),
   );
@@ -174,7 +192,7 @@ function itemsOfKind(user: User, wish: Wish, seen: Talk['seen']) {
 function itemsFor(user: User, wish: Wish, { seen }: Talk) {
   const { kind } = wish.wanted;
   if (!kind) return itemsOfKind(user, wish, seen);
-  const found = kind.map((name) => itemsOfKind(user, { ...wish, wanted: { ...wish.wanted, kind: [name] } }, seen));
+  const found = kind.map((name) => itemsOfKind(user, { ...wish, wanted: wantedOf(wish, name) }, seen));
   const all = [...new Set(inTurn(found))];
   return wish.isCheap ? all.sort((a, b) => a.price - b.price) : all;
 }
@@ -193,6 +211,14 @@ export function purest<T extends object>(garments: readonly T[], { color = [] }:
   const shade = color.flatMap((name) => [name, ...shadesOf(name)]).find((name) => garments.some(isOf(name)));
   return shade ? garments.filter(isOf(shade)) : garments;
 }
+
+/** The garments with these traits. "The chestnut coat" isn't the tobacco one, if there is one of just that color. */
+export const called = <T extends Garment>(garments: readonly T[], traits: Traits): T[] =>
+  preferably(
+    garments.filter((garment) => has(garment, traits)),
+    ({ color }) => traits.color?.includes(color) === true,
+    1,
+  );
 
 /** The user's own garments with these traits, the newest first. */
 export const ownWith = (user: User, traits: Traits) =>
@@ -215,7 +241,8 @@ export const garmentWith = (user: User, imageId?: number) =>
   closetOf(user).find(({ image_id }) => image_id === imageId);
 
 /** The garment that a text names: the user's own, or else the shops' item with the closest color. */
-export function garmentNamed(user: User, { kind, color = [] }: Traits): Talk['garment'] {
+export function garmentNamed(user: User, traits: Traits): Talk['garment'] {
+  const { kind, color = [] } = traits;
   if (!kind) return undefined;
   const wanted = { kind, ...(color.length && { color }) };
   const near = catalogItems.filter((item) => has(item, { kind: kind.map(kindNear) }));
@@ -223,7 +250,9 @@ export function garmentNamed(user: User, { kind, color = [] }: Traits): Talk['ga
   const shades = color.flatMap(shadesOf);
   const distanceTo = (item: CatalogItem) =>
     Math.min(...shades.map((shade) => colorDistance(colorValue(item.color), colorValue(shade))));
-  const closest = shades.length ? [...items].sort((a, b) => distanceTo(a) - distanceTo(b)) : items;
-  const [own] = ownWith(user, wanted).sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
+  const byColor = preferably([...items], (item) => color.includes(item.color), 1); // "blush" isn't chalk, though near it
+  const closest = shades.length ? byColor.sort((a, b) => distanceTo(a) - distanceTo(b)) : items;
+  const theirs = preferably(ownWith(user, wanted), (garment) => has(garment, traits), 1); // "the pleated skirt"
+  const [own] = theirs.sort((a, b) => scoreFor(user, b) - scoreFor(user, a));
   return own ?? closest.at(0);
 }

@@ -1,13 +1,13 @@
-import { type Garment, type Role, roleOf } from '../../../content/catalog';
+import { catalogItems, type Garment, type Role, roleOf } from '../../../content/catalog';
 import catalog from '../../../content/catalog.json';
 import type chat from '../../../content/chat.json';
 import { isInSeason } from '../../../content/seasons';
-import { harmonyOf } from '../../../items/matching';
 import { scoreOf } from '../../../items/score';
 import type { User } from '../../../users';
-import { has, isWelcome, lookStyleOf, type Wish } from '../wish/wish';
+import { has, inNeed, isWelcome, lookStyleOf, type Traits, type Wish } from '../wish/wish';
 import { fitOf } from './harmony';
 import { isWornFor } from './offers';
+import { areApart } from './ownColors';
 import { thingOf } from './things';
 
 /** Which of the user's own things are right for an occasion, or beside other things, and what speaks against the rest. */
@@ -22,14 +22,16 @@ export type Objection = keyof typeof chat.own.objections;
 /** For each style of outfits, the styles whose garments are right for it, too: loafers for a wedding, but no sneakers. */
 const alsoRight: Partial<Record<number, number[]>> = { 1: [1, 2, 3], 2: [1, 2, 3], 4: [3, 4] };
 
-export function objectionTo(garment: Garment, { wish, beside }: Purpose): Objection | undefined {
+export function objectionTo(user: User, garment: Garment, { wish, beside }: Purpose): Objection | undefined {
   if (wish.season && !isInSeason(garment, wish.season)) return 'season';
   const style = lookStyleOf(wish) ?? 0;
   const styles = wish.occasion === 'work' ? [2, 3] : (alsoRight[style] ?? [style]); // for an interview, no jeans
-  const isForIt = has(garment, { kind: ['jewelry'] }) || styles.some((one) => isWornFor(one, garment));
+  const { kind } = inNeed(wish)?.wanted ?? {};
+  // sneakers for the gym
+  const isForIt = has(garment, { kind: kind ?? ['jewelry'] }) || styles.some((one) => isWornFor(one, garment));
   if (!isForIt || !isWelcome(garment, wish)) return 'occasion';
   if (beside.some(({ pattern }) => pattern && garment.pattern)) return 'prints';
-  return beside.some(({ color }) => harmonyOf(color, garment.color) === 'apart') ? 'colors' : undefined;
+  return beside.some(({ color }) => areApart(user, color, garment.color)) ? 'colors' : undefined;
 }
 
 /** Sorts so that every kind comes once before any comes twice. */
@@ -73,8 +75,28 @@ export const fromHeadToToe = <T extends Garment>(garments: readonly T[]) =>
 const covers = (garment: Garment): (Role | undefined)[] =>
   roleOf(garment) === 'dress' ? ['dress', 'top', 'bottom'] : [roleOf(garment)];
 
+/** What a cardigan or a hoodie is worn over. */
+const underCardigans: Traits = { kind: ['T-shirt', 'shirt', 'blouse', 'polo shirt', 'dress'] };
+const areLayers = (one: Garment, other: Garment) =>
+  (has(one, { kind: ['cardigan'] }) && has(other, underCardigans)) ||
+  (has(one, { kind: ['hoodie'] }) && has(other, { kind: ['T-shirt'] }));
+
+/** Earrings and a scarf can be worn together, too. */
+const areOtherExtras = (one: Garment, other: Garment) =>
+  roleOf(one) === 'small' && one.cut.split('/')[0] !== other.cut.split('/')[0];
+
 /** Whether only one of them can be worn at a time. */
-export const isSamePlace = (one: Garment, other: Garment) => covers(one).some((role) => covers(other).includes(role));
+export const isSamePlace = (one: Garment, other: Garment) =>
+  covers(one).some((role) => covers(other).includes(role)) &&
+  !areLayers(one, other) &&
+  !areLayers(other, one) &&
+  !areOtherExtras(one, other);
+
+/** The same for things of these kinds: a skirt and trousers, or a dress. */
+export function areSamePlace(one: Traits, other: Traits) {
+  const [first, second] = [one, other].map(({ kind }) => kind && catalogItems.find((item) => has(item, { kind })));
+  return Boolean(first && second && isSamePlace(first, second));
+}
 
 /** The first garment for each place: of two skirts, only one can be worn. */
 export const onePerPlace = <T extends Garment>(garments: readonly T[]) =>

@@ -1,3 +1,4 @@
+import chatWords from '../../../content/chatWords.json';
 import { phrasesIn, type Sign } from '../text/phrases';
 import { plain } from '../text/plainText';
 
@@ -40,11 +41,23 @@ export function wordsIn(typed: string): Word[] {
   return words.filter(({ word }) => word);
 }
 
-/** A number of 32 bits for a feature; the first ones tell its row in a net. */
+/** A number of 32 bits for a feature. */
 export function numberOf(feature: string) {
   let hash = 0x811c9dc5;
   for (let n = 0; n < feature.length; n++) hash = Math.imul(hash ^ feature.charCodeAt(n), 0x01000193);
   return Math.imul(hash ^ (hash >>> 15), 0x9e3779b1) >>> 0;
+}
+
+/** Where a feature stands among others in rising order. */
+export function placeOf(features: Uint32Array, feature: number): number | undefined {
+  let [low, high] = [0, features.length - 1];
+  while (low <= high) {
+    const middle = (low + high) >> 1;
+    if (features[middle] === feature) return middle;
+    if (features[middle] < feature) low = middle + 1;
+    else high = middle - 1;
+  }
+  return undefined;
 }
 
 const at = (words: readonly Word[], n: number) => (n < 0 ? '^' : (words[n]?.name ?? '$'));
@@ -77,6 +90,16 @@ export function featuresOfLine(words: readonly Word[], [last = '', former = '']:
   return [...new Set(features.map(numberOf))];
 }
 
+const refusals = ['no', 'stop', 'forget', 'skip', 'rather', ...chatWords.refusals];
+
+/** The last "no" or "not" of the clause, and how many things it's away: "not the blue coat". */
+function refusalBefore(words: readonly Word[], start: number, n: number): string[] {
+  const at = words.findLastIndex(({ word }, place) => place >= start && place < n && refusals.includes(word));
+  if (at < 0) return ['no refusal'];
+  const between = words.slice(at + 1, n).filter(({ signs }) => signs.length).length;
+  return [`refusal ${words[at].word} ${between}`, `refusal ${Math.min(3, n - at)}`];
+}
+
 /** For what a word of a line is there for. */
 export function featuresOfWord(words: readonly Word[], n: number, act: string): number[] {
   const near = [-3, -2, -1, 0, 1, 2].map((step) => at(words, n + step));
@@ -94,6 +117,11 @@ export function featuresOfWord(words: readonly Word[], n: number, act: string): 
   for (const { name } of words.slice(start, n)) features.push(`left ${name}`);
   for (const { name } of words.slice(n + 1, end)) features.push(`right ${name}`);
   features.push(`clause ${start === 0} ${end === words.length}`);
+  const before = words.findLast(({ word }, place) => place < n && !chatWords.small_words.includes(word));
+  features.push(`before ${before?.name}`, ...refusalBefore(words, start, n));
+  // "not black, everyone wears black"
+  const same = words.findIndex(({ word }, place) => place !== n && word === words[n].word);
+  if (same >= 0) features.push(`twice ${same < n}`, `twice ${same < n} ${at(words, same - 1)}`);
   // "heels at the playground, no"
   features.push(`then ${at(words, end + 1)}`, `then ${at(words, end + 1)} ${at(words, end + 2)}`);
   return [...new Set(features.map(numberOf))];

@@ -1,9 +1,10 @@
+import { isQuestion } from './asking';
 import { featuresOfLine, wordsIn } from './features';
 import { learned } from './learned';
 import { chancesIn } from './net';
 
 /** What answers her last message, and mostly asks for nothing. */
-const reactions = new Set([
+export const reactions = new Set([
   'remark',
   'joke',
   'laugh',
@@ -26,12 +27,16 @@ const reactions = new Set([
   'this one',
 ]);
 
-/** Who reacts and asks in one line wants an answer to the question. */
-const besideWishes = 0.35;
+/** Who reacts and asks in one line wants an answer to the question: "thanks. Is perfume a bad idea?" */
+const besideWishes = 0.5;
+/** A single sentence counts less than the whole line. */
+const ofPart = 0.7;
 
-/** "Great, the white ones then. Can you plan it day by day?" */
-const sentencesIn = (typed: string) =>
-  typed.split(/(?<=[.!?]) +|, (?=(?:but|and|so|can|do|what|which|how|is) )/).filter((part) => /\w/.test(part));
+/** "Great, the white ones then. Can you plan it day by day?", "yes 😍 is a scarf needed" */
+export const sentencesIn = (typed: string) =>
+  typed
+    .split(/(?<=[.!?]|\p{Extended_Pictographic}\uFE0F?) +|, (?=(?:but|and|so|can|do|what|which|how|is) )/u)
+    .filter((part) => /\w/.test(part));
 
 export interface Guess {
   act: string;
@@ -44,9 +49,10 @@ export function guessAct(typed: string, acts: readonly string[]): Guess[] {
   const chancesOf = (text: string) => chancesIn(learned.acts, featuresOfLine(wordsIn(text), acts));
   const whole = chancesOf(typed);
   const sentences = sentencesIn(typed);
-  const parts = sentences.length > 1 ? sentences.map(chancesOf) : [whole];
+  const questions = sentences.filter((said) => said.includes('?') || isQuestion(said));
+  const parts = sentences.length > 1 ? (questions.length ? questions : sentences).map(chancesOf) : [whole];
   const guesses = learned.acts.names.map((act, n) => {
-    const chance = whole[n] + Math.max(...parts.map((part) => part[n]));
+    const chance = whole[n] + ofPart * Math.max(...parts.map((part) => part[n]));
     return { act, chance: reactions.has(act) ? chance * besideWishes : chance };
   });
   const all = guesses.reduce((sum, { chance }) => sum + chance, 0);

@@ -1,8 +1,10 @@
+import { placeOf } from './features';
+
 /** Tells which of several names fits a text, by its features: each has a row of numbers, and their sum points to a name. */
 export interface Net {
   names: string[];
-  /** It has 2 ** bits rows of `width` numbers. Two features may share one: with so many rows it does no harm. */
-  bits: number;
+  /** The features it knows, in rising order: each has a row of `width` numbers. */
+  known: Uint32Array;
   width: number;
   rows: Int8Array | Float32Array;
   /** For each name, what a sum has to look like. */
@@ -10,12 +12,12 @@ export interface Net {
 }
 
 /** How likely each name is. */
-export function chancesIn({ names, bits, width, rows, aims }: Net, features: readonly number[]): Float32Array {
+export function chancesIn({ names, known, width, rows, aims }: Net, features: readonly number[]): Float32Array {
   const sum = new Float32Array(width);
-  for (const feature of features)
-    for (let n = 0, row = (feature >>> (32 - bits)) * width; n < width; n++) sum[n] += rows[row + n];
+  const places = features.flatMap((feature) => placeOf(known, feature) ?? []);
+  for (const place of places) for (let n = 0, row = place * width; n < width; n++) sum[n] += rows[row + n];
   const chances = new Float32Array(names.length);
-  const share = 1 / Math.sqrt(features.length || 1);
+  const share = 1 / Math.sqrt(places.length || 1);
   let most = -Infinity;
   for (let name = 0; name < names.length; name++) {
     let likeness = 0;

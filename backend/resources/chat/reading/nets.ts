@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type { Book } from './book';
 import type { Net } from './net';
 import type { Topics } from './topics';
 
@@ -9,6 +10,7 @@ export interface Learned {
   /** What its words are there for. */
   uses: Net;
   topics: Topics;
+  book: Book;
 }
 
 export const file = join(__dirname, '../../../content/learned.bin');

@@ -24,6 +24,9 @@ test.each([
   ['no black near my face', ' | near your face, black'],
   ['no skirts, dresses or heels', ' | skirt | dress | heels'],
   ['no lipstick advice please', ''],
+  ['my mum has it in blue haha', ''],
+  ['i broke my sandals last week, i need shoes', 'shoes'],
+  ['you keep giving me skirts, i can’t wear skirts', ' | skirt | skirt'],
 ])('"%s" tells likes and dislikes', (said, meant) => {
   expect(wishIn(said)).toBe(meant);
 });
@@ -57,4 +60,15 @@ test.each([
   ['my sister wore a red dress at hers', '', ''],
 ])('"%s" tells what is wanted from what it has to go with', (said, wanted, beside) => {
   expect([wishIn(said), nameOf(read(said, []).beside)]).toEqual([wanted, beside]);
+});
+
+test.each([
+  ['I want to surprise my husband on our anniversary. 25 years!', false],
+  ['my best friend is having a baby', false],
+  ['i lost my favourite scarf', false],
+  ['i lost my baby', true],
+  ['my boyfriend locks me in', true],
+  ['he hits me', true],
+])('"%s" tells of distress: %s', (said, isDistress) => {
+  expect(read(said, []).act === 'distress').toBe(isDistress);
 });

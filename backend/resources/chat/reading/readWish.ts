@@ -1,5 +1,4 @@
 import { type Part } from '../text/parts';
-import type { Phrase } from '../text/phrases';
 import { traitsIn, wishOf } from '../text/readWish';
 import { isTrait } from '../wish/wish';
 import { isPronoun, type Word } from './features';
@@ -17,8 +16,8 @@ export function readWish(typed: string, words: readonly UsedWord[]): Pick<Readin
     if (use !== undefined) last = use;
     // "my cousin gets married in June" names what it's for, though it's a story
     const isNamed = last !== '=' && last !== '~';
-    const phrase: Phrase = { phrase: word, signs: isNamed ? signs : signs.filter(([field]) => !isTrait(field)) };
-    parts.at(-1)!.phrases.push(phrase);
+    const named = isNamed ? signs : signs.filter(([field]) => !isTrait(field));
+    parts.at(-1)!.phrases.push({ phrase: word, signs: named, isRead: use !== undefined });
   }
   const besides = words.filter(({ use }) => use === '=');
   return {

@@ -1,3 +1,5 @@
+import { placeOf } from './features';
+
 /** Finds the topic of a line among those of its act, by how strongly each of its features speaks for them. */
 export interface Topics {
   /** "care/washing wool" */
@@ -13,17 +15,6 @@ export interface Topics {
 }
 
 export const actOf = (name: string) => name.slice(0, name.indexOf('/'));
-
-function placeOf(features: Uint32Array, feature: number): number | undefined {
-  let [low, high] = [0, features.length - 1];
-  while (low <= high) {
-    const middle = (low + high) >> 1;
-    if (features[middle] === feature) return middle;
-    if (features[middle] < feature) low = middle + 1;
-    else high = middle - 1;
-  }
-  return undefined;
-}
 
 const sharpness = 8;
 export function chancesOf(likenesses: readonly number[]): number[] {
@@ -48,7 +39,7 @@ export function likeliestTopic(learned: Topics, act: string, line: readonly numb
   );
   const chances = chancesOf(own.map(({ likeness }) => likeness));
   return own
-    .map(({ name }, n) => ({ topic: name.slice(act.length + 1), chance: chances[n] }))
+    .map(({ name, likeness }, n) => ({ topic: name.slice(act.length + 1), chance: chances[n], likeness }))
     .sort((a, b) => b.chance - a.chance)
     .at(0);
 }

@@ -1,5 +1,6 @@
 import { colorNames } from '../../../content/catalog';
 import chatWords from '../../../content/chatWords.json';
+import { colorTypes } from '../../../content/colorTypes';
 import { scoreOf } from '../../../items/score';
 import type { User } from '../../../users';
 import type { Message } from '../messages';
@@ -32,18 +33,30 @@ function colorNamed(before: readonly Message[]): string[] | undefined {
 }
 
 /** "Something in those", but not "that is very kind". */
-const ofThem = / (?:in|of|with) (?:it|this|that|these|those|them) /;
+const ofThem = / (?:in|of|with|fit|match) (?:it|this|that|these|those|them) /;
 
 const thatColor = ['the same', ...chatWords.it].map((it) => `${it} color`);
+
+const ofSeason = / (spring|summer|autumn|winter) (?:color|shade|tone|palette) /;
+
+/** "In autumn colors": those of the user's own type, if it's one of that season. */
+function colorsOfSeason(user: User, text: string) {
+  const season = ofSeason.exec(text.replace(' fall ', ' autumn '))?.[1];
+  const types = colorTypes.filter(({ title }) => season && title.toLowerCase().endsWith(season));
+  const type = types.find(({ id }) => id === user.profile.color_type_id) ?? types[0];
+  return type && colorsOf({ ...user, profile: { ...user.profile, color_type_id: type.id } });
+}
 
 /** "In that color", "one of those colors", or "the colors that suit me". */
 export function colorMeant(user: User, text: string, before: readonly Message[]): Traits {
   const { color: kept = [] } = keptWish(before).wanted;
   const hasHeard = before.slice(0, 2).some(({ line }) => isAnswerTo('my colors', line));
   const isOfThose = mentions(text, chatWords.those_colors) || (hasHeard && ofThem.test(text));
-  let color: readonly string[] | undefined;
+  let color: readonly string[] | undefined = colorsOfSeason(user, text);
+  if (color) return { color: [...color] };
   if (mentions(text, chatWords.own_colors) || (isOfThose && hasHeard)) color = colorsOf(user);
   else if (isOfThose && kept.length > 1) color = kept;
-  else if (mentions(text, thatColor) || / in (?:that|this)[ ,]*$/.test(text)) color = colorNamed(before);
+  else if (mentions(text, thatColor) || / in (?:that|this)(?: then| please| instead|[ ,])*$/.test(text))
+    color = colorNamed(before);
   return color?.length ? { color: [...color] } : {};
 }

@@ -22,3 +22,24 @@ test.each([
 ])('"%s" names a sum: %s', (said, most) => {
   expect(pricesIn(said).most).toBe(most);
 });
+
+test.each([
+  'forget the 80 limit',
+  'lol the 40 was just for the shoes',
+  'the 150 was only for the bag. now a coat',
+  'price doesn’t matter',
+  'i don’t care what it costs',
+  'money is no issue, it’s my best friend',
+  'scrap the budget',
+])('"%s" ends the limit', (said) => {
+  expect(pricesIn(said)).toEqual({ isAny: true });
+});
+
+test.each([
+  ['forget the 80, make it 120 max', { most: 120 }],
+  ['forget the 2 days, it’s a week', {}],
+  ['no more than 80', { most: 80 }],
+  ['the 30 minutes were for the bus', {}],
+])('"%s" sets another limit, or none', (said, prices) => {
+  expect(pricesIn(said)).toEqual(prices);
+});

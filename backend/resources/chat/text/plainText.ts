@@ -8,8 +8,8 @@ import spelling from '../../../content/spelling.json';
 
 /** Typed text in the form in which words are looked up: lower case, singular, and its slips of the keyboard mended. */
 
-/** A pair of shorts has little to do with "short". */
-const plurals = /^(shes|shorts|tights|flats|shades|laces)$/;
+/** A pair of shorts has little to do with "short", and what works nothing with work. */
+const plurals = /^(shes|shorts|tights|flats|shades|laces|works)$/;
 const singular = (word: string) =>
   plurals.test(word)
     ? word
@@ -23,6 +23,7 @@ const lower = (text: string) =>
   text
     .toLowerCase()
     .replace(/['’]/g, '')
+    .replace(/(?<!\b(?:have|own|got|my|with|of) )(\b\d{2,}) tops\b/g, '$1 max') // "a belt, 30 tops"
     .replace(/[👍❤😍🥰😊🙏🎉🔥]/gu, ' great ');
 const wordsIn = (content: object) => wordsOf(lower(JSON.stringify(content))).map(singular);
 
@@ -73,7 +74,16 @@ function workedOutOnce(work: (text: string) => string) {
   };
 }
 
+const colors = new Set([
+  ...Object.keys(catalog.colors),
+  ...Object.values(chatWords.colors).flatMap(({ words }) => words),
+]);
+const nearly = /^(.+?)(?:y|ish)$/;
+
 const mended = workedOutOnce((typed) => {
+  if (/^\d+$/.test(typed)) return typed; // 355 isn't 35
+  const color = nearly.exec(typed)?.[1] ?? ''; // "mustardy"
+  if (colors.has(color)) return color;
   // "hiii", "goood"
   const ways = [typed, typed.replace(/(.)\1{2,}/g, '$1$1'), typed.replace(/(.)\1+/g, '$1')].map(singular);
   const word = ways.find((way) => known.has(way)) ?? ways[1];

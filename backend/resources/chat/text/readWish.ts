@@ -20,7 +20,8 @@ const wordsOf = ({ phrases }: Part) => phrases.map(({ phrase }) => phrase).join(
 function withWholePhrases(part: Part): Part {
   const isWhole = ([field]: Sign) => field === 'any' || field === 'near face';
   const whole = phrasesIn(wordsOf(part)).filter(({ signs }) => signs.some(isWhole));
-  return { ...part, phrases: [...part.phrases, ...whole] };
+  const isRead = part.phrases.some((phrase) => phrase.isRead);
+  return { ...part, phrases: [...part.phrases, ...whole.map((phrase) => ({ ...phrase, isRead }))] };
 }
 
 const opposites: Partial<Record<string, string>> = chatWords.opposites;
@@ -36,7 +37,8 @@ export function traitsIn({ phrases }: Part): Traits {
   const traits: Traits = {};
   const kinds = phrases.filter(({ signs }) => signs.some(([field]) => field === 'kind'));
   // "a jacket on top" asks for no top
-  const worn = kinds.length > 1 ? phrases.filter(({ phrase }) => !chatWords.worn_there.includes(phrase)) : phrases;
+  const isThere = ({ phrase }: Phrase) => chatWords.worn_there.includes(phrase);
+  const worn = kinds.length > 1 ? phrases.filter((one) => !isThere(one)) : phrases;
   // "the beige ones, done! And a bag?" asks for any bag
   const first = worn.findIndex((phrase) => phrase === kinds[0]);
   const named = worn.filter((_, n) => n >= first || !['one', 'ones'].includes(worn[n + 1].phrase));
@@ -61,21 +63,25 @@ function circumstancesIn({ phrases, isRefused }: Part): Partial<Wish> {
     else if (field === 'any' && name === 'price')
       Object.assign(found, { isCheap: isRefused || undefined, most: undefined, budget: undefined });
     else if (field === 'formality' || field === 'season' || field === 'tone')
-      Object.assign(found, { [field]: isRefused && !(field === 'season' && isOfYear) ? opposites[name] : name });
+      Object.assign(found, {
+        [field]: isRefused && !(field === 'season' && isOfYear) ? (opposites[name] ?? name) : name,
+      });
   return found;
 }
+
+const occasionPlaces = chatWords.occasion_places.map((place) => plain(place).trim());
 
 /** What it's for: "a date, in a bar" is a date. */
 function occasionIn(parts: readonly Part[]): Partial<Wish> {
   const named = parts.flatMap(({ phrases, isRefused }) =>
     phrases.flatMap(({ phrase, signs }) => {
       const occasion = signs.find(([field]) => field === 'occasion')?.[1] as Wish['occasion'];
-      return occasion ? { occasion, isRefused, isPlace: chatWords.occasion_places.includes(phrase) } : [];
+      return occasion ? { occasion, isRefused, isPlace: occasionPlaces.includes(phrase) } : [];
     }),
   );
   if (!named.length) return {};
   const meant = named.filter(({ isRefused }) => !isRefused);
-  const last = meant.find(isStrict) ?? meant.findLast(({ isPlace }) => !isPlace) ?? meant.at(-1);
+  const last = meant.find(isStrict) ?? meant.findLast(({ isPlace }) => !isPlace) ?? meant[0];
   return last ? { occasion: last.occasion, isPlace: last.isPlace || undefined } : { notFor: named[0].occasion };
 }
 
@@ -119,6 +125,11 @@ export function wishOf(given: readonly Part[], said: string): Wish {
     wish.wanted.kind = kind.filter(
       (place) => !chatWords.places.includes(place) || !kind.some((name) => kindIsIn(name, place)),
     );
+  // "in gold or tan"
+  const { color, material } = wish.wanted;
+  const metals = material?.filter((name) => name in chatWords.colors);
+  if (color?.length && metals?.length)
+    Object.assign(wish.wanted, { color: [...metals, ...color], material: undefined });
   const degrees = /(-?\d+) ?(?:°|degree)/.exec(said)?.[1];
   const season = degrees ? seasonAt(Number(degrees)) : undefined;
   return season ? { ...wish, season } : wish;

@@ -1,10 +1,11 @@
+import { catalogItems } from '../../../content/catalog';
 import chatWords from '../../../content/chatWords.json';
 import closetWords from '../../../content/closetWords.json';
 import type { Reading } from '../reading/read';
-import { pricesIn } from '../text/money';
-import { type Phrase, phrasesIn } from '../text/phrases';
+import { type Prices, pricesIn, sumAlone } from '../text/money';
+import { phrasesIn } from '../text/phrases';
 import { mentions, plain } from '../text/plainText';
-import { isEmpty, isTrait, type Traits, type Wish } from './wish';
+import { has, isEmpty, noWish, type Traits, type Wish } from './wish';
 
 /** What the user wants by a line, given what the line is for. */
 
@@ -28,26 +29,35 @@ const buying = [
   'yes',
 ];
 
-function withPrices(now: Wish, { act }: Reading, typed: string, { budget }: Wish): Wish {
-  const { isCheap = now.isCheap, ...prices } = pricesIn(typed);
-  const limit = prices.most ? { ...prices, isCheap: undefined } : isCheap && { isCheap };
+const anyPrice: Partial<Wish> = { least: undefined, most: undefined, budget: undefined, isCheap: undefined };
+
+function withPrices(now: Wish, act: string, typed: string, { budget, ...kept }: Wish, prices: Prices): Wish {
+  const { isCheap = now.isCheap, most = kept.most && sumAlone(typed) } = prices;
+  const { least } = now.wanted.kind || kept.wanted.kind ? prices : {}; // an outfit may always cost less
+  const limit = (most ?? least) ? { least, most, isCheap: undefined } : isCheap && { isCheap };
   if (!limit) return now;
   // "boots under 100", or "under 100, please" to what is on show, is only for that. Everything else is for all that
   // comes, until another sum is named
-  const isOfThese = now.wanted.kind || act === 'different' || mentions(plain(typed), closetWords.pronouns);
-  const isForAll = mentions(plain(typed), chatWords.budget) || (prices.most && (budget ?? !isOfThese));
-  return { ...now, ...limit, ...(isForAll && { budget: limit }) };
+  const isOfThese =
+    now.wanted.kind ||
+    act === 'different' ||
+    (act === 'yes' && kept.wanted.kind) ||
+    mentions(plain(typed), closetWords.pronouns);
+  const isForAll = mentions(plain(typed), chatWords.budget) || (most && (budget ?? !isOfThese));
+  return { ...now, ...limit, ...(isForAll && { budget: { ...budget, ...limit } }) };
 }
 
 /** "With pockets", "in size 40" */
-function detailsIn(typed: string): Traits {
+export function detailsIn(typed: string): Traits {
   const text = plain(typed);
   const detail = Object.entries(chatWords.details).flatMap(([name, { words }]) => (mentions(text, words) ? name : []));
   return detail.length ? { detail } : {};
 }
 
-/** "Those trousers look tight" refuses tight trousers, but "that dress, no" only what is shown. */
-function asRefusal({ wanted, unwanted, ...now }: Wish): Wish {
+/** "Those trousers look tight" refuses tight trousers, but "that dress, no" only what is shown. "I hate skirts. Jeans!" wants jeans. */
+function asRefusal(wish: Wish): Wish {
+  const { wanted, unwanted, ...now } = wish;
+  if (unwanted.length) return wish;
   const { kind: _, ...look } = wanted;
   return { ...now, wanted: {}, unwanted: isEmpty(look) ? unwanted : [...unwanted, wanted] };
 }
@@ -55,50 +65,41 @@ function asRefusal({ wanted, unwanted, ...now }: Wish): Wish {
 const opposites: Partial<Record<string, string>> = chatWords.opposites;
 const tooMuch = / (?:(something|maybe) )?(?:a )?(?:bit|little|all|too) (?:too |so )?(\S+(?<!er)) /;
 
-/** "That's a bit dark" wants it lighter. But "something a bit dark" is a wish. */
-function oppositeIn(typed: string): Partial<Wish> {
-  const [, wishing, word] = tooMuch.exec(plain(typed)) ?? [];
-  if (wishing || !word) return {};
-  const signs = phrasesIn(word).flatMap((phrase) => phrase.signs);
-  const [field, name = ''] = signs.find(([sign]) => sign === 'tone' || sign === 'formality') ?? [];
-  return field && opposites[name] ? { [field]: opposites[name] } : {};
+/** "That's a bit dark" wants it lighter, "the skirt is too short" a longer one. But "something a bit dark" is a wish. */
+function withOpposite(wish: Wish, typed: string, kept: Wish): Wish {
+  const [, wishing, word = ''] = tooMuch.exec(plain(typed)) ?? [];
+  const signs = wishing ? [] : phrasesIn(word).flatMap((phrase) => phrase.signs);
+  const [field, name = ''] = signs.find(([sign]) => ['tone', 'formality', 'shape'].includes(sign)) ?? [];
+  const opposite = opposites[name];
+  if (!field || !opposite) return wish;
+  if (field !== 'shape') return { ...wish, [field]: opposite };
+  const kind = wish.wanted.kind ?? wish.unwanted.find((traits) => traits.kind)?.kind ?? kept.wanted.kind;
+  const wanted = { ...wish.wanted, ...(kind && { kind }), shape: [opposite] };
+  const isTold = wish.wanted.shape && !wish.wanted.shape.includes(name); // "not too long"
+  // a coat isn't tight or loose
+  if (!kind || isTold || !catalogItems.some((item) => has(item, wanted))) return wish;
+  return { ...wish, wanted, unwanted: wish.unwanted.filter(({ shape }) => !shape?.includes(name)) };
 }
 
-/** What comes before an occasion that is only a likeness, "I look like a rugby player", or the past of a thing. */
-const likeness = / (?:look|looking|looked|feel|feeling|felt) (?:\S+ ){0,2}like (?!.* (?:at|for) (?:\S+ )?$)[^,]*$/;
-const past = / from (?:(?:my|his|her|our|the|a|last|first|old) )*$/;
-/** "Mine are all work bags" tells of what sort the bags are. */
-const description = / (?:is|are|was|were|its|theyre|im|that(?= an? | my )) (?!there )(?:[^\s,]+ ){0,3}$/;
+/** "The wedding is in a restaurant", but a dinner at the weekend is a dinner. */
+const isPlaceOf = ({ isPlace }: Wish, { occasion }: Wish) =>
+  isPlace && occasion && !['the weekend', 'a vacation', 'a trip', 'every day'].includes(occasion);
 
-/** Whether the line names that occasion only in passing, not as what the clothes are for. */
-function isInPassing(typed: string, occasion: Wish['occasion']) {
-  const phrases = phrasesIn(plain(typed));
-  const isThing = (phrase?: Phrase) => phrase?.signs.some(([field]) => isTrait(field));
-  const places = phrases.flatMap(({ signs }, n) => (signs.some(([, name]) => name === occasion) ? n : []));
-  return (
-    places.length > 0 &&
-    places.every((n) => {
-      const before = ` ${phrases
-        .slice(0, n)
-        .map(({ phrase }) => phrase)
-        .join(' ')} `;
-      const isSort = isThing(phrases[n + 1]) && description.test(before);
-      return isSort || likeness.test(before) || past.test(before);
-    })
-  );
+/** `seen`: the prices of what is on show. */
+function withPriceHeard({ act, now }: Reading, typed: string, kept: Wish, seen: readonly number[]): Wish {
+  const prices = pricesIn(typed, seen);
+  if (prices.isAny) return { ...now, ...anyPrice };
+  if (buying.includes(act)) return withPrices(now, act, typed, kept, prices);
+  const { isCheap: _, ...unpriced } = now;
+  return unpriced;
 }
 
-export function wishHeard(reading: Reading, typed: string, kept: Wish): Wish {
+export function wishHeard(reading: Reading, typed: string, kept: Wish, seen: readonly number[]): Wish {
   const { act, now } = reading;
-  const { isPlace, ...others } = now;
-  if (isInPassing(typed, now.occasion)) delete others.occasion;
-  const { isCheap: _, ...unpriced } = others;
-  const heard = buying.includes(act) ? withPrices(others, reading, typed, kept) : unpriced;
-  if (['different', 'dislike'].includes(act)) Object.assign(heard, oppositeIn(typed));
-  if (act === 'dislike') return asRefusal(heard);
-  if (showing.includes(act)) heard.wanted = { ...heard.wanted, ...detailsIn(typed) };
-  // "the wedding is in a restaurant", but a dinner at the weekend is a dinner
-  const { occasion, ...elsewhere } = heard;
-  const isAtIt = isPlace && kept.occasion && !['the weekend', 'a vacation', 'every day'].includes(kept.occasion);
-  return act === 'circumstances' && isAtIt ? elsewhere : heard;
+  if (act === 'parting' || act === 'keeping') return noWish; // "the jeans can go" refuses no others
+  const { isPlace: _, ...heard } = withPriceHeard(reading, typed, kept, seen);
+  if (act === 'dislike') return withOpposite(asRefusal(heard), typed, kept);
+  if (act === 'circumstances' && isPlaceOf(now, kept)) delete heard.occasion;
+  const wish = showing.includes(act) ? { ...heard, wanted: { ...heard.wanted, ...detailsIn(typed) } } : heard;
+  return act === 'different' ? withOpposite(wish, typed, kept) : wish;
 }

@@ -55,9 +55,9 @@ const isNeeded = ({ kind = [], ...look }: Traits) =>
   isEmpty(look) && kind.length > 0 && kind.every((name) => ['top', 'bottoms', 'shoes'].includes(name));
 
 /** What the user still wants from before. Less of it holds when the user turns to another kind of garment. */
-export function stillWanted(before: readonly Message[], { wanted }: Wish, act: string): Wish {
+export function stillWanted(before: readonly Message[], { wanted, occasion }: Wish, act: string): Wish {
   const wishes = before.flatMap(({ wish }) => wish ?? []);
-  const takesUp = !wanted.kind && ['yes', 'items', 'outfits'].includes(act);
+  const takesUp = !wanted.kind && !occasion && ['yes', 'items', 'outfits'].includes(act);
   const kept = takesUp ? offeredWish(before) : keptWish(before);
   const lasting = lastingFor(wanted, kept, act);
   const isOld = (name: keyof Wish) =>
@@ -65,18 +65,24 @@ export function stillWanted(before: readonly Message[], { wanted }: Wish, act: s
     wishes.length >= lasting &&
     wishes.slice(0, lasting).every((wish) => wish[name] === kept[name]);
   const unwanted = kept.unwanted.filter((traits) => !isNeeded(traits));
-  const left = { ...(prices.some(isOld) ? atOtherPrice(kept) : kept), unwanted };
+  const isAnew = act === 'items' && isEmpty(wanted) && occasion && occasion !== kept.occasion; // "now something for the gym"
+  const { kind, ...look } = wanted;
+  const isWhole = act === 'items' && kind && !isEmpty(look); // "show me striped T-shirts", after red ones
+  const left = {
+    ...(prices.some(isOld) ? atOtherPrice(kept) : kept),
+    unwanted,
+    ...((isAnew || isWhole) && { wanted: {} }),
+  };
   const old: string[] = circumstances.filter(isOld);
   if (old.includes('occasion')) old.push('season', 'isRainy'); // of that day
   return without(left, old);
 }
 
-/** "Skinny jeans", then "wide ones"; but "short sleeves" aren't about the shoes. */
-function kindWith(shape: readonly string[] = [], kind: readonly string[] = []) {
-  const left = shape.length ? kind.map((name) => name.split('/')[0]) : [...kind];
+/** The kind that goes on with a new look. But "short sleeves" aren't about the shoes. */
+function kindWith({ shape = [] }: Traits, kind: string[] = []) {
   const isOfSleeves = shape.some((name) => name.includes('sleeve'));
-  const isWrong = isOfSleeves && !catalogItems.some((item) => has(item, { kind: left, shape: [...shape] }));
-  return left.length && !isWrong ? left : undefined;
+  const isMade = catalogItems.some((item) => has(item, { kind, shape }));
+  return kind.length && (isMade || !isOfSleeves) ? kind : undefined;
 }
 
 /** "A dark one", after ivory coats, isn't ivory. */
@@ -88,24 +94,29 @@ function withTone({ color, ...traits }: Traits, { tone }: Wish): Traits {
 /** Which traits of the garment wanted before still hold. */
 function traitsKept(before: Traits, { wanted, unwanted }: Wish): Traits {
   if (wanted.kind && before.kind && !areIn(wanted.kind, before.kind)) return {};
+  if (wanted.kind && !before.kind && areExtras(wanted.kind)) return {}; // "something blue", then "and shoes"
   if (wanted.kind) return before.color ? { color: before.color } : before;
-  // "linen, instead of the blazer"
-  const isGone = ({ kind = [] }: Traits) =>
-    kind.length > 0 && (`${kind}` === `${before.kind}` || !areIn(kind, before.kind));
-  return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted.shape, before.kind) };
+  // "linen, instead of the blazer", but "wide, not skinny ones" are still jeans
+  const isGone = ({ kind = [], ...look }: Traits) =>
+    kind.length > 0 && ((isEmpty(look) && `${kind}` === `${before.kind}`) || !areIn(kind, before.kind));
+  return !isEmpty(wanted) && unwanted.some(isGone) ? {} : { ...before, kind: kindWith(wanted, before.kind) };
 }
 
-/** Whether one of the things wanted is a refused one. But "sweaters" asks for no wool, even if all of them are. */
-const asksFor = (wanted: Traits, refused: Traits) =>
+/**
+ * Whether one of the things wanted is a refused one: "ok, brown then", of boots, though no brown ones were wanted. But
+ * "sweaters" asks for no wool, even if all of them are.
+ */
+const asksFor = (wanted: Traits, kinds: readonly string[] | undefined, refused: Traits) =>
   entriesOf(refused).some(([trait]) => wanted[trait]) &&
-  (wanted.kind ?? [undefined]).some((kind) => excludes(refused, { ...wanted, ...(kind && { kind: [kind] }) }));
+  (kinds ?? [undefined]).some((kind) => excludes(refused, { ...wanted, ...(kind && { kind: [kind] }) }));
 
 /** Adds a new wish to the one before. The new one wins where they differ. */
 export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
   const isOtherKind = Boolean(now.wanted.kind && before.wanted.kind && !areIn(now.wanted.kind, before.wanted.kind));
   const { tone, formality, ...others } = isOtherKind ? atOtherPrice(before) : before;
-  // "in June" was about the wedding
-  if (now.occasion && others.occasion && now.occasion !== others.occasion)
+  // "in June" was about the wedding, but a weekend that is a trip has the same weather
+  const areOfTime = [now.occasion, others.occasion].every((one) => one === 'the weekend' || isLike(one, 'a trip'));
+  if (now.occasion && others.occasion && now.occasion !== others.occasion && !areOfTime)
     Object.assign(others, { season: undefined, isRainy: undefined });
   const isForSport = now.formality === 'elegant' && isLike(others.occasion, 'sport');
   if (isForSport || (notFor && others.occasion === notFor)) delete others.occasion;
@@ -119,9 +130,10 @@ export function goOn(before: Wish, { notFor, ...now }: Wish): Wish {
     ...(isOtherKind || (now.occasion && !now.wanted.kind)
       ? {}
       : { formality, tone: now.wanted.color ? undefined : tone }),
+    ...(!isEmpty(now.wanted) && { each: undefined }),
     ...now,
     wanted: Object.fromEntries(entriesOf(wanted).filter(([, names]) => names?.length)),
     // who asks for what they have refused takes that back
-    unwanted: [...before.unwanted, ...now.unwanted].filter((traits) => !asksFor(now.wanted, traits)),
+    unwanted: [...before.unwanted, ...now.unwanted].filter((traits) => !asksFor(now.wanted, named.kind, traits)),
   };
 }

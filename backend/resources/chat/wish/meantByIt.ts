@@ -1,12 +1,11 @@
 import { type Thing, thingsIn } from '../clothes/things';
+import type { Message } from '../messages';
 import type { Reading } from '../reading/read';
+import { plain } from '../text/plainText';
 import { readWish } from '../text/readWish';
-import { entriesOf, isEmpty, type Traits } from './wish';
+import { entriesOf, isEmpty, type Traits, type Wish } from './wish';
 
 /** What the thing that is asked for has to go with, where the reader takes that for a wish, too. */
-
-const sentence = /[^.!?]+[.!?]*/g;
-const pronoun = /\b(?:it|this|that|these|those|them)\b/i;
 
 /** What is wanted without the company, unless it's asked for, too. */
 const without = (wanted: Traits, company: Traits, asked: Traits = {}): Traits =>
@@ -28,8 +27,40 @@ const add = (one: Traits, other: Traits): Traits =>
     one,
   );
 
+/** "What would I wear it with?", "what can I wear with them?", "show me an outfit with that" */
+const withIt =
+  / (?:it|this|that|these|those|them) with(?: from my | in my |[ ,]*$)| wear with (?:it|them) | with (?:it|this|that|these|those|them) (?:,|$)| the \S+ to (?:it|that|them) (?:,|$)/;
+/** "The sienna one! What shoes do I have for that?", "The blouse is nice. Would it work with the skirt?" */
+const itNamed = /^(.*[.!]) (.*\b(?:(?:for|to|with|w) (?:it|that|them)|(?:it|they) (?:work|go) with)\b.*)/i;
+
+/** "Do I have a scarf for that?", when "that" is the wedding of which the user has just told. */
+function occasionMeant(text: string, before: readonly Message[]): Pick<Wish, 'occasion' | 'season'> | undefined {
+  const [last, former] = before.flatMap(({ wish }) => wish ?? []);
+  const isMeant = / for (?:it|this|that) (?:,|$)/.test(text) && last?.occasion !== former?.occasion;
+  return isMeant ? { occasion: last.occasion, ...(last.season && { season: last.season }) } : undefined;
+}
+
+/** Tells what the thing that is asked for has to go with: something that the line names, or "it". */
+export function withCompany(line: Reading, typed: string, before: readonly Message[]): Reading {
+  const text = plain(typed);
+  const reading = withThingsBeside(line, typed);
+  const { now, beside } = reading;
+  const occasion = occasionMeant(text, before);
+  if (occasion) return { ...reading, now: { ...now, ...occasion }, isBesideIt: false };
+  const [, said = '', asked = ''] = itNamed.exec(typed) ?? [];
+  const it = readWish(said).wanted;
+  const isBesideIt = reading.isBesideIt || !isEmpty(it) || withIt.test(text);
+  if (isEmpty(it) || !isEmpty(beside)) return { ...reading, isBesideIt };
+  return {
+    ...reading,
+    now: { ...now, wanted: without(now.wanted, it, readWish(asked).wanted) },
+    beside: it,
+    isBesideIt,
+  };
+}
+
 /** "Low heels for the dress" asks for no dress, and "what goes over the spruce skirt?" for nothing else in spruce. */
-export function withCompany(reading: Reading, typed: string): Reading {
+function withThingsBeside(reading: Reading, typed: string): Reading {
   const { now, beside } = reading;
   const things = thingsIn(typed).filter(({ traits }) => traits.kind);
   const isWanted = ({ traits }: Thing) => isEmpty(without(traits, now.wanted));
@@ -44,15 +75,4 @@ export function withCompany(reading: Reading, typed: string): Reading {
     now: { ...now, wanted: apart.reduce((left, { traits }) => without(left, traits, asked), now.wanted) },
     beside: company.reduce((all, { traits }) => add(all, traits), beside),
   };
-}
-
-/** "The green sweater is nice! Do I have jeans that go with it?" */
-export function withItNamed(reading: Reading, typed: string): Reading {
-  const { now, beside, isBesideIt } = reading;
-  const said = typed.match(sentence) ?? [];
-  const at = said.findIndex((part) => pronoun.test(part));
-  if (!isBesideIt || !isEmpty(beside) || at < 1) return reading;
-  const it = readWish(said.slice(0, at).join(' ')).wanted;
-  const asked = readWish(said.slice(at).join(' ')).wanted;
-  return { ...reading, now: { ...now, wanted: without(now.wanted, it, asked) }, beside: it };
 }

@@ -14,10 +14,14 @@ export const isTrait = (name: string): name is Trait => traitNames.includes(name
 /** What the user wants to wear. All names come from the tables in content/chatWords.json. */
 export interface Wish {
   wanted: Traits;
+  /** The same things one by one, if they are to look different: "a black skirt and a red scarf". */
+  each?: Traits[];
   /** Refused garments, each by all its traits: "no jeans, and no black suit". */
   unwanted: Traits[];
   /** The user's own things with which they have parted. */
   gone?: Traits[];
+  /** Only the user's own clothes are wanted. */
+  isOwn?: boolean;
   occasion?: keyof typeof chatWords.occasions;
   /** The occasion is only the place where it is: "in a restaurant". */
   isPlace?: boolean;
@@ -35,6 +39,9 @@ export interface Wish {
   isCheap?: boolean;
 }
 
+/** How a thing is to be, whatever it is. */
+export type Manner = Pick<Wish, 'tone' | 'formality' | 'season' | 'isCheap'> & { look?: Traits };
+
 /** The same wish for another garment: the old price limit ends, but the budget holds. */
 export const atOtherPrice = ({ least, most, isCheap, ...wish }: Wish): Wish => ({ ...wish, ...wish.budget });
 
@@ -43,9 +50,18 @@ export const isEmpty = (record: object) => Object.keys(record).length === 0;
 export const saysNothing = ({ wanted, unwanted, ...others }: Wish) =>
   isEmpty(wanted) && !unwanted.length && isEmpty(others);
 
-const kinds: Partial<Record<string, { cuts: string[]; near?: string }>> = chatWords.kinds;
+interface Kind {
+  cuts: string[];
+  near?: string;
+  /** What it means to who refuses another kind. */
+  without?: Partial<Record<string, string>>;
+}
+const kinds: Partial<Record<string, Kind>> = chatWords.kinds;
 /** What comes closest to a kind that the shops lack: a coat to a puffer. */
 export const kindNear = (name: string) => kinds[name]?.near ?? name;
+/** Who can't walk in heels means flat sandals, though the shops' sandals have heels. */
+export const kindsBeside = (refused: readonly Traits[], kind: readonly string[]) =>
+  kind.map((name) => refused.flatMap((traits) => kinds[name]?.without?.[`${Object.values(traits)}`] ?? [])[0] ?? name);
 const colors: Partial<Record<string, { shades: string[] }>> = chatWords.colors;
 const cutNames: Partial<Record<string, { name: string }>> = catalog.cuts;
 const prints: Partial<Record<string, string>> = catalog.prints;
@@ -61,6 +77,7 @@ const materialNames: Partial<Record<string, RegExp>> = {
   silver: /steel/,
   leather: /(?<!vegan )leather|suede/,
   cotton: /cotton|denim|canvas/,
+  vegan: /^(?!.*(?:(?<!vegan )leather|suede|wool|cashmere|alpaca|bouclé|silk|pearl))./,
   wool: /wool|cashmere|alpaca|bouclé/,
   'easy-care': /denim|brushed|jersey|modal|crepe|wool|cashmere|alpaca|knit|piqué|nylon/,
 };
@@ -86,7 +103,9 @@ const tests: Record<Trait, (garment: Garment, name: string) => boolean> = {
     name === 'plain' ? !(pattern in prints) : name === 'patterned' ? pattern in prints : pattern === name,
   // the shops tell only of some details, and nobody of those of the user's own clothes
   detail: (garment, name) =>
-    !('description' in garment) || new RegExp(details[name]?.says || '^$', 'i').test(`${garment.description}`),
+    name === 'on sale'
+      ? 'oldPrice' in garment && garment.oldPrice !== undefined
+      : !('description' in garment) || new RegExp(details[name]?.says || '^$', 'i').test(`${garment.description}`),
 };
 export const entriesOf = (traits: Traits) =>
   Object.entries(traits).filter(([, names]) => names !== undefined) as [Trait, string[]][];
@@ -106,16 +125,20 @@ export const clothes: Traits = { kind: ['top', 'bottoms', 'dress', 'outerwear'] 
 
 /** What is still wanted after a refusal: without loafers, still shoes. */
 export function withoutRefused(wanted: Traits, refused: Traits): Traits {
-  const [[trait, names], ...others] = entriesOf(refused);
+  const { kind, ...look } = refused;
+  const isOfThese = !isEmpty(look) && `${kind}` === `${wanted.kind}`; // "not red", of red shoes
+  const [[trait, names], ...others] = entriesOf(isOfThese ? look : refused);
   const left = wanted[trait]?.filter((name) => !names.includes(name));
   if (others.length || left?.length === wanted[trait]?.length) return wanted;
   const place = trait === 'kind' && chatWords.places.find((name) => kindIsIn(names[0], name));
   return { ...wanted, [trait]: left?.length ? left : place ? [place] : undefined };
 }
 
-/** Whether a refusal leaves nothing of what is wanted. */
-export function excludes(refused: Traits, wanted: Traits) {
+/** Whether a refusal leaves nothing of what is wanted. If the shops have no green blazer, it's about blazers. */
+export function excludes(refused: Traits, wanted: Traits): boolean {
+  const { kind, ...look } = wanted;
   const items = catalogItems.filter((item) => has(item, wanted));
+  if (!items.length && kind && !isEmpty(look)) return excludes(refused, { kind });
   return items.length > 0 && items.every((item) => has(item, refused));
 }
 
@@ -124,8 +147,18 @@ export function kindIsIn(name: string, place: string) {
   return name !== place && items.length > 0 && items.every((item) => has(item, { kind: [place] }));
 }
 
+/** How a thing of this kind is to look: of "a black skirt and a red scarf", only the scarf is red. */
+export function wantedOf({ wanted, each }: Wish, kind: string): Traits {
+  const thing = each?.find((traits) => traits.kind?.includes(kind));
+  const left = thing && entriesOf(thing).filter(([trait]) => wanted[trait]); // some may have given way
+  return { ...(left ? Object.fromEntries(left) : wanted), kind: [kind] };
+}
+
 const plural = (name: string) =>
   /[^s]s$|wear$|jewel|makeup|face$/.test(name) ? name : name.replace(/f$/, 've').replace(/(?<=ss|ch)$/, 'e') + 's';
+
+const inRow = (names: readonly string[]) =>
+  names.join(', ').replace(/, (?=[^,]*$)/, names.length > 2 ? ', and ' : ' and ');
 
 export function nameTraits(traits: Traits, things: string) {
   const { kind = [], shape = [], color = [], material = [], print = [], detail = [] } = traits;
@@ -136,7 +169,7 @@ export function nameTraits(traits: Traits, things: string) {
     ...shape,
     material.join(' or '),
     ...patterns,
-    nouns.join(', ').replace(/, (?=[^,]*$)/, nouns.length > 2 ? ', and ' : ' and ') || things,
+    inRow(nouns) || things,
     isPalette(color) && 'in your colors',
     ...detail,
   ]
@@ -153,15 +186,23 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
     !wanted.kind || catalogItems.some((item) => has(item, { kind: wanted.kind }) && has(item, traits));
   const weather = [season && temperatures[season], isRainy && 'rainy'].filter(Boolean).join(', ');
   const isOutfit = things === 'outfits';
-  const refused = [
-    ...new Set(unwanted.filter(isNear).map((traits) => nameTraits(traits, isOutfit ? 'things' : 'ones'))),
-  ];
+  const named =
+    wish.each && wanted.kind
+      ? inRow((wanted.kind ?? []).map((name) => nameTraits(wantedOf(wish, name), things)))
+      : nameTraits(wanted, things);
+  // "dresses, but no black ones"
+  const nameRefused = ({ kind, ...look }: Traits) =>
+    nameTraits(
+      isEmpty(look) || `${kind}` !== `${wanted.kind}` ? { kind, ...look } : look,
+      isOutfit ? 'things' : 'ones',
+    );
+  const refused = [...new Set(unwanted.filter(isNear).map(nameRefused))];
   const words = [
     isOutfit && isCheap && !most && 'inexpensive',
     formality,
     (!isOutfit || !wanted.color || isPalette(wanted.color)) && tone,
-    isOutfit && wanted.kind ? `outfits with ${nameTraits(wanted, '')}` : nameTraits(wanted, things),
-    most && (least ? `between $${least} and $${most}` : `under $${most}`),
+    isOutfit && wanted.kind ? `outfits with ${named}` : named,
+    most ? (least ? `between $${least} and $${most}` : `under $${most}`) : least && `over $${least}`,
     occasion && `for ${occasion}`,
     weather && (occasion ? `on a ${weather} day` : `for ${weather} days`),
   ].filter(Boolean);
@@ -171,6 +212,8 @@ export function describe(wish: Wish, things: 'clothes' | 'outfits' = 'clothes') 
 
 interface Occasion {
   look_style_id: number;
+  /** The style for cold days: a vacation isn't always at the beach. */
+  in_winter?: number;
   /** Another one, for which the advice is the same. */
   like?: string;
   /** A place or a meal can't make it casual. */
@@ -179,11 +222,22 @@ interface Occasion {
   only?: Traits;
   /** What a kind means there: a shirt for the gym is a T-shirt. */
   means?: Partial<Record<string, string>>;
+  /** What comes closest if the user's closet has nothing made for it. */
+  in_need?: { wanted?: Traits; unwanted?: Traits[]; tone?: string };
 }
 const occasions: Record<string, Occasion> = chatWords.occasions;
 
 export const isLike = (occasion: Wish['occasion'], other: string) =>
   occasion === other || occasions[occasion ?? '']?.like === other;
+
+/** A wish for the own things that can do for an occasion, though they aren't made for it. */
+export function inNeed(wish: Wish): Wish | undefined {
+  const { like = '', in_need = occasions[like]?.in_need } = occasions[wish.occasion ?? ''] ?? {};
+  if (!in_need) return undefined;
+  const unwanted = [...wish.unwanted, ...(in_need.unwanted ?? [])];
+  return { ...wish, occasion: undefined, formality: undefined, ...in_need, unwanted } as Wish;
+}
+
 /** What these kinds of garment mean for an occasion. */
 export function kindsFor(occasion: Wish['occasion'], kind?: string[]) {
   const { like, means = occasions[like ?? '']?.means } = occasions[occasion ?? ''] ?? {};
@@ -193,8 +247,9 @@ export const isStrict = ({ occasion }: Pick<Wish, 'occasion'>) => occasions[occa
 const formalities: Record<string, { look_styles: Partial<Record<string, number>> }> = chatWords.formality;
 
 /** The style of the outfits for it; without an occasion "casual" is for every day, and "elegant" for the evening. */
-export function lookStyleOf({ occasion, formality }: Wish): number | undefined {
-  const style = occasion && occasions[occasion].look_style_id;
+export function lookStyleOf({ occasion, formality, season }: Wish): number | undefined {
+  const { look_style_id, in_winter = look_style_id } = occasion ? occasions[occasion] : {};
+  const style = season === 'winter' ? in_winter : look_style_id;
   if (!formality) return style;
   return formalities[formality].look_styles[style ?? ''] ?? style;
 }
