@@ -1,4 +1,4 @@
-import { numberOf, type Word } from './features';
+import { numberOf, placeOf, type Word } from './features';
 
 /** Written answers to particular questions, found by the words that a line has in common with questions asked before. */
 export interface Book {
@@ -26,17 +26,6 @@ export function numbersOf(words: readonly Word[]): number[] {
   return [...new Set(names.map(numberOf))];
 }
 
-function placeIn(numbers: Uint32Array, wanted: number): number {
-  let [low, high] = [0, numbers.length - 1];
-  while (low <= high) {
-    const middle = (low + high) >> 1;
-    if (numbers[middle] === wanted) return middle;
-    if (numbers[middle] < wanted) low = middle + 1;
-    else high = middle - 1;
-  }
-  return -1;
-}
-
 /** What a word counts that no question has. */
 const unheard = 2.5;
 /** A question has to have that much of the line, or else "haha" is like all that somebody laughs about. */
@@ -48,10 +37,11 @@ export function findAnswer(book: Book, line: readonly Word[]) {
   const shared = new Float32Array(answerTo.length);
   let length = 0;
   for (const number of numbersOf(line)) {
-    const place = placeIn(words, number);
-    const weight = place < 0 ? unheard : weights[place];
+    const place = placeOf(words, number);
+    const weight = place === undefined ? unheard : weights[place];
     length += weight ** 2;
-    if (place >= 0) for (let at = starts[place]; at < starts[place + 1]; at++) shared[questions[at]] += weight ** 2;
+    if (place !== undefined)
+      for (let at = starts[place]; at < starts[place + 1]; at++) shared[questions[at]] += weight ** 2;
   }
   let best = 0;
   let likeness = 0;
@@ -60,5 +50,5 @@ export function findAnswer(book: Book, line: readonly Word[]) {
     const found = shared[question] / (Math.sqrt(length) * lengths[question]);
     if (found > likeness) [best, likeness] = [question, found];
   }
-  return { answer: answers[answerTo[best]], likeness, question: best };
+  return { answer: answers[answerTo[best]], likeness };
 }
